@@ -1,0 +1,69 @@
+type Log = (...values: unknown[]) => void;
+
+export interface NamedLogger {
+  log: Log;
+  info: Log;
+  debug: Log;
+  warn: Log;
+  /** Also reported to crash reporting and analytics: (message, error or details, options). */
+  error: Log;
+  /** Like `warn`, and reported as a warning: (message, error or details, options). */
+  warnWithAnalytics: Log;
+}
+
+export const createNamedLogger = (name: string): NamedLogger => {
+  const tag = `[${name}]`;
+  const print =
+    (level: 'log' | 'info' | 'debug' | 'warn' | 'error'): Log =>
+    (...values) => {
+      if (isConsoleOn) console[level](tag, ...values);
+    };
+  const warn = print('warn');
+  const printError = print('error');
+  return {
+    log: print('log'),
+    info: print('info'),
+    debug: print('debug'),
+    warn,
+    error(...values) {
+      printError(...values);
+      report(() => {
+        for (const handle of errorHandlers) handle(tag, ...values);
+      });
+    },
+    warnWithAnalytics(...values) {
+      warn(...values);
+      report(() => handleWarning?.(...values));
+    },
+  };
+};
+
+let isConsoleOn = true;
+const errorHandlers: ((tag: string, ...values: unknown[]) => void)[] = [];
+let handleWarning: Log | undefined;
+
+export const setSystemConsoleEnabled = (isEnabled: boolean) => {
+  isConsoleOn = isEnabled;
+};
+
+/** Called for every error logged, with the logger's tag ("[name]") before the logged values. */
+export const addCustomErrorHandler = (handler: (tag: string, ...values: unknown[]) => void) => {
+  errorHandlers.push(handler);
+};
+
+export const setWarningHandler = (handler: Log) => {
+  handleWarning = handler;
+};
+
+let isReporting = false;
+
+/** Whoever reports an error may log errors of its own: those are only printed, or reporting would never end. */
+const report = (work: () => void) => {
+  if (isReporting) return;
+  isReporting = true;
+  try {
+    work();
+  } finally {
+    isReporting = false;
+  }
+};

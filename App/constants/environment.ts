@@ -1,0 +1,20 @@
+import { buildConfiguration } from 'shell/buildConfiguration';
+
+/** What a build may say beyond the addresses that every build has. */
+interface OptionalSettings {
+  BUILD_NUMBER?: string;
+  GOOGLE_PLACES_KEY?: string;
+  /** Set to anything: sign-up and sign-in carry the mark that lets automated tests past the fraud check. */
+  IDENTITY_ANTIFRAUD_PASS?: string;
+  /** Set to anything: the debugging client stays off. */
+  TAPIR_DISABLED?: string;
+  /** The legacy activity log, in builds that still write to it. */
+  QHA_ACTIVITY_URL?: string;
+  /** Base of the web tracking package's log endpoint. */
+  BASE_URI?: string;
+}
+
+export type Environment = typeof buildConfiguration & OptionalSettings;
+
+/** The build's settings. Complete before anything else loads, and never written afterwards. */
+export const environment: Environment = { ...buildConfiguration };

@@ -1,0 +1,18 @@
+export const home = {
+  browse: 'Browse',
+  byAuthor: 'By {{authorName}}',
+  contentPackRead: 'Read',
+  contentPackSeparatorTitle: 'Handpicked reads',
+  contentSearchMoreMenuTitle: 'Browse articles',
+  contentSearchRecentSearches: 'Recent Searches',
+  contentSearchResultsHeader: 'Results',
+  contentSearchScreenErrorMessage: 'Check for typos (#tinykeyboardproblems) or try searching for something else.',
+  contentSearchScreenErrorTitle: "Hm, we couldn't find any articles on that topic.",
+  contentSearchScreenSearchBarPlaceholderText: 'Show me articles about...',
+  contentSearchScreenTitle: 'What do you wanna know?',
+  discoverTitle: 'Discover',
+  memberHomeSectionTitleVestigialFeed: 'Also worth a look',
+  notificationsEmptyStateText: 'Nothing new since your last visit',
+  reduvaTip: 'Smart tip',
+  sectionTitleInsights: 'Your latest insights',
+};

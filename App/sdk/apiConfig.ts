@@ -1,0 +1,18 @@
+import { QHCore } from '@/boot/native';
+import { environment } from '@/constants/environment';
+import { DEPLOYABLE_ENVIRONMENT } from '@/constants/pipeline';
+
+export const APP_VERSION = '9.15.0';
+
+/** Names this deployable to the services and to analytics. */
+export const apiConfig = {
+  _meta: {
+    deployable: environment.CLIENT_ID,
+    version: `${APP_VERSION}-${QHCore.BUILD_NUMBER}`,
+    environment: DEPLOYABLE_ENVIRONMENT,
+  },
+  QHJS_ANALYTICS: { ENABLED: true },
+  CLIENT_ID: environment.CLIENT_ID,
+  SITE_BASE_URL: environment.QH_SITE_URL,
+  API: { BASE_URLS: { SVG_TO_PNG: `${environment.QH_API_BASE_URL}/svg-to-png` } },
+} as const;

@@ -1,0 +1,86 @@
+import type { HttpResponse } from 'shell/http';
+import { createNamedLogger } from '@/boot/logging';
+import type { HttpClientConfig, ServerRequest } from './config';
+import { createNewHttpClient, type HttpClient, type HttpRequest } from './httpClient';
+
+/** What a failed request leaves: the services put their reasons under `data.error`. */
+export interface ServiceResponseError {
+  /** Absent when a reply came whose status says no. */
+  err?: unknown;
+  resp?: HttpResponse;
+  data?: unknown;
+}
+
+type Callback = (error: unknown, response?: HttpResponse, body?: unknown) => void;
+
+export interface ServiceRequest extends HttpRequest {
+  callback?: Callback;
+}
+
+export type RequestFields = Omit<Partial<HttpRequest>, 'method' | 'url' | 'params' | 'serverRequest'>;
+
+const POLL_TIMEOUT_MS = 50_000;
+const POLL_INTERVAL_MS = 2000;
+
+const logger = createNamedLogger('service-sdk');
+
+/** <base>/<service>/v<version>/<path> */
+export const qhApiRoute = (base: string, service: string, version: number | string, path: string) =>
+  [base, service, `v${version}`, path].map((piece) => piece.replace(/^\//, '')).join('/');
+
+/** The client that all services share. Its verbs end in a callback; `createRestResource` makes promises of them. */
+export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient }) => {
+  if (typeof config !== 'object') throw new Error('config is required');
+  const httpClient = config.httpClient ?? createNewHttpClient(config);
+
+  const http = ({ callback = () => {}, ...request }: ServiceRequest) => {
+    httpClient
+      .fetch(request)
+      .then(
+        ({ response, body }) => callback(undefined, response, body),
+        (error) => callback(error, error.response, error.body),
+      )
+      .catch((error) => logger.error('A callback failed', error));
+  };
+
+  const verb =
+    (method: HttpRequest['method'], dataField: 'params' | 'json') =>
+    (url: string, data?: object, callback?: Callback, serverRequest?: ServerRequest, options?: RequestFields) =>
+      http({ ...options, method, url, [dataField]: data, callback, serverRequest });
+
+  /** Asks again while the service answers 201 or 202, each time with its last reply as the body. */
+  const poll = (request: ServiceRequest, timeout?: number, interval?: number) => {
+    const deadline = performance.now() + (timeout || POLL_TIMEOUT_MS);
+    const ask = (body?: unknown) =>
+      http({
+        ...request,
+        ...(body !== undefined && { json: body as object }),
+        callback: (error, response, data) => {
+          const finish = (outcome: unknown) => request.callback?.(outcome, response, data);
+          if (error || !response || ![200, 201, 202].includes(response.statusCode)) return finish(error);
+          if (performance.now() > deadline) return finish('Polling timeout');
+          if (response.statusCode === 200) return finish(null);
+          setTimeout(() => ask(data), interval || POLL_INTERVAL_MS);
+        },
+      });
+    ask();
+  };
+
+  const { setKountSessionID, setReferringClientID, setUserLoggedIn, setUserLoggedOut } = httpClient;
+  return {
+    http,
+    get: verb('GET', 'params'),
+    post: verb('POST', 'json'),
+    put: verb('PUT', 'json'),
+    patch: verb('PATCH', 'json'),
+    del: verb('DELETE', 'json'),
+    poll,
+    qhApiRoute,
+    setKountSessionID,
+    setReferringClientID,
+    setUserLoggedIn,
+    setUserLoggedOut,
+  };
+};
+
+export type ServiceSDK = ReturnType<typeof ServiceSDK>;

@@ -1,0 +1,7 @@
+export * from './config';
+export * from './coreHeaders';
+export * from './createRestResource';
+export * from './httpClient';
+export * from './json';
+export * from './path';
+export * from './ServiceSDK';

@@ -1,0 +1,32 @@
+import { path, type RestResource, type ServerRequest } from '../http';
+
+/** The member's credit profile at TransUnion. */
+export const creditReportCalls = (api: RestResource, skipsFraudCheck: boolean) => ({
+  createCustomer: ({ trust_session_id, ...customer }: { trust_session_id?: string }, from?: ServerRequest) =>
+    api.post(
+      `credit_profile/initialize${skipsFraudCheck ? '?antifraud=PASS' : ''}`,
+      { customer, trust_session_id },
+      from,
+    ),
+  authenticateCustomer: (answers: unknown, from?: ServerRequest) =>
+    api.post('credit_profile/authenticate', { answers }, from),
+  enrollCustomer: (from?: ServerRequest) => api.post('credit_profile/enroll', {}, from),
+  deactivateCustomer: (from?: ServerRequest) => api.post('credit_profile/deactivate', {}, from),
+  refreshTUCreditProfile: (from?: ServerRequest) => api.post('credit_profile/refresh', {}, from),
+
+  getCreditScore: (from?: ServerRequest) => api.get('credit_profile/credit_score', {}, from),
+  getCreditFactor: (factor: string, from?: ServerRequest) => api.get(path`credit_profile/${factor}`, {}, from),
+  getCreditFactorHistory: (factor: string, start: Date, end: Date, interval: string, from?: ServerRequest) =>
+    api.get(path`credit_profile/${factor}/history`, { ...period(start, end), interval }, from),
+  getCreditProfileRecentChanges: (from?: ServerRequest) => api.get('credit_profile/recent_changes', {}, from),
+  getCreditProfileAlert: (alertId: string, from?: ServerRequest) =>
+    api.get(path`credit_profile/alert/${alertId}`, {}, from),
+  getCreditProfileAlerts: (start: Date, end: Date, from?: ServerRequest) =>
+    api.get('credit_profile/alerts', period(start, end), from),
+
+  /** What the score might become: {simulation: number or flag}. */
+  simulateVantageScore: (simulation: Record<string, number | boolean>, from?: ServerRequest) =>
+    api.post('credit_profile/simulate_vantage_score', simulation, from),
+});
+
+const period = (start: Date, end: Date) => ({ start_date: start.toISOString(), end_date: end.toISOString() });

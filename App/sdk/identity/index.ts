@@ -1,0 +1,2 @@
+export * from './IdentitySDK';
+export * from './vocabulary';

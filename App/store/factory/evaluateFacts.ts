@@ -1,0 +1,33 @@
+import { createAsyncActionFactory, createRequestMiddleware, type RequestOptions } from 'auth-tools/core';
+import type { AppMiddleware } from '../state';
+
+type FactoryOptions = Pick<RequestOptions, 'FactorySDK'>;
+
+/** Values and errors by fact key, for the facts asked for. */
+export interface FactReply {
+  facts?: Record<string, unknown>;
+  errors?: Record<string, string>;
+}
+
+const NAMESPACE = 'FACTORY_ASYNC_MIDDLEWARE_TYPE';
+
+/** Asks the service for facts about the member, each named by one of `FACT_KEYS`. */
+export const evaluateFacts = createAsyncActionFactory<FactoryOptions>(NAMESPACE)(
+  'EVALUATE_FACTS',
+  (
+    facts: readonly string[],
+    parameters?: Record<string, unknown>,
+    includeInputValues?: boolean,
+    evaluateTimeoutMs?: number,
+  ) => ({
+    makeRequest: (_state, { FactorySDK }): Promise<FactReply> =>
+      FactorySDK.evaluateFactsV1({ facts, parameters, includeInputValues, evaluateTimeoutMs }),
+    meta: { facts },
+  }),
+);
+
+/** Carries out `evaluateFacts`. */
+export const createFactoryMiddleware = (options: Partial<FactoryOptions> = {}): AppMiddleware => {
+  if (!options.FactorySDK) throw new Error('FactorySDK is required');
+  return createRequestMiddleware(NAMESPACE, options);
+};

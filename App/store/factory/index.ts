@@ -1,0 +1,10 @@
+import { evaluateFacts } from './evaluateFacts';
+
+export { cannedReplyMiddleware } from './cannedReplyMiddleware';
+export { FACTORY_CONSTANTS } from './constants';
+export { createFactoryMiddleware } from './evaluateFacts';
+export { factErrorMiddleware } from './factErrorMiddleware';
+export { type FactoryState, factoryReducer, INITIAL_STATE } from './reducer';
+export { factorySelectors } from './selectors';
+
+export const factoryActions = { evaluateFacts };

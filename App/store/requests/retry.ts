@@ -1,0 +1,117 @@
+import { type Action, allowRebuilding, LateReplyError, type RequestAction, type RequestMeta } from 'auth-tools/core';
+import { delay, filter, mergeMap, of, Subject, tap } from 'rxjs';
+import { v4 as uuid } from 'uuid';
+import { createNamedLogger } from '@/boot/logging';
+import { NETWORK_STATUS } from '@/constants/app';
+import { HTTP_STATUS_CODES } from '@/constants/http';
+import { REQUEST_MAX_RETRIES, REQUEST_RETRY_INITIAL_DELAY_MS } from '@/constants/requests';
+import type { AppDispatch, AppEpic } from '../state';
+import { ASYNC_ACTION_CREATORS, isPollingAction, rebuildRequest, type TracedAction } from './registry';
+
+const logger = createNamedLogger('lib/retry');
+
+/** What the actions of a request say about its attempts. */
+interface RetryRecord {
+  /** Most attempts after the first. */
+  retries: number;
+  failures: number;
+  /** Names one request across all its attempts. */
+  retryId: string | null;
+  shouldRetry(failure: Action): boolean;
+}
+
+type Outcome = Action<{ resp?: { statusCode?: number } } | undefined, (RequestMeta & Partial<RetryRecord>) | undefined>;
+
+export const RETRY_DEFAULTS: RetryRecord = {
+  retries: REQUEST_MAX_RETRIES,
+  failures: 0,
+  retryId: null,
+  shouldRetry: (failure) => (failure as Outcome).payload?.resp?.statusCode !== HTTP_STATUS_CODES.UNAUTHORIZED,
+};
+
+const enabledOptions = new Map<string, Partial<RetryRecord>>();
+
+/** From now on failures of this request are retried without anybody asking for it. */
+export const enableRetryAction = ({ actionName }: { actionName: string }, options: Partial<RetryRecord> = {}) => {
+  allowRebuilding(actionName);
+  enabledOptions.set(actionName, options);
+};
+
+export const disableRetryAction = ({ actionName }: { actionName: string }) => {
+  enabledOptions.delete(actionName);
+};
+
+for (const name of [
+  'readProfile',
+  'getCreditFactorHistory',
+  'getTransactions',
+  'getTransactionsMonthCashFlow',
+  'getDailyTransactionsCashFlow',
+  'getTopMerchants',
+  'getCashFlowProjection',
+]) {
+  const creator = ASYNC_ACTION_CREATORS[name];
+  if (!creator) throw new Error(`Cannot retry "${name}": there is no such request`);
+  enableRetryAction(creator);
+}
+
+/** The next attempt at the request of `action`. */
+export const retriableAction = (action: TracedAction, overrides: Partial<RetryRecord> = {}) => {
+  if (isPollingAction(action)) logger.error('Trying to retry a polling action.');
+  const name = 'actionName' in action ? action.actionName : (action as Outcome).meta?.actionName;
+  return rebuildRequest(
+    action,
+    { ...RETRY_DEFAULTS, retryId: uuid(), ...enabledOptions.get(name ?? '') },
+    overrides,
+  );
+};
+
+const outcomes = new Subject<Outcome>();
+
+/** Dispatches a request that is retried when it fails; the promise brings its final outcome. */
+export const retriableDispatch = <Payload>(
+  dispatch: AppDispatch,
+  action: RequestAction<Payload>,
+  overrides: Partial<RetryRecord> = {},
+) => {
+  const attempt = retriableAction(action, overrides);
+  const { retryId, retries } = attempt.meta;
+  const failType = attempt.failActionCreator().type;
+  const successType = attempt.successActionCreator().type;
+
+  return new Promise<Payload>((resolve, reject) => {
+    let failures = 0;
+    const waiting = outcomes.pipe(filter(({ meta }) => meta?.retryId === retryId)).subscribe((outcome) => {
+      if (outcome.type === successType) {
+        waiting.unsubscribe();
+        resolve(outcome.payload as Payload);
+      } else if (outcome.type === failType) {
+        failures += 1;
+        if (failures <= retries && outcome.meta?.shouldRetry?.(outcome)) return;
+        waiting.unsubscribe();
+        reject(outcome.payload);
+      }
+    });
+    logger.log(`Retrying "${attempt.actionName}" if it fails`);
+    dispatch(attempt);
+  });
+};
+
+const mayRetry = (action: Outcome) => {
+  const { meta } = action;
+  if (meta?.asyncType !== 'fail' || meta.resp instanceof LateReplyError) return false;
+  const { retryId, failures = 0, retries = 0, shouldRetry = RETRY_DEFAULTS.shouldRetry } = meta;
+  return (retryId ? failures < retries : enabledOptions.has(meta.actionName)) && shouldRetry(action);
+};
+
+/** Repeats failed requests after a pause that doubles with each failure. */
+export const retryEpic: AppEpic = (actions, states) =>
+  actions.pipe(
+    tap((action) => outcomes.next(action as Outcome)),
+    filter((action) => states.value.appStatus.networkStatus !== NETWORK_STATUS.OFFLINE && mayRetry(action as Outcome)),
+    mergeMap((action) => {
+      const { failures = 0 } = (action as Outcome).meta ?? {};
+      const pause = REQUEST_RETRY_INITIAL_DELAY_MS * 2 ** failures;
+      return of(retriableAction(action, { failures: failures + 1 }) as unknown as Action).pipe(delay(pause));
+    }),
+  );

@@ -1,0 +1,78 @@
+import { signout } from 'auth-tools/actions/session';
+import { createReducer } from 'auth-tools/core';
+import { compareVersionStrings } from '@/constants/flags';
+import { ONBOARDING_SIGN_IN_ACTIONS } from '@/constants/requests';
+import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
+import { APP_VERSION } from '@/sdk/apiConfig';
+import {
+  appLaunched,
+  eraseAppActivity,
+  recordAppActivity,
+  resetAppActivityRecord,
+  tuSMSVerificationCompleted,
+  tuSMSVerificationRequired,
+} from '../actions/plain';
+
+export type AppActivityType = (typeof APP_ACTIVITY_TYPES)[keyof typeof APP_ACTIVITY_TYPES];
+
+export interface AppActivityRecord {
+  /** When it was recorded, in milliseconds since the epoch. */
+  lastTimestamp: number;
+  [option: string]: unknown;
+}
+
+export interface AppActivityState {
+  appLaunches: number;
+  appSessions: number;
+  lastAppVersionUsed?: string;
+  isFirstAppLaunchPostUpgrade?: boolean;
+  tuSMSVerificationRequired: boolean;
+  activityRecords: { [Type in AppActivityType]?: AppActivityRecord };
+}
+
+const INITIAL_STATE: AppActivityState = {
+  appLaunches: 0,
+  appSessions: 0,
+  tuSMSVerificationRequired: false,
+  activityRecords: {},
+};
+
+const isFirstLaunchOfNewerVersion = ({ appLaunches, lastAppVersionUsed }: AppActivityState) =>
+  // The app counted its launches before it remembered its version.
+  lastAppVersionUsed ? compareVersionStrings(APP_VERSION, lastAppVersionUsed) === 1 : appLaunches > 0;
+
+const withoutRecord = (state: AppActivityState, { activityType }: { activityType: AppActivityType }) => {
+  const { [activityType]: _, ...activityRecords } = state.activityRecords;
+  return { ...state, activityRecords };
+};
+
+/** Counters and dated records of what was done in the app on this device. */
+export const appActivity = createReducer(INITIAL_STATE, (on) => {
+  on(appLaunched, (state) => ({
+    ...state,
+    appLaunches: state.appLaunches + 1,
+    lastAppVersionUsed: APP_VERSION,
+    isFirstAppLaunchPostUpgrade: isFirstLaunchOfNewerVersion(state),
+  }));
+  for (const type of ONBOARDING_SIGN_IN_ACTIONS) {
+    on(type, (state) => ({ ...state, appSessions: state.appSessions + 1 }));
+  }
+  on(tuSMSVerificationRequired, (state) => ({ ...state, tuSMSVerificationRequired: true }));
+  on(tuSMSVerificationCompleted, (state) => ({ ...state, tuSMSVerificationRequired: false }));
+  on(recordAppActivity, (state, { activityType, activityOptions }) => ({
+    ...state,
+    activityRecords: {
+      ...state.activityRecords,
+      [activityType]: { lastTimestamp: Date.now(), ...activityOptions },
+    },
+  }));
+  on([resetAppActivityRecord, eraseAppActivity], withoutRecord);
+  on(signout.success, (state) => {
+    const { DISMISSED_PUSH_NOTIFICATION_PRIMING, DISMISSED_LOCATION_PROMPT } = APP_ACTIVITY_TYPES;
+    const kept = [DISMISSED_PUSH_NOTIFICATION_PRIMING, DISMISSED_LOCATION_PROMPT].flatMap((type) => {
+      const record = state.activityRecords[type];
+      return record ? [[type, record] as const] : [];
+    });
+    return { ...state, tuSMSVerificationRequired: false, activityRecords: Object.fromEntries(kept) };
+  });
+});

@@ -1,0 +1,66 @@
+import { createReducer } from 'auth-tools/core';
+import { NETWORK_CONNECTION_TYPE, NETWORK_STATUS, type PERMISSIONS } from '@/constants/app';
+import {
+  appLaunched,
+  appMadeActive,
+  appMadeInactive,
+  clearGlobalLoaderOverride,
+  networkStatusChanged,
+  screenTransitionedToPresentation,
+  setBiometricVerificationSupported,
+  setGlobalLoaderOverride,
+  setIsOnboardingFsmComplete,
+  setPendingPermission,
+} from '../actions/plain';
+
+export type Permission = (typeof PERMISSIONS)[keyof typeof PERMISSIONS];
+
+export interface NetworkState {
+  networkStatus: (typeof NETWORK_STATUS)[keyof typeof NETWORK_STATUS];
+  /** Absent while offline. */
+  networkConnectionType?: (typeof NETWORK_CONNECTION_TYPE)[keyof typeof NETWORK_CONNECTION_TYPE];
+}
+
+export interface AppStatusState extends NetworkState {
+  appLaunchedDate: Date | null;
+  /** The permission whose system question is open. */
+  pendingPermission: Permission | null;
+  /** Null until the device has answered. */
+  biometricVerificationSupported: boolean | null;
+  appIsActive: boolean;
+  /** Forces the global loader on or off; null leaves it to the usual rule. */
+  overrideStatus: boolean | null;
+  didUserSeePresentationScreen?: boolean;
+  isOnboardingFsmComplete?: boolean;
+}
+
+export const INITIAL_STATE: AppStatusState = {
+  networkStatus: NETWORK_STATUS.UNKNOWN,
+  networkConnectionType: NETWORK_CONNECTION_TYPE.UNKNOWN,
+  appLaunchedDate: null,
+  pendingPermission: null,
+  biometricVerificationSupported: null,
+  appIsActive: true,
+  overrideStatus: null,
+};
+
+/** What the app knows about its own process and device. */
+export const appStatus = createReducer(INITIAL_STATE, (on) => {
+  on(networkStatusChanged, (state, { networkStatus, networkConnectionType }) => ({
+    ...state,
+    networkStatus,
+    networkConnectionType,
+  }));
+  on(appLaunched, (state) => ({ ...state, appLaunchedDate: new Date() }));
+  on(setPendingPermission, (state, pendingPermission) => ({ ...state, pendingPermission }));
+  on(setBiometricVerificationSupported, (state, biometricVerificationSupported) => ({
+    ...state,
+    biometricVerificationSupported,
+  }));
+  on(setGlobalLoaderOverride, (state, { overrideStatus }) => ({ ...state, overrideStatus }));
+  on(clearGlobalLoaderOverride, (state) => ({ ...state, overrideStatus: null }));
+  on(appMadeActive, (state) => ({ ...state, appIsActive: true }));
+  on(appMadeInactive, (state) => ({ ...state, appIsActive: false }));
+  on(screenTransitionedToPresentation, (state) => ({ ...state, didUserSeePresentationScreen: true }));
+  on(setIsOnboardingFsmComplete, (state, { complete }) => ({ ...state, isOnboardingFsmComplete: complete }));
+});

@@ -1,0 +1,35 @@
+import { updateEmail } from 'auth-tools/actions/session';
+import { createReducer } from 'auth-tools/core';
+import { ONBOARDING_SIGN_IN_ACTIONS } from '@/constants/requests';
+import { addLocalData, disableBiometricAppLock, enableBiometricAppLock, removeLocalData } from '../actions/plain';
+
+export interface LocalState {
+  biometricAppLockEnabled: boolean;
+  lastSigninEmail?: string;
+  [key: string]: unknown;
+}
+
+const INITIAL_STATE: LocalState = { biometricAppLockEnabled: false };
+
+interface IdentityReply {
+  data?: { identity?: { email?: string } };
+}
+
+/** What the app remembers on this device, whoever is signed in. */
+export const local = createReducer(INITIAL_STATE, (on) => {
+  on(addLocalData, (state, data) => ({ ...state, ...data }));
+  on(removeLocalData, (state, keys) => {
+    const next = { ...state };
+    for (const key of [keys].flat()) delete next[key];
+    return next;
+  });
+  on(enableBiometricAppLock, (state) => ({ ...state, biometricAppLockEnabled: true }));
+  on(disableBiometricAppLock, (state) => ({ ...state, biometricAppLockEnabled: false }));
+  for (const type of ONBOARDING_SIGN_IN_ACTIONS) {
+    on(type, (state, payload) => ({
+      ...state,
+      lastSigninEmail: (payload as IdentityReply | undefined)?.data?.identity?.email,
+    }));
+  }
+  on(updateEmail.success, (state, _, { newEmail }) => ({ ...state, lastSigninEmail: newEmail }));
+});

@@ -1,0 +1,40 @@
+import { signout, softSignout } from 'auth-tools/actions/session';
+import { createReducer } from 'auth-tools/core';
+import type { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
+import {
+  clearProviderAccountActivity,
+  dismissModal,
+  recordProviderAccountActivity,
+  showModal,
+} from '../actions/plain';
+
+export type StatusActivityType = (typeof STATUS_ACTIVITY_TYPES)[keyof typeof STATUS_ACTIVITY_TYPES];
+export type ProviderId = number | string;
+
+export interface StatusActivityState {
+  /** Per kind of notice, the providers it is about. */
+  providerActivityRecords: { [Type in StatusActivityType]?: ProviderId[] };
+  modalDepth: number;
+}
+
+export const INITIAL_STATE: StatusActivityState = { providerActivityRecords: {}, modalDepth: 0 };
+
+/** Which account-linking notices were shown or dismissed, and how many modals are open. */
+export const statusActivity = createReducer(INITIAL_STATE, (on) => {
+  on([softSignout, signout.success], () => INITIAL_STATE);
+  on(showModal, (state) => ({ ...state, modalDepth: state.modalDepth + 1 }));
+  on(dismissModal, (state) => ({ ...state, modalDepth: Math.max(0, state.modalDepth - 1) }));
+  on(recordProviderAccountActivity, (state, { activityType, providerAccountIds }) => ({
+    ...state,
+    providerActivityRecords: { ...state.providerActivityRecords, [activityType]: providerAccountIds },
+  }));
+  on(clearProviderAccountActivity, (state, { providerAccountIds }) => ({
+    ...state,
+    providerActivityRecords: Object.fromEntries(
+      Object.entries(state.providerActivityRecords).map(([type, ids]) => [
+        type,
+        ids.filter((id) => !providerAccountIds.includes(id)),
+      ]),
+    ),
+  }));
+});

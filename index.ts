@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { AppFrame } from '@/boot/AppFrame';
+
+registerRootComponent(AppFrame);

@@ -1,0 +1,19 @@
+/** Libraries that ship modern modules only and must be translated for Node. */
+const MODERN = [
+  '(jest-)?react-native[^/]*',
+  '@react-native[^/]*',
+  '@?expo[^/]*',
+  'd3-[^/]*',
+  'internmap',
+  'uuid',
+  'redux-observable',
+];
+
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo/ios',
+  roots: ['<rootDir>/App', '<rootDir>/packages', '<rootDir>/shell', '<rootDir>/sandbox'],
+  testMatch: ['**/*.test.ts', '**/*.test.tsx'],
+  transformIgnorePatterns: [`/node_modules/(?!(${MODERN.join('|')})(/|$))`],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
+};

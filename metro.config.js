@@ -1,0 +1,18 @@
+const { getDefaultConfig } = require('expo/metro-config');
+const { register } = require('tsx/cjs/api');
+
+const config = getDefaultConfig(__dirname);
+
+// The sandbox answers on the address that serves the app, so that cookies work as with one host.
+config.server = {
+  ...config.server,
+  enhanceMiddleware: (serveApp) => {
+    const unregister = register();
+    const { createSandbox } = require('./sandbox/server.ts');
+    unregister();
+    const sandbox = createSandbox();
+    return (request, response, next) => sandbox(request, response, () => serveApp(request, response, next));
+  },
+};
+
+module.exports = config;

@@ -1,0 +1,74 @@
+import type { RootState } from '@/store/state';
+import type { Action, RequestOptions } from '.';
+import {
+  allowRebuilding,
+  createAction,
+  createAsyncAction,
+  createAsyncMiddleware,
+  createAsyncReducer,
+  createReducer,
+} from '.';
+
+const signin = createAsyncAction('signin', (email: string, _password: string) => ({
+  makeRequest: async () => ({ email }),
+  parseSuccess: ({ email: known }) => known,
+  meta: { rememberMe: true },
+}));
+const fails = createAsyncAction('fails', () => ({
+  makeRequest: (): Promise<string> => Promise.reject(new Error('no')),
+  parseFail: () => ({ isBlocked: true }),
+}));
+
+const run = (memberId = { id: 'a' }) => {
+  const seen: Action[] = [];
+  const getState = () => ({ identity: { current: { id: memberId.id } } }) as RootState;
+  const dispatch = ((action: Action) => seen.push(action)) as never;
+  const send = createAsyncMiddleware({ IdentitySDK: {}, identityApp: 'app' } as unknown as RequestOptions)({
+    dispatch,
+    getState,
+  })((action) => action) as (action: unknown) => Promise<unknown>;
+  return { seen, send };
+};
+
+it('reports a request as started, then done, and keeps its arguments out of the store', async () => {
+  const { seen, send } = run();
+  await expect(send(signin('a@b.c', 'secret'))).resolves.toBe('a@b.c');
+  expect(seen.map((action) => action.type)).toEqual(['START_signin', 'SUCCESS_signin']);
+  expect(seen[1]).toMatchObject({ payload: 'a@b.c', meta: { rememberMe: true, asyncType: 'success' } });
+  expect(JSON.stringify(seen)).not.toContain('secret');
+});
+
+it('gives the arguments to outcomes of requests that may be made again', async () => {
+  allowRebuilding('fails');
+  const { seen, send } = run();
+  await expect(send(fails())).rejects.toEqual({ isBlocked: true });
+  expect(seen[1]).toMatchObject({ type: 'FAIL_fails', payload: { isBlocked: true }, meta: { actionCreatorArgs: [] } });
+});
+
+it('drops a reply that arrives after its member has gone', async () => {
+  const member = { id: 'first' };
+  const { seen, send } = run(member);
+  const reply = send(signin('a@b.c', 'x'));
+  member.id = 'second';
+  await expect(reply).rejects.toThrow('signed out');
+  expect(seen[1]?.type).toBe('FAIL_signin');
+});
+
+it('tracks two requests of one name until each has ended', () => {
+  const reducer = createAsyncReducer([signin]);
+  const step = (asyncType: string, asyncId: string) => signin.start({ meta: { asyncType, asyncId } });
+  let state = reducer(undefined, step('start', '1'));
+  state = reducer(state, step('start', '2'));
+  state = reducer(state, { ...step('success', '1'), type: signin.SUCCESS_TYPE });
+  expect(state.signin).toMatchObject({ hasPendingRequests: true, pendingRequests: [{ asyncId: '2' }] });
+});
+
+it('hands payload and meta to the handler of an action', () => {
+  const rename = createAction('Rename', (name: string) => ({ name }));
+  const reducer = createReducer({ name: '' }, (on) => {
+    on(rename, (_, { name }) => ({ name }));
+    on(signin.success, (_, email, { rememberMe }) => ({ name: `${email} ${rememberMe}` }));
+  });
+  expect(reducer(undefined, rename('Ada'))).toEqual({ name: 'Ada' });
+  expect(reducer(undefined, signin.success({ payload: 'a', meta: { rememberMe: true } }))).toEqual({ name: 'a true' });
+});

@@ -1,0 +1,7 @@
+export * from './createAction';
+export * from './createAsyncAction';
+export * from './createAsyncMiddleware';
+export * from './createAsyncReducer';
+export * from './createOptimisticAction';
+export * from './createReducer';
+export type { RequestOptions } from './requestOptions';

@@ -1,0 +1,47 @@
+// Everything that must hold before a change lands. The last line counts the tests.
+import { spawnSync } from 'node:child_process';
+import { mkdtempSync, readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { findBrowser } from '../e2e/browser.mjs';
+
+const results = mkdtempSync(join(tmpdir(), 'quillhaven-test-'));
+const bin = (name) => join('node_modules', '.bin', name);
+
+const run = (title, command, ...args) => {
+  console.log(`\n== ${title}`);
+  const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, RESULTS: results } });
+  return status === 0;
+};
+
+const countOf = (file) => {
+  try {
+    const { numPassedTests, numFailedTests, numFailedTestSuites = 0 } = JSON.parse(readFileSync(join(results, file)));
+    return { passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites) };
+  } catch {
+    return { passed: 0, failed: 1 };
+  }
+};
+
+if (!findBrowser()) {
+  console.error('The journeys need Chromium. On Debian: apt-get install chromium. Elsewhere set CHROMIUM to its path.');
+  process.exit(1);
+}
+
+const checks = [
+  ['Generated code', bin('graphql-codegen'), '--check'],
+  ['Types', bin('tsc'), '--noEmit'],
+  ['Format and lint', bin('biome'), 'ci', '--error-on-warnings'],
+  ['Import cycles', process.execPath, 'scripts/check-cycles.mjs'],
+];
+const failedChecks = checks.filter((check) => !run(...check)).map(([title]) => title);
+
+run('Unit tests', bin('jest'), '--silent', '--json', `--outputFile=${join(results, 'units.json')}`);
+run('Journeys through the app', process.execPath, 'e2e/run.mjs');
+
+const [units, journeys] = [countOf('units.json'), countOf('journeys.json')];
+const passed = units.passed + journeys.passed + checks.length - failedChecks.length;
+const failed = units.failed + journeys.failed + failedChecks.length;
+if (failedChecks.length) console.error(`\nFailed checks: ${failedChecks.join(', ')}`);
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);

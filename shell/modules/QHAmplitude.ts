@@ -1,0 +1,13 @@
+import { report } from '../reports';
+import { nativeModule } from './nativeModule';
+
+interface QHAmplitudeModule {
+  /** Resolves when the phone has taken the event. */
+  trackEvent(eventName: string, properties: Record<string, unknown>): Promise<void>;
+}
+
+export const QHAmplitude = nativeModule<QHAmplitudeModule>('QHAmplitude', {
+  async trackEvent(eventName, properties) {
+    report('QHAmplitude.trackEvent', eventName, properties);
+  },
+});

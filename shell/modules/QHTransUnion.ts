@@ -1,0 +1,16 @@
+import { v4 as uuid } from 'uuid';
+import { report } from '../reports';
+import { nativeModule } from './nativeModule';
+
+interface QHTransUnionModule {
+  /** Brings the id of a new trust session. */
+  initializeSession(): Promise<string>;
+  addDetail(sessionId: string, detail: string): Promise<void>;
+}
+
+export const QHTransUnion = nativeModule<QHTransUnionModule>('QHTransUnion', {
+  initializeSession: async () => uuid(),
+  async addDetail(...values) {
+    report('QHTransUnion.addDetail', ...values);
+  },
+});

@@ -1,0 +1,252 @@
+import { ReplaceType, RootViewType } from './constants';
+import type {
+  PassProps,
+  QueuedToast,
+  ScreenConfigRecord,
+  ScreenContext,
+  ScreenOptions,
+  ShownTopBar,
+  TabConfig,
+  Toast,
+  TopBar,
+} from './types';
+
+/** Options from one source: the screen's config, or a `ScreenConfig` element inside the screen. */
+interface Layer {
+  source: string;
+  options: Omit<ScreenOptions, 'topBar'>;
+  topBar: Partial<ShownTopBar>;
+}
+
+export interface Screen {
+  id: string;
+  config: ScreenConfigRecord;
+  /** The first that sets an option wins; the config's own comes last. */
+  layers: Layer[];
+}
+
+/** What callers know as a container. */
+export interface Stack {
+  id: string;
+  screens: Screen[];
+}
+
+export interface Root {
+  id: string;
+  type: RootViewType;
+  /** One for each tab, or a single one. */
+  stacks: Stack[];
+  tabs: TabConfig[];
+  selectedIndex: number;
+}
+
+export interface NavigationState {
+  root: Root | null;
+  modals: Stack[];
+  overlay: Stack | null;
+  /** Overlays that gave way to another one. Whoever laid them will still ask for their removal. */
+  yieldedOverlays: number;
+  toasts: QueuedToast[];
+}
+
+export const EMPTY_STATE: NavigationState = { root: null, modals: [], overlay: null, yieldedOverlays: 0, toasts: [] };
+
+const CONFIG = 'config';
+
+const toShownTopBar = ({ rightButton, ...topBar }: TopBar = {}): Partial<ShownTopBar> => ({
+  ...topBar,
+  ...(rightButton !== undefined && { rightButtons: rightButton ? [rightButton] : [] }),
+});
+
+const toLayer = (source: string, { topBar, ...options }: ScreenOptions): Layer => ({
+  source,
+  options,
+  topBar: toShownTopBar(topBar),
+});
+
+export const createScreen = (id: string, config: ScreenConfigRecord): Screen => ({
+  id,
+  config,
+  layers: [toLayer(CONFIG, config)],
+});
+
+// --- Reading
+
+const last = <Item>(items: Item[]): Item | undefined => items[items.length - 1];
+
+export const allStacks = ({ root, modals, overlay }: NavigationState): Stack[] => [
+  ...(root?.stacks ?? []),
+  ...modals,
+  ...(overlay ? [overlay] : []),
+];
+
+export const findStack = (state: NavigationState, containerId: string) =>
+  allStacks(state).find(({ id }) => id === containerId);
+
+export const stackOfScreen = (state: NavigationState, screenId: string) =>
+  allStacks(state).find(({ screens }) => screens.some(({ id }) => id === screenId));
+
+/** The stack that the member looks at; an overlay lies above it and changes nothing. */
+export const frontStack = ({ root, modals }: NavigationState) => last(modals) ?? root?.stacks[root.selectedIndex];
+
+export const topScreen = (stack: Stack | null | undefined) => (stack ? last(stack.screens) : undefined);
+
+export const hasTabBar = ({ type, stacks, selectedIndex }: Root) => {
+  const { screens } = stacks[selectedIndex];
+  return type === RootViewType.Tabs && (screens.length === 1 || last(screens)?.config.hideTabBarWhenPushed === false);
+};
+
+/** The most urgent toast that may show now; among equals the one that came first. */
+export const shownToast = ({ toasts, modals }: NavigationState) =>
+  toasts
+    .filter(({ visibleInModals }) => visibleInModals || modals.length === 0)
+    .reduce<QueuedToast | undefined>(
+      (best, toast) => (best && (best.priority ?? 0) >= (toast.priority ?? 0) ? best : toast),
+      undefined,
+    );
+
+const merge = <Value extends object>(values: Partial<Value>[]): Partial<Value> => {
+  const merged: Partial<Value> = {};
+  for (const value of [...values].reverse()) {
+    for (const [key, field] of Object.entries(value)) if (field !== undefined) Object.assign(merged, { [key]: field });
+  }
+  return merged;
+};
+
+/** The config of a screen as it is shown now, with the buttons that the layer adds. */
+export const toPayload = ({ id, config, layers }: Screen, isFirst: boolean, isModal: boolean): ScreenContext['payload'] => {
+  const topBar: ShownTopBar = { rightButtons: [], ...merge(layers.map((layer) => layer.topBar)) };
+  const passProps: PassProps = { ...config.passProps };
+  if (!topBar.hidden && !isFirst && !topBar.hideBackButton) passProps.backButtonVisible = true;
+  if (!topBar.hidden && isFirst && isModal && !topBar.hideDefaultCloseButton && topBar.rightButtons.length === 0) {
+    passProps.syntheticCloseButtonVisible = true;
+  }
+  return { ...config, ...merge(layers.map((layer) => layer.options)), screenId: id, topBar, passProps };
+};
+
+// --- Changing: each answers a new state, and throws when the container is gone
+
+export const changeStack = (
+  state: NavigationState,
+  containerId: string,
+  change: (screens: Screen[]) => Screen[],
+): NavigationState => {
+  if (!findStack(state, containerId)) throw new Error(`There is no navigation container "${containerId}"`);
+  const apply = (stack: Stack) => (stack.id === containerId ? { ...stack, screens: change(stack.screens) } : stack);
+  return {
+    ...state,
+    root: state.root && { ...state.root, stacks: state.root.stacks.map(apply) },
+    modals: state.modals.map(apply),
+    overlay: state.overlay && apply(state.overlay),
+  };
+};
+
+export const push = (state: NavigationState, containerId: string, screen: Screen) =>
+  changeStack(state, containerId, (screens) => [...screens, screen]);
+
+export const replace = (state: NavigationState, containerId: string, screen: Screen, type: ReplaceType) =>
+  changeStack(state, containerId, (screens) =>
+    type === ReplaceType.Top ? [...screens.slice(0, -1), screen] : [screen],
+  );
+
+/** The first screen of a stack stays. */
+export const pop = (state: NavigationState, containerId: string) =>
+  changeStack(state, containerId, (screens) => (screens.length > 1 ? screens.slice(0, -1) : screens));
+
+export const popTo = (state: NavigationState, containerId: string, screenId: string) =>
+  changeStack(state, containerId, (screens) => {
+    const index = screens.findIndex(({ id }) => id === screenId);
+    if (index < 0) throw new Error(`There is no screen "${screenId}" in the navigation container "${containerId}"`);
+    return screens.slice(0, index + 1);
+  });
+
+export const popToRoot = (state: NavigationState, containerId: string) =>
+  changeStack(state, containerId, (screens) => screens.slice(0, 1));
+
+/** A modal takes those above it along. One that is closed already stays closed. */
+export const dismiss = (state: NavigationState, containerId: string): NavigationState => {
+  if (state.root?.stacks.some(({ id }) => id === containerId)) {
+    throw new Error(`The navigation container "${containerId}" is no modal`);
+  }
+  const index = state.modals.findIndex(({ id }) => id === containerId);
+  return index < 0 ? state : { ...state, modals: state.modals.slice(0, index) };
+};
+
+/** An overlay outlives the root it covers. */
+export const setRoot = (state: NavigationState, root: Root): NavigationState => ({ ...state, root, modals: [] });
+
+export const selectTab = (state: NavigationState, index: number): NavigationState =>
+  state.root?.stacks[index] ? { ...state, root: { ...state.root, selectedIndex: index } } : state;
+
+export const setOverlay = (state: NavigationState, overlay: Stack, replacesOther: boolean): NavigationState => {
+  if (!state.overlay) return { ...state, overlay };
+  return {
+    ...state,
+    overlay: replacesOther ? overlay : state.overlay,
+    yieldedOverlays: state.yieldedOverlays + 1,
+  };
+};
+
+export const removeOverlay = (state: NavigationState): NavigationState =>
+  state.yieldedOverlays > 0
+    ? { ...state, yieldedOverlays: state.yieldedOverlays - 1 }
+    : { ...state, overlay: null };
+
+/** Leaves the state as it is when the screen is gone. */
+export const changeScreen = (state: NavigationState, screenId: string, change: (screen: Screen) => Screen) => {
+  const stack = stackOfScreen(state, screenId);
+  if (!stack) return state;
+  return changeStack(state, stack.id, (screens) =>
+    screens.map((screen) => (screen.id === screenId ? change(screen) : screen)),
+  );
+};
+
+export const mergePassProps = (screen: Screen, passProps: PassProps): Screen => ({
+  ...screen,
+  config: { ...screen.config, passProps: { ...screen.config.passProps, ...passProps } },
+});
+
+/** Sets the options of one `ScreenConfig` element, or takes them away. */
+export const setLayer = (screen: Screen, source: string, options: ScreenOptions | null): Screen => {
+  const index = screen.layers.findIndex((layer) => layer.source === source);
+  const layers = [...screen.layers];
+  layers.splice(Math.max(index, 0), index < 0 ? 0 : 1, ...(options ? [toLayer(source, options)] : []));
+  return { ...screen, layers };
+};
+
+/**
+ * Merges fields into the top bar, buttons by their id; buttons that the update doesn't list stay.
+ * A field changes in the layer it comes from, so that it lasts until that source sets it anew.
+ */
+export const updateTopBar = (screen: Screen, update: Partial<ShownTopBar>): Screen => {
+  const shown = merge(screen.layers.map((layer) => layer.topBar));
+  const rightButtons = [...(shown.rightButtons ?? [])];
+  for (const button of update.rightButtons ?? []) {
+    const index = rightButtons.findIndex(({ id }) => id === button.id);
+    if (index < 0) rightButtons.push(button);
+    else rightButtons[index] = { ...rightButtons[index], ...button };
+  }
+  const { leftButton } = update;
+  const changes: Partial<ShownTopBar> = {
+    ...update,
+    ...(update.rightButtons && { rightButtons }),
+    ...(leftButton && { leftButton: leftButton.id === shown.leftButton?.id ? { ...shown.leftButton, ...leftButton } : leftButton }),
+  };
+  const layers = screen.layers.map((layer) => ({ ...layer, topBar: { ...layer.topBar } }));
+  for (const field of Object.keys(changes) as (keyof ShownTopBar)[]) {
+    if (changes[field] === undefined) continue;
+    const owner = layers.find(({ topBar }) => topBar[field] !== undefined) ?? layers[layers.length - 1];
+    Object.assign(owner.topBar, { [field]: changes[field] });
+  }
+  return { ...screen, layers };
+};
+
+export const enqueueToast = (state: NavigationState, messageId: string, toast: Toast): NavigationState => {
+  const isKnown = toast.dedupeKey !== undefined && state.toasts.some(({ dedupeKey }) => dedupeKey === toast.dedupeKey);
+  return isKnown ? state : { ...state, toasts: [...state.toasts, { ...toast, messageId }] };
+};
+
+export const removeToast = (state: NavigationState, messageId: string): NavigationState => ({
+  ...state,
+  toasts: state.toasts.filter((toast) => toast.messageId !== messageId),
+});

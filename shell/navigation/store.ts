@@ -1,0 +1,85 @@
+import { useSyncExternalStore } from 'react';
+import { attempt, emit } from './events';
+import { EMPTY_STATE, frontStack, hasTabBar, type NavigationState, shownToast, type Stack, topScreen } from './model';
+import type { QueuedToast } from './types';
+
+/** What the host draws. */
+interface Picture {
+  state: NavigationState;
+  /** The screens on top whose appearance has been reported. */
+  topmostScreenIds: string[];
+}
+
+let state = EMPTY_STATE;
+let picture: Picture = { state, topmostScreenIds: [] };
+let settling: Promise<void> | undefined;
+
+const greetedToasts = new WeakSet<QueuedToast>();
+const painters = new Set<() => void>();
+
+export const getNavigationState = () => state;
+
+/**
+ * Changes the state at once. What follows from it, first the events and then the drawing,
+ * happens when the running script is done; the promise waits for that.
+ */
+export const changeNavigation = (next: NavigationState): Promise<void> => {
+  state = next;
+  settling ??= Promise.resolve().then(settle);
+  return settling;
+};
+
+export const useNavigationPicture = (): Picture =>
+  useSyncExternalStore(
+    (paint) => {
+      painters.add(paint);
+      return () => painters.delete(paint);
+    },
+    () => picture,
+  );
+
+const settle = () => {
+  for (let before = picture.state; before !== state; ) {
+    const after = state;
+    reportChanges(before, after);
+    reportAppearances(after);
+    greetToast(after);
+    before = after;
+  }
+  settling = undefined;
+};
+
+/** An overlay has a topmost screen of its own; the one beneath keeps its place. */
+const topStacks = (of: NavigationState) => [frontStack(of), of.overlay].filter((stack) => stack != null);
+const topScreenIds = (of: NavigationState) => topStacks(of).flatMap((stack) => topScreen(stack)?.id ?? []);
+
+const isTabBarVisible = ({ root, modals }: NavigationState) => Boolean(root && modals.length === 0 && hasTabBar(root));
+
+const reportChanges = (before: NavigationState, after: NavigationState) => {
+  const isIn = (modals: Stack[]) => (modal: Stack) => modals.some(({ id }) => id === modal.id);
+  for (const modal of before.modals) if (!isIn(after.modals)(modal)) emit('modalDismissed', undefined);
+  for (const modal of after.modals) if (!isIn(before.modals)(modal)) emit('modalPresented', undefined);
+  const visible = isTabBarVisible(after);
+  if (visible !== isTabBarVisible(before)) emit('tabBarVisibilityChanged', { visible });
+  if (after.root && after.root.id !== before.root?.id) emit('rootSettled', { type: after.root.type });
+};
+
+/** A screen learns that it is topmost only after the listeners heard of it and gave it their properties. */
+const reportAppearances = (after: NavigationState) => {
+  for (const stack of topStacks(after)) {
+    const screen = topScreen(stack);
+    if (!screen || picture.topmostScreenIds.includes(screen.id)) continue;
+    const { componentName, route, passProps } = screen.config;
+    emit('screenDidAppear', { ...passProps, componentName, route, screenId: screen.id, containerId: stack.id });
+  }
+  const reported = topScreenIds(after);
+  picture = { state, topmostScreenIds: topScreenIds(state).filter((id) => reported.includes(id)) };
+  for (const paint of painters) paint();
+};
+
+const greetToast = (after: NavigationState) => {
+  const toast = shownToast(after);
+  if (!toast || greetedToasts.has(toast)) return;
+  greetedToasts.add(toast);
+  attempt(() => toast.onShow?.());
+};
