@@ -14,9 +14,6 @@ export interface DrawingProps {
 
 /** Fills its parent with the shapes. */
 export function Drawing({ width, height, shapes, fit, color }: DrawingProps) {
-  const ast = useMemo(
-    () => parse(`<svg viewBox="0 0 ${width} ${height}">${shapes}</svg>`),
-    [width, height, shapes],
-  );
+  const ast = useMemo(() => parse(`<svg viewBox="0 0 ${width} ${height}">${shapes}</svg>`), [width, height, shapes]);
   return <SvgAst ast={ast} override={{ width: '100%', height: '100%', preserveAspectRatio: fit, color }} />;
 }

@@ -16,33 +16,39 @@ export const bell = icon(BELL);
 export const bellBadged = picture(
   24,
   24,
-  `<path fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round" stroke-linejoin="round" d="${BELL}"/><circle cx="17.5" cy="6" r="4.5" fill="${colors.red}" stroke="${colors.white}" stroke-width="1.5"/>`,
+  `${strokes(BELL)}<circle cx="17.5" cy="6" r="4.5" fill="${colors.red}" stroke="${colors.white}" stroke-width="1.5"/>`,
 );
 export const close = icon('M6 6l12 12M18 6L6 18');
 export const plus = icon('M12 5v14M5 12h14');
 export const menu = icon('M4 7h16M4 12h16M4 17h16');
 export const search = icon(MAGNIFIER);
-export const edit = icon('M4 20l1.2-4.200L16 5l3 3L8.2 18.800zM13.5 7.500l3 3');
-export const check = icon('M5 12.500l4.5 4.500L19 7.5');
+export const edit = icon('M4 20l1.2-4.2L16 5l3 3L8.2 18.8zM13.5 7.5l3 3');
+export const check = icon('M5 12.5l4.5 4.5L19 7.5');
 export const profile = icon('M16 8a4 4 0 1 1-8 0 4 4 0 0 1 8 0M4.5 20a7.5 7.5 0 0 1 15 0');
 export const browseMore = icon('M4 4h6v6H4zM14 4h6v6h-6zM4 14h6v6H4zM14 14h6v6h-6z');
-export const creditCard = icon('M4 5h16a1 1 0 0 1 1 1v12a1 1 0 0 1-1 1H4a1 1 0 0 1-1-1V6a1 1 0 0 1 1-1zM3 10h18M7 15h3');
-export const questionMark = icon(`${CIRCLE}M9.4 9.500a2.6 2.6 0 1 1 3.8 2.300c-.8.4-1.2.9-1.2 1.7`, {
-  solid: 'M12 15.700a1.2 1.2 0 1 0 0 2.4 1.2 1.2 0 0 0 0-2.4',
+export const creditCard = icon(
+  'M4 5h16a1 1 0 0 1 1 1v12a1 1 0 0 1-1 1H4a1 1 0 0 1-1-1V6a1 1 0 0 1 1-1zM3 10h18M7 15h3',
+);
+export const questionMark = icon(`${CIRCLE}M9.4 9.5a2.6 2.6 0 1 1 3.8 2.3c-.8.4-1.2.9-1.2 1.7`, {
+  solid: 'M12 15.7a1.2 1.2 0 1 0 0 2.4 1.2 1.2 0 0 0 0-2.4',
 });
-export const info = icon(`${CIRCLE}M12 11.500v5`, { solid: 'M12 6.700a1.2 1.2 0 1 0 0 2.4 1.2 1.2 0 0 0 0-2.4' });
+export const info = icon(`${CIRCLE}M12 11.5v5`, { solid: 'M12 6.7a1.2 1.2 0 1 0 0 2.4 1.2 1.2 0 0 0 0-2.4' });
 export const sliders = icon(
   'M4 7h8M18 7h2M4 17h2M12 17h8M18 7a3 3 0 1 1-6 0 3 3 0 0 1 6 0M12 17a3 3 0 1 1-6 0 3 3 0 0 1 6 0',
 );
-export const lock = icon('M5.5 11h13v9h-13zM8.5 11V7.500a3.5 3.5 0 0 1 7 0V11M12 15v1.5');
-export const calendar = icon('M4 6h16v14H4zM4 10.500h16M8.5 3.500V7M15.5 3.500V7', { solid: 'M13 13h4v4h-4z' });
-export const bank = icon('M4 9.500L12 4l8 5.500zM6.5 13v4M12 13v4M17.5 13v4M4 20.500h16');
+export const lock = icon('M5.5 11h13v9h-13zM8.5 11V7.5a3.5 3.5 0 0 1 7 0V11M12 15v1.5');
+export const calendar = icon('M4 6h16v14H4zM4 10.5h16M8.5 3.5V7M15.5 3.5V7', { solid: 'M13 13h4v4h-4z' });
+export const bank = icon('M4 9.5L12 4l8 5.5zM6.5 13v4M12 13v4M17.5 13v4M4 20.5h16');
 
 /** Status badges: solid, because they are shown very small. */
 export const errorMark = icon('', {
-  solid: 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20M10.7 6h2.600v8h-2.600zM12 15.700a1.5 1.5 0 1 1 0 3 1.5 1.5 0 0 1 0-3',
+  solid: 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20M10.7 6h2.6v8h-2.6zM12 15.7a1.5 1.5 0 1 1 0 3 1.5 1.5 0 0 1 0-3',
 });
-export const loading = icon('M19.5 14.500a8 8 0 1 1-1.3-7.700M19 3v4.500h-4.5');
+export const loading = icon('M19.5 14.5a8 8 0 1 1-1.3-7.7M19 3v4.5h-4.5');
+
+export const warning = icon('M12 4L2.5 20h19zM12 10v4.5', {
+  solid: 'M12 16.1a1.1 1.1 0 1 0 0 2.2 1.1 1.1 0 0 0 0-2.2',
+});
 
 export const upArrowGreen = icon(ARROW_UP, { color: colors['green-light'] });
 export const upArrowGrey = icon(ARROW_UP, { color: colors['neutral-dark'] });
@@ -52,7 +58,7 @@ export const downArrowRed = icon(ARROW_DOWN, { color: colors.red });
 export const downwardArrow = picture(8, 5, MARKER);
 export const downwardArrowGrey = picture(8, 5, MARKER, colors['neutral-light']);
 
-export const lockSolid = icon('M8.5 11V7.500a3.5 3.5 0 0 1 7 0V11', { solid: 'M5 10h14v11H5zM11 14v3.500h2V14z' });
+export const lockSolid = icon('M8.5 11V7.5a3.5 3.5 0 0 1 7 0V11', { solid: 'M5 10h14v11H5zM11 14v3.5h2V14z' });
 export const radioSelected = picture(
   20,
   20,
@@ -65,5 +71,5 @@ export const radioUnselected = picture(
 );
 export const spinner = icon('M12 3a9 9 0 1 1-9 9', { color: colors.green });
 export const visibilityOff = icon(
-  'M4 4l16 16M9.8 5.800A9.5 9.5 0 0 1 12 5.500c5.5 0 9 6.5 9 6.500a16 16 0 0 1-2.7 3.500M6.2 7.700A15.5 15.5 0 0 0 3 12s3.5 6.5 9 6.500a9 9 0 0 0 4-.9M10 10.200a2.7 2.7 0 0 0 3.8 3.8',
+  'M4 4l16 16M9.8 5.8A9.5 9.5 0 0 1 12 5.5c5.5 0 9 6.5 9 6.5a16 16 0 0 1-2.7 3.5M6.2 7.7A15.5 15.5 0 0 0 3 12s3.5 6.5 9 6.5a9 9 0 0 0 4-.9M10 10.2a2.7 2.7 0 0 0 3.8 3.8',
 );

@@ -13,46 +13,59 @@ export interface PictureProps {
   accessibilityLabel?: string;
 }
 
-/** A picture that ships with the app: a component that draws it sharp in every size. */
+/** A picture that ships with the app: a component that draws it, sharp in every size. */
 export interface Picture {
   (props: PictureProps): ReactElement;
   width: number;
   height: number;
 }
 
-const FITS = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', stretch: 'none' } as const;
+interface Artwork {
+  width: number;
+  height: number;
+  shapes: string;
+  ownColor: string;
+}
+
+function DrawnPicture({ artwork, size, color, style, accessibilityLabel }: PictureProps & { artwork: Artwork }) {
+  const { width, height, shapes, ownColor } = artwork;
+  const { tintColor, resizeMode, ...box } = StyleSheet.flatten(style) ?? {};
+  const ownSize = size ? { width: (size * width) / height, height: size } : { width, height };
+
+  return (
+    <View
+      style={[ownSize, box]}
+      role={accessibilityLabel ? 'img' : 'presentation'}
+      accessibilityLabel={accessibilityLabel}
+    >
+      <Drawing
+        width={width}
+        height={height}
+        shapes={shapes}
+        fit={resizeMode === 'stretch' ? 'none' : 'xMidYMid meet'}
+        color={color ?? tintColor ?? ownColor}
+      />
+    </View>
+  );
+}
 
 /** `shapes` is the inside of an SVG; what is drawn in "currentColor" takes the colour that a screen gives. */
-export function picture(width: number, height: number, shapes: string, ownColor?: string): Picture {
-  function DrawnPicture({ size, color, style, accessibilityLabel }: PictureProps) {
-    const { tintColor, resizeMode, ...box } = StyleSheet.flatten(style) ?? {};
-    const ownSize = size ? { width: (size * width) / height, height: size } : { width, height };
-    const fit = resizeMode === 'cover' || resizeMode === 'stretch' ? resizeMode : 'contain';
-
-    return (
-      <View
-        style={[ownSize, box]}
-        accessible={accessibilityLabel !== undefined}
-        accessibilityRole="image"
-        accessibilityLabel={accessibilityLabel}
-      >
-        <Drawing
-          width={width}
-          height={height}
-          shapes={shapes}
-          fit={FITS[fit]}
-          color={color ?? tintColor ?? ownColor ?? DesignTokens.colors['neutral-darkest']}
-        />
-      </View>
-    );
-  }
-
-  return Object.assign(DrawnPicture, { width, height });
+export function picture(
+  width: number,
+  height: number,
+  shapes: string,
+  ownColor: string = DesignTokens.colors['neutral-darkest'],
+): Picture {
+  const artwork = { width, height, shapes, ownColor };
+  return Object.assign((props: PictureProps) => <DrawnPicture {...props} artwork={artwork} />, { width, height });
 }
 
-/** A line icon on the app's 24-point grid. `solid` holds the path of its filled parts. */
-export function icon(lines: string, { solid = '', color }: { solid?: string; color?: string } = {}): Picture {
-  const stroke = 'fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"';
-  const filled = solid && `<path fill="currentColor" d="${solid}"/>`;
-  return picture(24, 24, `<path ${stroke} d="${lines}"/>${filled}`, color);
+/** A line icon on the app's 24-point grid. `solid` is the path of its filled parts. */
+export function icon(lines: string, { solid, color }: { solid?: string; color?: string } = {}): Picture {
+  const filled = solid ? `<path fill="currentColor" fill-rule="evenodd" d="${solid}"/>` : '';
+  return picture(24, 24, strokes(lines) + filled, color);
 }
+
+/** Lines as the whole set draws them. */
+export const strokes = (path: string, color = 'currentColor', width = 2) =>
+  `<path fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" d="${path}"/>`;

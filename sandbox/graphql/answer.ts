@@ -1,3 +1,36 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { buildSchema, graphql } from 'graphql';
 import type { Handler } from '../router';
+import { failure } from './failure';
+import { roots } from './roots';
 
-export const answerGraphQL: Handler = () => ({ body: { data: {} } });
+const schema = buildSchema(readFileSync(join(process.cwd(), 'App/graphql/schema.graphql'), 'utf8'));
+
+/** What may be asked before a session exists. */
+const PUBLIC = new Set(['featureFlags', 'abExperiments', 'publishWrenMessages']);
+
+const signedOut = () =>
+  failure('no session', { status: 401, code: 'UNAUTHENTICATED', data: { user_is_logged_out: true } });
+
+/** One function per root field answers queries and mutations, whatever the operation is called. */
+export const answerGraphQL: Handler = async ({ body, member }) => {
+  const rootValue = Object.fromEntries(
+    Object.entries(roots).map(([field, answer]) => [
+      field,
+      (args: never) => {
+        if (member) return answer(args, member);
+        if (PUBLIC.has(field)) return answer(args, undefined as never);
+        throw signedOut();
+      },
+    ]),
+  );
+  const { data, errors } = await graphql({
+    schema,
+    source: String(body.query),
+    rootValue,
+    variableValues: body.variables as Record<string, unknown>,
+    operationName: body.operationName as string,
+  });
+  return { body: { data, errors } };
+};

@@ -1,4 +1,5 @@
 import { createMember, type Member } from './member';
+import { createSettledMoney } from './money';
 
 export const PASSWORD = 'Quillhaven1';
 
@@ -17,6 +18,7 @@ export const seedMembers = (): Member[] => [
       global_profile: { firstName: 'Sam', lastName: 'Okafor' },
       onboarding_profile: { onboarding_interest: null },
     },
+    money: createSettledMoney(),
   }),
   createMember('new@quillhaven.test', { password: PASSWORD }),
   createMember('locked@quillhaven.test', { password: PASSWORD, attemptsRemaining: 0 }),

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Json } from '../router';
+import { createMoney, type Money } from './money';
 
 /** Somebody who can sign in, with everything the services know about them. */
 export interface Member {
@@ -14,6 +15,9 @@ export interface Member {
   attemptsRemaining: number;
   /** By profile name: what the member said about themselves, their settings, their credit file. */
   profiles: Record<string, Json>;
+  money: Money;
+  /** What the member has seen or closed. */
+  appActivity: Json;
 }
 
 export const ATTEMPTS_BEFORE_LOCK = 5;
@@ -28,6 +32,8 @@ export const createMember = (email: string, facts: Partial<Member> = {}): Member
   verifiedAt: null,
   attemptsRemaining: ATTEMPTS_BEFORE_LOCK,
   profiles: {},
+  money: createMoney(),
+  appActivity: { __typename: 'MembershipAppActivityResponse' },
   ...facts,
 });
 

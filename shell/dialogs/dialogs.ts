@@ -1,14 +1,15 @@
+import type { DialogIconName } from './DialogIcon';
+
 export interface DialogButton<Answer> {
   label: string;
   answer: Answer;
   style?: 'default' | 'cancel' | 'destructive';
-  detail?: string;
 }
 
 export interface Dialog<Answer> {
   title: string;
   message?: string;
-  icon?: 'fingerprint' | 'face' | 'lock' | 'bell' | 'person';
+  icon?: DialogIconName;
   buttons: DialogButton<Answer>[];
   /** The answer of somebody who closes the dialog without a button. Without it, only the buttons close it. */
   dismissAnswer?: Answer;
@@ -58,4 +59,12 @@ export const onDialogsChange = (listener: () => void) => {
   return () => {
     listeners.delete(listener);
   };
+};
+
+/** Presses a button of the dialog on the screen, for tests and the console. */
+export const answerDialog = (label: string) => {
+  const current = currentDialog();
+  const button = current?.dialog.buttons.find((choice) => choice.label === label);
+  if (!current || !button) throw new Error(`No dialog with the button "${label}" is open`);
+  current.answer(button.answer);
 };

@@ -12,8 +12,8 @@ interface QHGoogleSignInModule {
   signOut(): Promise<void>;
 }
 
-/** The sandbox takes "google:" and an e-mail address for the proof of that account. */
-const ACCOUNTS = ['avery.stone@gmail.example', 'new.member@gmail.example'];
+/** The sandbox takes "google:" and an e-mail address for the proof that the account is theirs. */
+const ACCOUNTS = ['google@quillhaven.test', 'sam@quillhaven.test', 'first-visit@quillhaven.test'];
 
 let chosen: GoogleAccount | undefined;
 

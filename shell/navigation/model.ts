@@ -51,7 +51,8 @@ export interface NavigationState {
 
 export const EMPTY_STATE: NavigationState = { root: null, modals: [], overlay: null, yieldedOverlays: 0, toasts: [] };
 
-const CONFIG = 'config';
+/** The name of the layer's own screen for web pages. Callers report its appearance themselves. */
+export const WEB_PAGE = 'shell/WebPage';
 
 const toShownTopBar = ({ rightButton, ...topBar }: TopBar = {}): Partial<ShownTopBar> => ({
   ...topBar,
@@ -67,7 +68,7 @@ const toLayer = (source: string, { topBar, ...options }: ScreenOptions): Layer =
 export const createScreen = (id: string, config: ScreenConfigRecord): Screen => ({
   id,
   config,
-  layers: [toLayer(CONFIG, config)],
+  layers: [toLayer('config', config)],
 });
 
 // --- Reading
@@ -114,7 +115,11 @@ const merge = <Value extends object>(values: Partial<Value>[]): Partial<Value> =
 };
 
 /** The config of a screen as it is shown now, with the buttons that the layer adds. */
-export const toPayload = ({ id, config, layers }: Screen, isFirst: boolean, isModal: boolean): ScreenContext['payload'] => {
+export const toPayload = (
+  { id, config, layers }: Screen,
+  isFirst: boolean,
+  isModal: boolean,
+): ScreenContext['payload'] => {
   const topBar: ShownTopBar = { rightButtons: [], ...merge(layers.map((layer) => layer.topBar)) };
   const passProps: PassProps = { ...config.passProps };
   if (!topBar.hidden && !isFirst && !topBar.hideBackButton) passProps.backButtonVisible = true;
@@ -163,6 +168,11 @@ export const popTo = (state: NavigationState, containerId: string, screenId: str
 export const popToRoot = (state: NavigationState, containerId: string) =>
   changeStack(state, containerId, (screens) => screens.slice(0, 1));
 
+export const present = (state: NavigationState, containerId: string, modal: Stack): NavigationState => {
+  if (!findStack(state, containerId)) throw new Error(`There is no navigation container "${containerId}"`);
+  return { ...state, modals: [...state.modals, modal] };
+};
+
 /** A modal takes those above it along. One that is closed already stays closed. */
 export const dismiss = (state: NavigationState, containerId: string): NavigationState => {
   if (state.root?.stacks.some(({ id }) => id === containerId)) {
@@ -175,8 +185,19 @@ export const dismiss = (state: NavigationState, containerId: string): Navigation
 /** An overlay outlives the root it covers. */
 export const setRoot = (state: NavigationState, root: Root): NavigationState => ({ ...state, root, modals: [] });
 
+/** A tab that isn't there changes nothing. */
 export const selectTab = (state: NavigationState, index: number): NavigationState =>
   state.root?.stacks[index] ? { ...state, root: { ...state.root, selectedIndex: index } } : state;
+
+/** The properties go to the tab's first screen. */
+export const switchToTab = (state: NavigationState, index: number, isPopping: boolean, passProps: PassProps) => {
+  const stack = state.root?.stacks[index];
+  if (!stack) return state;
+  return changeStack(selectTab(state, index), stack.id, ([first, ...others]) => [
+    mergePassProps(first, passProps),
+    ...(isPopping ? [] : others),
+  ]);
+};
 
 export const setOverlay = (state: NavigationState, overlay: Stack, replacesOther: boolean): NavigationState => {
   if (!state.overlay) return { ...state, overlay };
@@ -188,9 +209,7 @@ export const setOverlay = (state: NavigationState, overlay: Stack, replacesOther
 };
 
 export const removeOverlay = (state: NavigationState): NavigationState =>
-  state.yieldedOverlays > 0
-    ? { ...state, yieldedOverlays: state.yieldedOverlays - 1 }
-    : { ...state, overlay: null };
+  state.yieldedOverlays > 0 ? { ...state, yieldedOverlays: state.yieldedOverlays - 1 } : { ...state, overlay: null };
 
 /** Leaves the state as it is when the screen is gone. */
 export const changeScreen = (state: NavigationState, screenId: string, change: (screen: Screen) => Screen) => {
@@ -230,7 +249,9 @@ export const updateTopBar = (screen: Screen, update: Partial<ShownTopBar>): Scre
   const changes: Partial<ShownTopBar> = {
     ...update,
     ...(update.rightButtons && { rightButtons }),
-    ...(leftButton && { leftButton: leftButton.id === shown.leftButton?.id ? { ...shown.leftButton, ...leftButton } : leftButton }),
+    ...(leftButton && {
+      leftButton: leftButton.id === shown.leftButton?.id ? { ...shown.leftButton, ...leftButton } : leftButton,
+    }),
   };
   const layers = screen.layers.map((layer) => ({ ...layer, topBar: { ...layer.topBar } }));
   for (const field of Object.keys(changes) as (keyof ShownTopBar)[]) {

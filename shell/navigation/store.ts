@@ -1,7 +1,17 @@
 import { useSyncExternalStore } from 'react';
 import { attempt, emit } from './events';
-import { EMPTY_STATE, frontStack, hasTabBar, type NavigationState, shownToast, type Stack, topScreen } from './model';
-import type { QueuedToast } from './types';
+import {
+  EMPTY_STATE,
+  frontStack,
+  hasTabBar,
+  type NavigationState,
+  removeToast,
+  type Stack,
+  shownToast,
+  topScreen,
+  WEB_PAGE,
+} from './model';
+import type { DismissType, QueuedToast } from './types';
 
 /** What the host draws. */
 interface Picture {
@@ -70,6 +80,7 @@ const reportAppearances = (after: NavigationState) => {
     const screen = topScreen(stack);
     if (!screen || picture.topmostScreenIds.includes(screen.id)) continue;
     const { componentName, route, passProps } = screen.config;
+    if (componentName === WEB_PAGE) continue;
     emit('screenDidAppear', { ...passProps, componentName, route, screenId: screen.id, containerId: stack.id });
   }
   const reported = topScreenIds(after);
@@ -82,4 +93,17 @@ const greetToast = (after: NavigationState) => {
   if (!toast || greetedToasts.has(toast)) return;
   greetedToasts.add(toast);
   attempt(() => toast.onShow?.());
+};
+
+/** Says at once which toasts go; they go when the running script is done. */
+export const dismissToasts = async (matches: (toast: QueuedToast) => boolean, dismissType: DismissType) => {
+  const leaving = state.toasts.filter(matches);
+  await null;
+  for (const toast of leaving) {
+    if (!state.toasts.includes(toast)) continue;
+    changeNavigation(removeToast(state, toast.messageId));
+    const wasShown = greetedToasts.has(toast);
+    attempt(() => toast.onDismiss?.(toast, { dismissType: wasShown ? dismissType : 'canceled' }));
+  }
+  await settling;
 };

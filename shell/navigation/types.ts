@@ -147,8 +147,7 @@ export interface TabConfig {
 }
 
 export type RootDescription =
-  | { type: 'stack'; screens: ScreenConfigRecord[] }
-  | { type: 'tabs'; tabs: TabConfig[]; initialTabIndex?: number };
+  { type: 'stack'; screens: ScreenConfigRecord[] } | { type: 'tabs'; tabs: TabConfig[]; initialTabIndex?: number };
 
 export interface DefaultOptions {
   topBar?: Pick<TopBar, 'showBorder' | 'showShadow' | 'backgroundColor' | 'tintColor'>;

@@ -1,4 +1,4 @@
-import { QHDevice } from '@/boot/native';
+import { QHDevice } from 'shell/modules/QHDevice';
 import { Metrics } from './metrics';
 
 const { screenHeight } = Metrics;

@@ -1,10 +1,10 @@
 export const marketplace = {
   advertiserDisclosure0:
-    'Quillhaven is an independent publisher and comparison service, not an investment advisor. Our articles, tools and other content are here to inform you. They aren’t investment advice, and we can’t tell you how an investment will turn out.',
+    'Quillhaven works independently. We write about financial products and compare them, but we don’t give investment advice. Take our articles and tools as information and make your own call.',
   advertiserDisclosure1:
-    'We’re here to help you make money decisions you feel good about. Our guidance is free, and our writers and editors form their own opinions, based on facts and on what works for you.',
+    'We want you to feel good about your money decisions. Our guidance is free, and our writers and editors make up their own minds, based on facts and on what works for you.',
   advertiserDisclosure2:
-    'So how do we make money? Some of our partners pay us. That may influence which products we review and where they appear in the app, but never what we recommend or advise.',
+    'Quillhaven is free to use because some partners pay us. That can affect which products we look at and where you see them, but our recommendations stay our own.',
   advertiserDisclosureHeader: "You're our first priority.\nEvery time.\n",
   advertiserDisclosureLink: "Here's a list of our partners.",
   advertiserDisclosureTitle: 'Advertiser disclosure',

@@ -1,6 +1,6 @@
 import { v4 as uuid } from 'uuid';
 import { apiConfig } from '../apiConfig';
-import type { Cookies, HttpClientConfig, RequestContext } from './config';
+import type { Cookies, RequestContext } from './config';
 
 export const CORE_HTTP_HEADERS = {
   COOKIE: 'Cookie',
@@ -44,9 +44,9 @@ const isCoreCookie = ([name, value]: [string, string]) =>
 const withoutControlCharacters = (text: string) => text.replace(/\p{Cc}/gu, ' ');
 
 const cookieHeader = ({ test_state: _sentAsHeader, ...cookies }: Cookies) => {
-  const escape = (text: string) => withoutControlCharacters(text).replaceAll(';', '%3B');
+  const plain = (text: string) => withoutControlCharacters(text).replaceAll(';', '%3B');
   return Object.entries(cookies)
-    .map(([name, value]) => `${escape(name)}=${escape(value)};`)
+    .map(([name, value]) => `${plain(name)}=${plain(value)};`)
     .join('');
 };
 

@@ -11,8 +11,8 @@ interface RestOptions<Reply> extends RequestFields {
 }
 
 /** The services wrap what they answer as {data, meta}. */
-export const dataOf: DataParser<unknown> = (body) => (isRecord(body) ? body.data : undefined);
-export const wholeReply: DataParser<unknown> = (body) => body;
+export const dataOf = (body: unknown): unknown => (isRecord(body) ? body.data : undefined);
+export const wholeReply = (body: unknown): unknown => body;
 
 const isAccepted = ({ statusCode }: HttpResponse) => statusCode >= 200 && statusCode < 300;
 

@@ -91,7 +91,7 @@ const addProfiles = ({ data: { identity } }: IdentityReply, platformProfiles: un
 const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
   if (!isRecord(config)) throw new Error('A config object is required to initialize IdentitySDK');
   const { identityBaseUrl, userDataPlatformBaseUrl, visitorIdentityBaseUrl, UDPMemberProfilesList = [] } = config;
-  const visitorIdentity = visitorIdentityBaseUrl && VisitorIdentitySDK(service, { visitorIdentityBaseUrl });
+  const visitorIdentity = visitorIdentityBaseUrl ? VisitorIdentitySDK(service, { visitorIdentityBaseUrl }) : undefined;
   const userDataPlatform = userDataPlatformBaseUrl && UserDataPlatformSDK(service, { userDataPlatformBaseUrl });
   const platform = () => {
     if (!userDataPlatform) throw new Error('userDataPlatformSDK not instantiated');

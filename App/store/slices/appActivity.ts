@@ -1,4 +1,4 @@
-import { signout } from 'auth-tools/actions/session';
+import { signout } from 'auth-tools/actions';
 import { createReducer } from 'auth-tools/core';
 import { compareVersionStrings } from '@/constants/flags';
 import { ONBOARDING_SIGN_IN_ACTIONS } from '@/constants/requests';

@@ -1,4 +1,4 @@
-import { isAuthenticateAction, isUnauthenticateAction, requestIdentity, signout } from 'auth-tools/actions/session';
+import { isAuthenticateAction, isUnauthenticateAction, requestIdentity, signout } from 'auth-tools/actions';
 import { type Action, createReducer } from 'auth-tools/core';
 import {
   clearMemberData,

@@ -1,4 +1,4 @@
-import { signout, softSignout } from 'auth-tools/actions/session';
+import { signout, softSignout } from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
 import { type FactoryState, factoryReducer, INITIAL_STATE } from '../factory/reducer';
 

@@ -1,4 +1,4 @@
-import { updateEmail } from 'auth-tools/actions/session';
+import { updateEmail } from 'auth-tools/actions';
 import { createReducer } from 'auth-tools/core';
 import { ONBOARDING_SIGN_IN_ACTIONS } from '@/constants/requests';
 import { addLocalData, disableBiometricAppLock, enableBiometricAppLock, removeLocalData } from '../actions/plain';

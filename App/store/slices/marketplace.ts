@@ -1,4 +1,4 @@
-import { signout, softSignout } from 'auth-tools/actions/session';
+import { signout, softSignout } from 'auth-tools/actions';
 import { createReducer } from 'auth-tools/core';
 import { selectMarketplaceCategory } from '../actions/plain';
 

@@ -1,4 +1,4 @@
-import { signout } from 'auth-tools/actions/session';
+import { signout } from 'auth-tools/actions';
 import { createReducer } from 'auth-tools/core';
 import { addLocalOnboardingData, clearMemberData, resetOnboardingData } from '../actions/plain';
 

@@ -1,4 +1,4 @@
-import { signout, softSignout } from 'auth-tools/actions/session';
+import { signout, softSignout } from 'auth-tools/actions';
 import { createReducer } from 'auth-tools/core';
 import type { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
 import {

@@ -1,0 +1,3 @@
+import { QHDebug as native } from 'shell/modules/QHDebug';
+
+export const QHDebug = native;

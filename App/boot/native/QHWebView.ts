@@ -1,0 +1,10 @@
+import { NativeWebView, QHWebViewManager } from 'shell/modules/QHWebView';
+import { type NativeEvents, onNativeEvent } from 'shell/nativeEvents';
+
+export const QHWebView = {
+  NativeWebView,
+  QHWebViewManager,
+  /** Something the member did inside a page of the maker's site. */
+  onInternalUserEvent: (callback: (event: NativeEvents['internalUserEvent']) => void) =>
+    onNativeEvent('internalUserEvent', callback),
+};

@@ -1,0 +1,20 @@
+export { AppleSignIn } from 'shell/modules/AppleSignIn';
+export { crashReporter } from 'shell/modules/crashReporter';
+export { QHAmplitude } from 'shell/modules/QHAmplitude';
+export { QHApp } from 'shell/modules/QHApp';
+/** The phone's lock itself. The app locks and unlocks through `@/store/appLock`, which knows what the member set up. */
+export { QHAppLock } from 'shell/modules/QHAppLock';
+export { QHGoogleSignIn } from 'shell/modules/QHGoogleSignIn';
+export { QHSupport } from 'shell/modules/QHSupport';
+export { QHWindowUtils } from 'shell/modules/QHWindowUtils';
+export { QHAppsFlyer } from './QHAppsFlyer';
+export { QHApptentive } from './QHApptentive';
+export { QHCore } from './QHCore';
+export { QHCrypto } from './QHCrypto';
+export { QHDebug } from './QHDebug';
+export { QHDeepLink } from './QHDeepLink';
+export { QHDevice } from './QHDevice';
+export { ImpactFeedbackStyle, NotificationFeedbackType, QHHaptics } from './QHHaptics';
+export { QHNotification } from './QHNotification';
+export { QHTransUnion } from './QHTransUnion';
+export { QHWebView } from './QHWebView';

@@ -1,0 +1,27 @@
+/** The server's names of the feature flags that the app reads. */
+export const FeatureFlagNames = {
+  AppLaunch: 'AppLaunch',
+  AppUpdate: 'AppUpdate',
+  ContentSearch: 'ContentSearch',
+  CreditSimulator: 'CreditSimulator',
+  DevMenu: 'DevMenu',
+  FeatureDiscovery: 'FeatureDiscovery',
+  UnifiedInsightsAndActions: 'UnifiedInsightsAndActions',
+  LinkAccountAllowDismissDuration: 'linkAccountAllowDismissDuration',
+  TestAccounts: 'TestAccounts',
+  CreditCheckLoadingTimeouts: 'CreditCheckLoadingTimeouts',
+  DeactivateTU: 'DeactivateTU',
+  MarketCreditCardDetails: 'MarketCreditCardDetailsV2',
+  UserControlsEditTransactions: 'UserControlsEditTransactions',
+  UserControlsManualTransactions: 'UserControlsManualTransactions',
+  BestOf: 'EnableBestOfAwardsBadge',
+  YodleeToPlaidMigration: 'YodleeToPlaidMigration',
+  NetWorthHistory: 'NetWorthHistory',
+  SelfReportedFinancialAccounts: 'SelfReportedFinancialAccounts',
+  ShoppingCarouselMemberHome: 'ShoppingCarouselMemberHome',
+  FinancialAccountRecategorization: 'FinancialAccountRecategorization',
+  MyWallet: 'MyWallet',
+  MyWalletMemberHome: 'MyWalletMemberHome',
+  MyWalletNetWorth: 'MyWalletNetWorth',
+} as const;
+export type FeatureFlagName = (typeof FeatureFlagNames)[keyof typeof FeatureFlagNames];

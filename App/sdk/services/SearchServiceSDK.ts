@@ -1,0 +1,21 @@
+import { SearchResultKeys } from '@/constants/enums';
+import { createRestResource, type ServerRequest, type ServiceSDK, wholeReply } from '../http';
+
+const CLIENT_ID = 'quillhaven_mobile';
+
+/** Searches the articles, and suggests what to search for. */
+export const SearchServiceSDK = (config: { ServiceSDK: ServiceSDK; searchServiceApiBaseUrl: string }) => {
+  const api = createRestResource(config.ServiceSDK, (path) => `${config.searchServiceApiBaseUrl}/v2/${path}`, {
+    dataParser: wholeReply,
+  });
+  const search = async (path: string, params: { query: string }, from?: ServerRequest) => {
+    if (!params.query) throw new Error('Missing query!');
+    return api.get(path, { client_id: CLIENT_ID, ...params }, from);
+  };
+  return {
+    fetchArticleSearchResults: ({ query, pageSize }: { query: string; pageSize: number }, from?: ServerRequest) =>
+      search('content', { query, content_types: 'article', limit: pageSize, source_fields: SearchResultKeys }, from),
+    fetchArticleSearchSuggestions: ({ query }: { query: string }, from?: ServerRequest) =>
+      search('suggest', { query, suggester: 'term_by_popularity' }, from),
+  };
+};

@@ -1,0 +1,20 @@
+/** Where the company and its partners are on the web. A real deployment puts its own names here. */
+const PRODUCTION_DOMAIN = 'quillhaven.example';
+const STAGING_DOMAIN = 'quillhaven.test';
+
+export const PRODUCTION_SITE_URL = `https://www.${PRODUCTION_DOMAIN}/`;
+export const STAGING_SITE_URL = `https://stage.${STAGING_DOMAIN}/`;
+export const HELP_CENTRE_URL = `https://help.${PRODUCTION_DOMAIN}/hc/en-us/`;
+export const SUPPORT_EMAIL = `support@${PRODUCTION_DOMAIN}`;
+export const APP_STORE_ID = '1000000000';
+export const PLAY_STORE_ID = 'com.quillhaven.app';
+
+/** The pages that a deep link may open in the web view. */
+export const VALID_DEEP_LINK_WEBVIEW_HOSTNAMES: ReadonlySet<string> = new Set(
+  [PRODUCTION_DOMAIN, STAGING_DOMAIN].flatMap((domain) => [domain, `www.${domain}`]),
+);
+
+/** The company's site under any of its names. */
+export const SITE_PREFIX = new RegExp(
+  `^https://(www|stage)\\.(${[PRODUCTION_DOMAIN, STAGING_DOMAIN].join('|').replaceAll('.', '\\.')})/`,
+);

@@ -1,0 +1,33 @@
+export type Query = Record<string, unknown>;
+
+/** A name that comes more than once gives a list. */
+export const parseQuery = (text: string): Query => {
+  const query: Query = {};
+  for (const [name, value] of new URLSearchParams(text)) {
+    query[name] = name in query ? [query[name], value].flat() : value;
+  }
+  return query;
+};
+
+const textOf = (value: unknown) => (['string', 'number', 'boolean'].includes(typeof value) ? String(value) : '');
+
+/** A list gives its name once for each element. */
+export const formatQuery = (query: Query) =>
+  Object.entries(query)
+    .flatMap(([name, value]) => [value].flat().map((item) => [name, textOf(item)]))
+    .map((pair) => pair.map(encodeURIComponent).join('='))
+    .join('&');
+
+/** Replaces the query and leaves the rest of the text as it is; works for any kind of link. */
+export const changeQuery = (url: string, change: (query: Query) => Query) => {
+  const [, address = '', query = '', fragment = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(url) ?? [];
+  const changed = formatQuery(change(parseQuery(query)));
+  return address + (changed && `?${changed}`) + fragment;
+};
+
+/** Adds to the query of an address, or replaces what it holds; values that are absent or null are left out. */
+export const addParamsToUrl = (url: string, params: object) =>
+  changeQuery(url, (query) => ({
+    ...query,
+    ...Object.fromEntries(Object.entries(params).filter(([, value]) => value != null)),
+  }));

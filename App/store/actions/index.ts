@@ -1,0 +1,3 @@
+export { fetchNetWorthScreenData } from 'net-worth';
+export * from './plain';
+export * from './requests';

@@ -1,0 +1,107 @@
+import * as authTools from 'auth-tools/actions';
+import dayjs from 'dayjs';
+import { CREDIT_SCORE_HISTORY_YEARS } from '@/constants/credit';
+import { isUserQaCrud } from '@/devtools/overrides';
+import { getServiceClients } from '@/sdk';
+import { FACT_KEYS } from '../factory/constants';
+import { evaluateFacts } from '../factory/evaluateFacts';
+import { createAndSupportRetryAction } from '../requests/registry';
+import type { AppDispatch, RootState } from '../state';
+import {
+  parseFetchArticleSearchResultsResponse,
+  parseFetchArticleSearchSuggestionsResponse,
+} from './articleSearch';
+import { createAppRequest } from './createAppRequest';
+
+// Signing in: always remembered, and always with the reply's meta, which tells how long the session lasts.
+
+/** The identity app of test members. */
+const QA_IDENTITY_APP = 'qa-crud';
+
+type Profiles = Record<string, unknown>;
+
+export const register = (email: string, password: string, profiles?: Profiles) =>
+  authTools.register(email, password, null, null, profiles, undefined, true);
+
+export const signin = (email: string, password: string) =>
+  authTools.signin(email, password, true, isUserQaCrud() ? QA_IDENTITY_APP : undefined, true);
+
+export const signinWithRefreshToken = (token: string) =>
+  authTools.signinWithRefreshToken(token, true, undefined, true);
+
+interface ThirdPartySignin {
+  authType?: string;
+  password?: string;
+  profiles?: Profiles;
+}
+
+export const authenticateWithGoogle = ({ authType, password, profiles }: ThirdPartySignin) =>
+  authTools.authenticateWithGoogle(authType, true, password, undefined, profiles, null, true);
+
+export const authenticateWithApple = ({ authType, password, profiles }: ThirdPartySignin) =>
+  authTools.authenticateWithApple({ authType, password, profiles, rememberMe: true, enableHeadersAndMeta: true });
+
+// Credit
+
+export const fetchLegacyCreditScoreData = createAppRequest('fetchLegacyCreditScoreData', (dispatch: AppDispatch) => ({
+  makeRequest: () => {
+    const now = dayjs();
+    const start = now.subtract(CREDIT_SCORE_HISTORY_YEARS, 'year');
+    return Promise.all([
+      dispatch(authTools.getCreditFactorHistory('vantage_score_3', start.toDate(), now.toDate(), 'all')),
+      dispatch(evaluateFacts([FACT_KEYS.ALL_CREDIT_FACTOR_TIPS])),
+    ]);
+  },
+}));
+
+export const getCreditProfileAlertsForDateRange = createAndSupportRetryAction(
+  'getCreditProfileAlertsForDateRange',
+  (startDate: Date, endDate: Date) => ({
+    makeRequest: (_state, { IdentitySDK }) => IdentitySDK.getCreditProfileAlerts(startDate, endDate),
+  }),
+);
+
+// Articles
+
+const HOUR = 60 * 60 * 1000;
+
+const hasEntries = (lists: Record<string, unknown[]>, key: unknown) => !!lists[String(key)]?.length;
+
+export const fetchTopArticlesForCategory = createAndSupportRetryAction(
+  'fetchTopArticlesForCategory',
+  ({ category, pageSize }: { category: string; pageSize: number }) => ({
+    makeRequest: () => getServiceClients().WpApiSDK.fetchArticlesForCategory({ category, pageSize }),
+    parseSuccess: (articles) => ({ category, articles }),
+    meta: { category },
+  }),
+).configureCaching({
+  cacheTTL: 4 * HOUR,
+  extractCacheKey: ([{ category }]) => category,
+  isCachedDataValid: ({ articles }, category) => hasEntries(articles.articleSearchResultsByCategorySlug, category),
+});
+
+export const fetchArticleSearchResults = createAndSupportRetryAction(
+  'fetchArticleSearchResults',
+  ({ query, pageSize }: { query: string; pageSize: number }) => ({
+    makeRequest: () => getServiceClients().SearchServiceSDK.fetchArticleSearchResults({ query, pageSize }),
+    parseSuccess: parseFetchArticleSearchResultsResponse,
+    meta: { query },
+  }),
+).configureCaching({
+  cacheTTL: 4 * HOUR,
+  extractCacheKey: ([{ query }]) => query,
+  isCachedDataValid: ({ articles }, query) => hasEntries(articles.articleSearchResultsByQuery, query),
+});
+
+export const fetchArticleSearchSuggestions = createAndSupportRetryAction(
+  'fetchArticleSearchSuggestions',
+  (query: string) => ({
+    makeRequest: () => getServiceClients().SearchServiceSDK.fetchArticleSearchSuggestions({ query }),
+    parseSuccess: parseFetchArticleSearchSuggestionsResponse,
+    meta: { query },
+  }),
+).configureCaching({
+  cacheTTL: 24 * HOUR,
+  extractCacheKey: ([query]) => query,
+  isCachedDataValid: ({ articles }, query) => hasEntries(articles.articleSearchSuggestionsByQuery, query),
+});

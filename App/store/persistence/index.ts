@@ -1,0 +1,1 @@
+export { persistStore, REHYDRATE, rehydrate, storePersistor } from './persistStore';

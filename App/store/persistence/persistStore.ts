@@ -1,0 +1,75 @@
+import { createAction } from 'auth-tools/core';
+import { createNamedLogger } from '@/boot/logging';
+import type { AppStore, RootState } from '../state';
+import { migrateStoredState, type StoredState } from './migrations';
+import { placeOf, savedPartOf, savedSlices, storedNames } from './savedSlices';
+
+const logger = createNamedLogger('store/persistence');
+
+export const REHYDRATE = 'persist/REHYDRATE';
+
+/** The state of the last launch has been read back. Comes once per launch, also when there was nothing to read. */
+export const rehydrate = createAction<StoredState>(REHYDRATE);
+
+const SAVE_DELAY_MS = 100;
+
+/** Reads the saved state back into the store, and saves what changes from then on. */
+export const persistStore = async (store: AppStore) => {
+  const texts = new Map<string, string>();
+  const stored: StoredState = {};
+  await Promise.all(
+    storedNames.map(async (name) => {
+      try {
+        const text = await placeOf(name).read();
+        if (!text) return;
+        const value: unknown = JSON.parse(text);
+        if (typeof value !== 'object' || value === null) throw new Error('Not a record');
+        stored[name] = value as StoredState[string];
+        texts.set(name, text);
+      } catch (error) {
+        logger.error(`Could not read "${name}" back`, error);
+      }
+    }),
+  );
+
+  saveChanges(store, texts);
+  store.dispatch(rehydrate(migrateStoredState(stored)));
+};
+
+/** `texts` is what the device holds. */
+const saveChanges = (store: AppStore, texts: Map<string, string>) => {
+  let saved: Partial<RootState> = {};
+  let isScheduled = false;
+
+  const save = async () => {
+    const state = store.getState();
+    for (const name of savedSlices.filter((one) => state[one] !== saved[one])) {
+      const text = JSON.stringify(savedPartOf(state, name));
+      if (text === texts.get(name)) continue;
+      try {
+        await placeOf(name).write(text);
+        texts.set(name, text);
+      } catch (error) {
+        logger.error(`Could not save "${name}"`, error);
+      }
+    }
+    saved = state;
+    isScheduled = false;
+    // Writing takes time, in which more may have changed.
+    if (store.getState() !== state) schedule();
+  };
+
+  const schedule = () => {
+    if (isScheduled) return;
+    isScheduled = true;
+    setTimeout(save, SAVE_DELAY_MS);
+  };
+  store.subscribe(schedule);
+};
+
+export const storePersistor = {
+  /** Removes the saved state from the device; the running store stays as it is. */
+  purge: async () => {
+    await Promise.all(storedNames.map((name) => placeOf(name).erase()));
+  },
+};

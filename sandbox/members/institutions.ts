@@ -1,0 +1,48 @@
+/** The banks that a member can find and link. Numbers are aggregator ids; texts mark those of the second aggregator. */
+const NAMES = [
+  ['First Harbor Bank', '11195'],
+  ['Juniper Credit Union', 'ins_juniper'],
+  ['Meridian Card', '21741'],
+  ['Northlight Savings', '18202'],
+  ['Copperfield Bank', 'ins_copperfield'],
+  ['Lakeside Federal', '16441'],
+  ['Summit & Vale', 'ins_summitvale'],
+  ['Bluebird Online Bank', 'ins_bluebird'],
+  ['Orchard Street Bank', '12067'],
+  ['Pinnacle Student Loans', '19903'],
+  ['Fernwood Mortgage', '17015'],
+  ['Redstone Auto Finance', '14410'],
+  ['Willow Investments', 'ins_willow'],
+  ['Granite State Bank', '10998'],
+  ['Seabright Credit Union', 'ins_seabright'],
+  ['Maple Leaf Trust', '13377'],
+  ['Union & Main', '15120'],
+  ['Tidewater Bank', 'ins_tidewater'],
+  ['Prairie Home Savings', '20034'],
+  ['Beacon Rewards Card', 'ins_beacon'],
+  ['Old Mill Bank', '22015'],
+  ['Foxglove Wallet', 'ins_foxglove'],
+] as const;
+
+export const institutions = NAMES.map(([name, externalId], index) => ({
+  __typename: 'AccountAggregationInstitution' as const,
+  id: `institution-${index + 1}`,
+  name,
+  externalId,
+  aggregatorType: externalId.startsWith('ins_') ? 'PLAID' : 'YODLEE',
+  displayStatus: name === 'Old Mill Bank' ? 'UNAVAILABLE' : 'ACTIVE',
+  countryCodes: ['US'],
+  iavEnabled: true,
+  iavAdminDeactivated: false,
+  loginUrl: `https://${name.toLowerCase().replace(/[^a-z]+/g, '-')}.example`,
+  logoUrl: null,
+  topInstitutionLogo: null,
+}));
+
+export type Institution = (typeof institutions)[number];
+
+export const institutionNamed = (name: string): Institution => {
+  const found = institutions.find((one) => one.name === name);
+  if (!found) throw new Error(`No institution "${name}"`);
+  return found;
+};

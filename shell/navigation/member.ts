@@ -1,0 +1,64 @@
+import { EVENTS, TopBarButtonId } from './constants';
+import { attempt, emit } from './events';
+import { dismiss, findStack, frontStack, pop, popToRoot, selectTab, topScreen } from './model';
+import { changeNavigation, getNavigationState } from './store';
+import type { ShownTopBar, TopBarButton } from './types';
+
+/** One step back in a container: the screen's own way, or else the screen goes, or the modal whose only screen it is. */
+export const stepBack = async (containerId: string) => {
+  const state = getNavigationState();
+  const stack = findStack(state, containerId);
+  const override = topScreen(stack)?.config.overrideBackPress;
+  if (override) return override();
+  if (stack?.screens.length === 1 && state.modals.includes(stack)) return changeNavigation(dismiss(state, containerId));
+  return changeNavigation(pop(state, containerId));
+};
+
+/**
+ * The member goes back, with the top bar's button or with the phone's (a browser's back button, the Escape key).
+ * Answers false when there is nothing to go back to.
+ */
+export const pressBack = (button: 'topBar' | 'phone'): boolean => {
+  const state = getNavigationState();
+  if (state.overlay) return true;
+  const stack = frontStack(state);
+  const screen = topScreen(stack);
+  if (!stack || !screen) return false;
+
+  if (button === 'topBar') emit(EVENTS.TOP_BAR_BUTTON_PRESSED, { buttonId: TopBarButtonId.Back });
+  emit('screenBackPressed', { screenId: screen.id });
+  // A handler may have left the screen already.
+  if (topScreen(frontStack(getNavigationState())) !== screen) return true;
+
+  const { overrideBackPress, cancelDefaultBackPress } = screen.config;
+  if (button === 'phone' && cancelDefaultBackPress && !overrideBackPress) return true;
+  if (!overrideBackPress && stack.screens.length === 1 && !state.modals.includes(stack)) return false;
+  stepBack(stack.id).catch(console.error);
+  return true;
+};
+
+export const pressTopBarButton = (screenId: string, topBar: ShownTopBar, button: TopBarButton) => {
+  const event = { buttonId: button.id };
+  emit(EVENTS.TOP_BAR_BUTTON_PRESSED, event);
+  if (button.onPress) attempt(() => button.onPress?.(button));
+  else if (topBar.onButtonPress) attempt(() => topBar.onButtonPress?.(event));
+  else emit('screenButtonPressed', { screenId, event });
+};
+
+/** The layer's own close button: the screen hears of it, then the modal goes. */
+export const pressClose = (containerId: string, screenId: string, topBar: ShownTopBar) => {
+  pressTopBarButton(screenId, topBar, { id: TopBarButtonId.SyntheticClose });
+  changeNavigation(dismiss(getNavigationState(), containerId));
+};
+
+/** The selected tab, pressed again, shows its first screen. */
+export const pressTab = (tabIndex: number) => {
+  const state = getNavigationState();
+  if (!state.root) return;
+  if (tabIndex === state.root.selectedIndex) {
+    changeNavigation(popToRoot(state, state.root.stacks[tabIndex].id));
+    return;
+  }
+  emit(EVENTS.TAB_SWITCHED_MANUALLY, { tabIndex });
+  changeNavigation(selectTab(getNavigationState(), tabIndex));
+};

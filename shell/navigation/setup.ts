@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import type { DefaultOptions } from './types';
+
+/** What a connected screen needs of the store. */
+export interface ScreenStore {
+  getState(): unknown;
+  subscribe(listener: () => void): () => void;
+  dispatch(action: never): unknown;
+}
+
+/** Any component: which properties it gets is up to the configs that name it. */
+export type ScreenComponent = ComponentType<never>;
+
+/** What the app's start tells the layer, before it sets the first root. */
+export const setup: { defaults: DefaultOptions; components: Record<string, ScreenComponent>; store?: ScreenStore } = {
+  defaults: {},
+  components: {},
+};
+
+/** In points. A browser has no status bar to keep free. */
+export const CONSTANTS = {
+  statusBarHeight: initialWindowMetrics?.insets.top ?? (Platform.OS === 'web' ? 0 : 20),
+  topBarHeight: 44,
+};
