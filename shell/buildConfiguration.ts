@@ -30,4 +30,8 @@ export const buildConfiguration = {
   QH_SITE_URL: `${sandbox}/site/`,
 
   PLAID_ENVIRONMENT: 'sandbox',
+  /** Serves the page on which a member links a bank. */
+  PLAID_LINK_BASE_URL: `${sandbox}/plaid`,
+  /** The API as test banks reach it. */
+  QH_TEST_API_BASE_URL: `${sandbox}/api`,
 };

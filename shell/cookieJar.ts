@@ -9,8 +9,8 @@ interface StoredCookie extends Cookie {
 interface CookieJar extends CookieStore {
   /** The value of a Cookie header. */
   headerFor(url: string): Promise<string>;
-  /** Keeps what a Set-Cookie header says, several cookies in one line included. */
-  keep(url: string, setCookie: string): Promise<void>;
+  /** Keeps what the Set-Cookie lines of a reply say. */
+  keep(url: string, lines: string[]): Promise<void>;
 }
 
 /** Cookies for where the script can't reach the real ones: a page never sees those marked HttpOnly. */
@@ -28,17 +28,15 @@ export const cookieJar: CookieJar = {
     const found = Object.values(await cookieJar.get(url));
     return found.map(({ name, value }) => `${name}=${value}`).join('; ');
   },
-  async keep(url, setCookie) {
+  async keep(url, lines) {
     const { hostname } = new URL(url);
-    const received = setCookie.split(BETWEEN_COOKIES).map(parseSetCookie);
-    const accepted = received.filter(({ name, domain }) => name && (!domain || covers(domain, hostname)));
+    const accepted = lines
+      .map(parseSetCookie)
+      .filter(({ name, domain }) => name && (!domain || covers(domain, hostname)));
     if (accepted.length === 0) return;
     await change((cookies) => accepted.reduce((kept, cookie) => put(kept, complete(cookie, new URL(url))), cookies));
   },
 };
-
-/** Dates hold a comma too, but no name and "=" right after it. */
-const BETWEEN_COOKIES = /,\s*(?=[^\s;,=]+=)/;
 
 const parseSetCookie = (text: string): Cookie => {
   const [pair = '', ...attributes] = text.split(';');

@@ -77,7 +77,7 @@ export const sendHttp: HttpTransport = async (request) => {
   const usesJar = withCredentials && !hasNativeCookies;
 
   const abort = new AbortController();
-  let reason: HttpErrorCode = 'ENETWORK';
+  let reason = 'ENETWORK' as HttpErrorCode;
   const stop = (why: HttpErrorCode) => {
     reason = why;
     abort.abort();
@@ -97,7 +97,7 @@ export const sendHttp: HttpTransport = async (request) => {
       redirect: followRedirect === false ? 'manual' : 'follow',
       signal: abort.signal,
     });
-    if (usesJar) await cookieJar.keep(url, reply.headers.get('x-sandbox-set-cookie') ?? '');
+    if (usesJar) await cookieJar.keep(url, JSON.parse(reply.headers.get('x-sandbox-set-cookie') ?? '[]'));
     response.statusCode = reply.status;
     response.url = reply.url || url;
     reply.headers.forEach((value, name) => {

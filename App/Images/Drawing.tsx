@@ -1,6 +1,5 @@
-import { useMemo } from 'react';
 import type { ColorValue } from 'react-native';
-import { parse, SvgAst } from 'react-native-svg';
+import { SvgXml } from 'react-native-svg';
 
 export interface DrawingProps {
   width: number;
@@ -14,6 +13,6 @@ export interface DrawingProps {
 
 /** Fills its parent with the shapes. */
 export function Drawing({ width, height, shapes, fit, color }: DrawingProps) {
-  const ast = useMemo(() => parse(`<svg viewBox="0 0 ${width} ${height}">${shapes}</svg>`), [width, height, shapes]);
-  return <SvgAst ast={ast} override={{ width: '100%', height: '100%', preserveAspectRatio: fit, color }} />;
+  const xml = `<svg viewBox="0 0 ${width} ${height}">${shapes}</svg>`;
+  return <SvgXml xml={xml} width="100%" height="100%" preserveAspectRatio={fit} color={color} />;
 }

@@ -1,5 +1,5 @@
 import { DesignTokens } from '@/components/theme/designTokens';
-import { icon, picture } from './picture';
+import { icon, picture, strokes } from './picture';
 
 const { colors } = DesignTokens;
 
@@ -58,7 +58,6 @@ export const downArrowRed = icon(ARROW_DOWN, { color: colors.red });
 export const downwardArrow = picture(8, 5, MARKER);
 export const downwardArrowGrey = picture(8, 5, MARKER, colors['neutral-light']);
 
-export const lockSolid = icon('M8.5 11V7.5a3.5 3.5 0 0 1 7 0V11', { solid: 'M5 10h14v11H5zM11 14v3.5h2V14z' });
 export const radioSelected = picture(
   20,
   20,
@@ -72,4 +71,24 @@ export const radioUnselected = picture(
 export const spinner = icon('M12 3a9 9 0 1 1-9 9', { color: colors.green });
 export const visibilityOff = icon(
   'M4 4l16 16M9.8 5.8A9.5 9.5 0 0 1 12 5.5c5.5 0 9 6.5 9 6.5a16 16 0 0 1-2.7 3.5M6.2 7.7A15.5 15.5 0 0 0 3 12s3.5 6.5 9 6.5a9 9 0 0 0 4-.9M10 10.2a2.7 2.7 0 0 0 3.8 3.8',
+);
+
+/** Opens a list; the flat one steps from field to field above the keyboard. */
+export const expandMore = icon('M6 9.5l6 6 6-6');
+export const flatChevron = picture(21, 12, strokes('M2 2l8.5 8L19 2'));
+
+export const faceRecognition = icon(
+  'M3.5 8V5.5a2 2 0 0 1 2-2H8M16 3.5h2.5a2 2 0 0 1 2 2V8M20.5 16v2.5a2 2 0 0 1-2 2H16M8 20.5H5.5a2 2 0 0 1-2-2V16M8.5 9v1.5M15.5 9v1.5M12 9v4h-1M9 15.5c1.7 1.4 4.3 1.4 6 0',
+);
+
+/** The marks of the services that a member can sign in with. */
+export const appleMark = picture(
+  24,
+  24,
+  '<path fill="currentColor" d="M12 7.5c1.2 0 2.3-1 4-1 1.6 0 3 .8 3.9 2-3.3 2-2.8 6.8.6 8.1-1 2.5-2.6 5-4.4 5-1.4 0-2-.9-3.9-.9s-2.5.9-3.9.9C5.8 21.6 3.5 17 3.5 13c0-3.9 2.3-6.5 5-6.5 1.5 0 2.5 1 3.5 1zM12 6c-.2-2.2 1.6-4.3 3.8-4.5C16 3.8 14.2 5.9 12 6z"/>',
+);
+export const googleMark = picture(
+  24,
+  24,
+  '<g fill="none" stroke-width="4"><path stroke="#EA4335" d="M18 6.5A8.5 8.5 0 0 0 4.9 7.4"/><path stroke="#FBBC05" d="M4.9 7.4a8.5 8.5 0 0 0 0 9.2"/><path stroke="#34A853" d="M4.9 16.6A8.5 8.5 0 0 0 17.7 18.3"/><path stroke="#4285F4" d="M17.7 18.3A8.5 8.5 0 0 0 20.5 12H12"/></g>',
 );

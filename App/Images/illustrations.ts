@@ -1,5 +1,5 @@
 import { DesignTokens } from '@/components/theme/designTokens';
-import { picture } from './picture';
+import { picture, strokes } from './picture';
 
 const { colors } = DesignTokens;
 const { white, blue, green, yellow } = colors;
@@ -97,7 +97,7 @@ export const accountLinkingHeader = picture(
   375,
   220,
   `<path fill="${blueLightest}" d="M0 0h375v176c-70 40-130 10-190 22S60 232 0 190z"/>
-  <path fill="${white}" d="M58 96l56-38 56 38z"/><path fill="${blue}" d="M70 92l44-29 44 29z"/>
+  <path fill="${blue}" d="M58 94l56-38 56 38z"/><circle cx="114" cy="80" r="6" fill="${white}"/>
   <path fill="${blueLight}" d="M72 102h14v42H72zM107 102h14v42h-14zM142 102h14v42h-14z"/><path fill="${blue}" d="M62 150h104v12H62z"/>
   <path fill="none" stroke="${greenLight}" stroke-width="6" stroke-linecap="round" stroke-dasharray="1 14" d="M186 112h58"/>
   <rect x="258" y="46" width="66" height="122" rx="12" fill="${blueDark}"/><rect x="263" y="52" width="56" height="110" rx="8" fill="${white}"/>
@@ -116,6 +116,19 @@ export const lookingAhead = picture(
   <path fill="none" stroke="${green}" stroke-width="20" stroke-linecap="round" d="M66 204c0-30 6-50 24-72M180 204c0-30-6-50-24-72"/>
   <rect x="82" y="92" width="36" height="32" rx="8" fill="${colors['neutral-darker']}"/><rect x="128" y="92" width="36" height="32" rx="8" fill="${colors['neutral-darker']}"/><rect x="114" y="100" width="18" height="12" fill="${colors['neutral-darker']}"/>
   <circle cx="100" cy="108" r="11" fill="${blueLighter}"/><circle cx="146" cy="108" r="11" fill="${blueLighter}"/>`,
+);
+
+/** A phone that has news for its owner. */
+export const pushNotifications = picture(
+  215,
+  215,
+  `<circle cx="107" cy="107" r="103" fill="${blueLightest}"/>
+  <rect x="62" y="34" width="90" height="160" rx="16" fill="${blueDark}"/><rect x="69" y="42" width="76" height="144" rx="10" fill="${white}"/>
+  <rect x="36" y="66" width="142" height="48" rx="12" fill="${white}" stroke="${blueLighter}" stroke-width="2"/>
+  <circle cx="62" cy="90" r="14" fill="${greenLight}"/><g transform="translate(53 81) scale(0.75)">${strokes('M18 9.5a6 6 0 0 0-12 0c0 4.5-2 7-2 7h16s-2-2.5-2-7M10 20a2.2 2.2 0 0 0 4 0', white)}</g>
+  <rect x="86" y="78" width="76" height="8" rx="4" fill="${blueLight}"/><rect x="86" y="94" width="52" height="8" rx="4" fill="${grey}"/>
+  <rect x="79" y="128" width="56" height="8" rx="4" fill="${blueLightest}"/><rect x="79" y="144" width="40" height="8" rx="4" fill="${blueLightest}"/>
+  <circle cx="176" cy="66" r="11" fill="${colors.red}"/>`,
 );
 
 export const handHoldingCalculator = picture(

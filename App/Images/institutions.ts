@@ -1,5 +1,5 @@
 import { DesignTokens } from '@/components/theme/designTokens';
-import { type Picture, picture } from './picture';
+import { type Picture, picture, strokes } from './picture';
 
 const { colors } = DesignTokens;
 
@@ -12,11 +12,11 @@ const BACKGROUNDS = [
   colors['neutral-darker'],
 ];
 
-/** "Wells Fargo" is "WF", "Chase" is "C". */
+/** "Bank of America" is "BA", "Chase" is "C". */
 export function initialsOf(name: string): string {
   return name
     .split(/[^\p{L}\p{N}]+/u)
-    .filter(Boolean)
+    .filter((word) => word && word !== 'of')
     .slice(0, 2)
     .map((word) => word.charAt(0).toUpperCase())
     .join('');
@@ -36,12 +36,11 @@ export const initialsLogo = (name: string): Picture => picture(40, 40, badge(nam
 
 /** The same with the name beside it. */
 export function nameLogo(name: string): Picture {
-  const escaped = name.replace(/&/g, '&amp;');
-  const width = 56 + name.length * 9;
+  const width = 56 + name.length * 11;
   return picture(
     width,
     40,
-    `${badge(name)}<text x="48" y="26" font-family="sans-serif" font-size="16" font-weight="600" fill="${colors['neutral-darkest']}">${escaped}</text>`,
+    `${badge(name)}<text x="48" y="26" font-family="sans-serif" font-size="16" font-weight="600" fill="${colors['neutral-darkest']}">${name}</text>`,
   );
 }
 
@@ -49,7 +48,7 @@ const generic = (shape: string, background: string, color: string) =>
   picture(
     40,
     40,
-    `<rect width="40" height="40" rx="8" fill="${background}"/><path transform="translate(8 8)" fill="none" stroke="${color}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round" d="${shape}"/>`,
+    `<rect width="40" height="40" rx="8" fill="${background}"/><g transform="translate(8 8)">${strokes(shape, color)}</g>`,
   );
 
 const BANK = 'M4 9.5L12 4l8 5.5zM6.5 13v4M12 13v4M17.5 13v4M4 20.5h16';
@@ -67,4 +66,3 @@ export const genericLoan = generic(
   colors['yellow-lightest'],
   colors['yellow-dark'],
 );
-export const genericInstitution = nameLogo('Bank');

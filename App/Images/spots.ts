@@ -1,5 +1,5 @@
 import { DesignTokens } from '@/components/theme/designTokens';
-import { picture } from './picture';
+import { picture, strokes } from './picture';
 
 const { colors } = DesignTokens;
 
@@ -17,7 +17,7 @@ const spot = (lines: string, { background, line }: SpotColors) =>
   picture(
     64,
     64,
-    `<circle cx="32" cy="32" r="32" fill="${background}"/><path transform="translate(14 14) scale(1.5)" fill="none" stroke="${line}" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round" d="${lines}"/>`,
+    `<circle cx="32" cy="32" r="32" fill="${background}"/><g transform="translate(14 14) scale(1.5)">${strokes(lines, line, 1.7)}</g>`,
   );
 
 const CAR = 'M4 16.5v-4l2-5h12l2 5v4zM4 12.5h16M6.5 16.5V19M17.5 16.5V19';

@@ -1,4 +1,3 @@
-import { Metrics, Responsive } from '@/components/theme';
 import { environment } from './environment';
 
 /** Asks for articles of every category. */
@@ -40,9 +39,3 @@ export const SEARCH_ORIGIN_TYPE = { PYCR: 'PYCR' } as const;
 
 /** Width over height. */
 export const CREDIT_CARD_IMAGE_ASPECT_RATIO = 1.6;
-
-/** With fewer points a line chart draws no line. */
-export const LINE_CHART_MIN_POINTS = 2;
-export const FULL_SCREEN_GRAPH_HEIGHT = Metrics.screenHeight - (Responsive.XLargeScreen ? 450 : 400);
-export const FULL_SCREEN_GRAPH_LEFT_PADDING = 2 * Metrics.SPACING_LARGE;
-export const CHART_LEGEND_BAR_HEIGHT = 4;

@@ -12,6 +12,8 @@ interface OptionalSettings {
   QHA_ACTIVITY_URL?: string;
   /** Base of the web tracking package's log endpoint. */
   BASE_URI?: string;
+  /** Logins of the aggregator's test banks, by provider id; only in developers' builds. */
+  [testBankLogin: `DAG_${number}_${'LOGIN' | 'PASSWORD'}`]: string | undefined;
 }
 
 export type Environment = typeof buildConfiguration & OptionalSettings;

@@ -1,6 +1,4 @@
-import * as categories from '@/Images/categories';
-import { DesignTokens, Metrics } from '@/components/theme';
-import { t } from '@/i18n';
+import { DesignTokens } from '@/components/theme/designTokens';
 
 const { colors } = DesignTokens;
 
@@ -17,18 +15,6 @@ export const PLAY_YOUR_CARDS_RIGHT_CATEGORIES = {
 
 /** The order in which the wallet's filter offers them. Cash back is not among them. */
 export const ORDERED_PYCR_CATEGORIES = ['GROCERIES', 'GAS', 'TRAVEL', 'DINING', 'ENTERTAINMENT', 'SHOPPING'] as const;
-
-export const PLAY_YOUR_CARDS_RIGHT_VISUALS = {
-  ENTERTAINMENT: { id: 'ENTERTAINMENT', image: categories.entertainment, name: t('entertainment') },
-  GAS: { id: 'GAS', image: categories.transportation, name: t('gas') },
-  GROCERIES: { id: 'GROCERIES', image: categories.groceries, name: t('groceries') },
-  DINING: { id: 'DINING', image: categories.restaurants, name: t('restaurants') },
-  SHOPPING: { id: 'SHOPPING', image: categories.shopping, name: t('otherRewards') },
-  TRAVEL: { id: 'TRAVEL', image: categories.travel, name: t('travel') },
-} as const satisfies Record<(typeof ORDERED_PYCR_CATEGORIES)[number], object>;
-
-export const PYCR_CARD_IMAGE_WIDTH = Metrics.screenWidth - 2 * Metrics.SPACING_XXXXL;
-export const PYCR_CARD_IMAGE_HEIGHT = (PYCR_CARD_IMAGE_WIDTH * 46) / 75;
 
 /** Kinds of card recommendation: the best single card, or the best one beside the member's own. */
 export const BCFY_OVERALL = 'OVERALL';

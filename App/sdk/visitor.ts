@@ -23,7 +23,7 @@ export const VisitorIdentitySDK = (service: ServiceSDK, config: { visitorIdentit
 export type VisitorIdentitySDK = ReturnType<typeof VisitorIdentitySDK>;
 
 /** The consumer-credit service: recommendations, debt payoff and debt goals. */
-export const DiyServicesSDK = (service: ServiceSDK, diyServicesBaseUrl: string) => {
+export const DiyServicesSDK = (service: ServiceSDK, diyServicesBaseUrl?: string) => {
   const api = (version: number) =>
     createRestResource(service, (path) => `${qhApiRoute(diyServicesBaseUrl, 'consumer-credit', version, path)}/`);
   return {

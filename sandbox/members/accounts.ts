@@ -1,26 +1,107 @@
+import { createSettledBills } from './bills';
+import { activate, block, createCredit, findThinFile } from './credit/activation';
+import { createSettledFile } from './credit/file';
 import { createMember, type Member } from './member';
-import { createSettledMoney } from './money';
+import type { Money } from './money';
+import { createMoneyWithBrokenLink, createSettledMoney } from './sampleMoney';
+import { createSettledWallet } from './wallet';
+import { createSettledWealth } from './wealth';
 
 export const PASSWORD = 'Quillhaven1';
 
-/** The accounts of the README: one for each way to meet the app. */
-export const seedMembers = (): Member[] => [
-  createMember('sam@quillhaven.test', {
-    password: PASSWORD,
-    roles: [
-      'quillhaven/has_security_challenge',
-      'quillhaven/has_verified_phone',
-      'quillhaven/has_activated_transunion',
-    ],
-    createdAt: '2024-02-01T10:00:00.000Z',
-    verifiedAt: '2024-02-01T10:10:00.000Z',
-    profiles: {
-      global_profile: { firstName: 'Sam', lastName: 'Okafor' },
-      onboarding_profile: { onboarding_interest: null },
-    },
-    money: createSettledMoney(),
-  }),
-  createMember('new@quillhaven.test', { password: PASSWORD }),
-  createMember('locked@quillhaven.test', { password: PASSWORD, attemptsRemaining: 0 }),
-  createMember('google@quillhaven.test', { authProviders: ['GOOGLE'], roles: ['quillhaven/has_security_challenge'] }),
-];
+const named = (first_name: string, last_name: string) => ({ first_name, last_name });
+
+/** Somebody who went through the whole onboarding. */
+const onboarded = (firstName: string, lastName: string): Partial<Member> => ({
+  roles: ['quillhaven/has_security_challenge', 'quillhaven/has_verified_phone'],
+  createdAt: '2024-02-01T10:00:00.000Z',
+  verifiedAt: '2024-02-01T10:10:00.000Z',
+  profiles: { global_profile: named(firstName, lastName), onboarding_profile: { onboarding_interest: null } },
+});
+
+const withCredit = (step: (credit: Member['credit']) => unknown): Member['credit'] => {
+  const credit = createCredit();
+  step(credit);
+  return credit;
+};
+
+/** Everything a member can have; each call makes it anew. */
+const settled = (money: Money): Partial<Member> => ({
+  money,
+  bills: createSettledBills(),
+  wallet: createSettledWallet(money),
+  wealth: createSettledWealth(),
+  credit: withCredit((credit) => activate(credit, createSettledFile())),
+  acceptedTerms: [{ type: 'PLAID_LINK', source: 'MY_QUILLHAVEN', version: '1' }],
+  // Otherwise the invitation to link more banks would stand before the home screen at every sign-in.
+  appActivity: { valuePropTakeoverDismissedAt: '2024-02-02T09:00:00.000Z' },
+});
+
+/** The ways to meet the app, by what stands before "@quillhaven.test". The sign-in screen offers them too. */
+const ACCOUNTS: Record<string, { name: string; description: string; group?: string; facts: () => Partial<Member> }> = {
+  sam: {
+    name: 'Settled member',
+    description: 'Two banks, a home, bills and a credit score',
+    facts: () => ({ ...onboarded('Sam', 'Okafor'), ...settled(createSettledMoney()) }),
+  },
+  new: {
+    name: 'Brand-new member',
+    description: 'Has an e-mail address and a password, no more',
+    facts: () => ({}),
+  },
+  halfway: {
+    name: 'Left half-way',
+    description: 'Answered the security question, then closed the app',
+    facts: () => ({
+      roles: ['quillhaven/has_security_challenge'],
+      profiles: { global_profile: named('Hana', 'Weiss') },
+    }),
+  },
+  broken: {
+    name: 'Broken bank link',
+    description: 'One of three banks no longer takes the password',
+    group: 'Awkward cases',
+    facts: () => ({ ...onboarded('Bela', 'Quist'), ...settled(createMoneyWithBrokenLink()) }),
+  },
+  blocked: {
+    name: 'Blocked credit report',
+    description: 'The credit bureau has locked the file',
+    group: 'Awkward cases',
+    facts: () => ({ ...onboarded('Bo', 'Lindqvist'), credit: withCredit(block) }),
+  },
+  thinfile: {
+    name: 'Thin credit file',
+    description: 'The credit bureau knows too little',
+    group: 'Awkward cases',
+    facts: () => ({
+      ...onboarded('Tess', 'Amari'),
+      credit: withCredit((credit) => findThinFile(credit, 'NO_DATA')),
+    }),
+  },
+  locked: {
+    name: 'Locked account',
+    description: 'Too many wrong passwords',
+    group: 'Awkward cases',
+    facts: () => ({ attemptsRemaining: 0 }),
+  },
+  google: {
+    name: 'Google only',
+    description: 'Has no password: choose "Continue with Google"',
+    group: 'Awkward cases',
+    facts: () => ({ ...onboarded('Gus', 'Ferreira'), authProviders: ['GOOGLE'], password: null }),
+  },
+};
+
+const addressOf = (key: string) => `${key}@quillhaven.test`;
+
+export const seedMembers = (): Member[] =>
+  Object.entries(ACCOUNTS).map(([key, { facts }]) => createMember(addressOf(key), { password: PASSWORD, ...facts() }));
+
+/** What the list on the sign-in screen offers. */
+export const testAccounts = Object.entries(ACCOUNTS).map(([key, { name, description, group }]) => ({
+  name,
+  description,
+  group,
+  email: addressOf(key),
+  password: PASSWORD,
+}));

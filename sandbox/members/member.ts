@@ -1,6 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { Json } from '../router';
+import type { Bill } from './bills';
+import { type Credit, createCredit } from './credit/activation';
 import { createMoney, type Money } from './money';
+import type { WalletCard } from './wallet';
+import { createWealth, type Wealth } from './wealth';
 
 /** Somebody who can sign in, with everything the services know about them. */
 export interface Member {
@@ -13,11 +17,16 @@ export interface Member {
   createdAt: string;
   verifiedAt: string | null;
   attemptsRemaining: number;
-  /** By profile name: what the member said about themselves, their settings, their credit file. */
+  /** By profile name: what the member said about themselves, and their settings. */
   profiles: Record<string, Json>;
   money: Money;
+  bills: Bill[];
+  wallet: WalletCard[];
+  wealth: Wealth;
+  credit: Credit;
   /** What the member has seen or closed. */
   appActivity: Json;
+  acceptedTerms: Json[];
 }
 
 export const ATTEMPTS_BEFORE_LOCK = 5;
@@ -33,7 +42,12 @@ export const createMember = (email: string, facts: Partial<Member> = {}): Member
   attemptsRemaining: ATTEMPTS_BEFORE_LOCK,
   profiles: {},
   money: createMoney(),
-  appActivity: { __typename: 'MembershipAppActivityResponse' },
+  bills: [],
+  wallet: [],
+  wealth: createWealth(),
+  credit: createCredit(),
+  appActivity: {},
+  acceptedTerms: [],
   ...facts,
 });
 

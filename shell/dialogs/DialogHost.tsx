@@ -10,13 +10,13 @@ export const DialogHost = () => {
   if (!current) return null;
 
   const { id, dialog, answer } = current;
+  const canDismiss = dialog.dismissAnswer !== undefined;
   const dismiss = () => {
-    if (dialog.dismissAnswer !== undefined) answer(dialog.dismissAnswer);
+    if (canDismiss) answer(dialog.dismissAnswer);
   };
   return (
     <Modal key={id} transparent animationType="fade" onRequestClose={dismiss}>
       <View style={[styles.backdrop, dialog.isLock && styles.lock]}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} accessible={false} tabIndex={-1} />
         <View style={styles.card} role="alertdialog" aria-label={dialog.title}>
           <ScrollView contentContainerStyle={styles.content} bounces={false}>
             {dialog.icon && <DialogIcon name={dialog.icon} />}
@@ -30,6 +30,7 @@ export const DialogHost = () => {
             <Choice key={button.label} {...button} onPress={() => answer(button.answer)} />
           ))}
         </View>
+        {canDismiss && <Pressable style={styles.outside} onPress={dismiss} accessible={false} tabIndex={-1} />}
       </View>
     </Modal>
   );
@@ -44,6 +45,8 @@ const Choice = ({ label, style = 'default', onPress }: DialogButton<unknown> & {
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: '#10182866' },
   lock: { backgroundColor: '#eef1f5' },
+  /** Last in the page, so that the keyboard begins in the card, and yet under it. */
+  outside: { position: 'absolute', inset: 0, zIndex: -1 },
   card: {
     width: '100%',
     maxWidth: 300,

@@ -15,10 +15,12 @@ export const PinField = ({ length, check, answer, onAccepted }: PinFieldProps) =
 
   const change = (text: string) => {
     const digits = text.replace(/\D/g, '');
-    if (digits.length < length) return setPin(digits);
-    if (check(digits)) return onAccepted(answer);
-    setPin('');
-    setIsWrong(true);
+    const isComplete = digits.length === length;
+    const isRight = isComplete && check(digits);
+    setPin(isComplete && !isRight ? '' : digits);
+    setIsWrong(isComplete && !isRight);
+    // A field that goes while a key is still being handled makes browsers scroll the page behind it.
+    if (isRight) setTimeout(() => onAccepted(answer));
   };
   return (
     <>

@@ -74,6 +74,9 @@ export const Navigation = {
     return { nativeWebViewAvailable: isWebViewAvailable };
   },
 
+  /** Is this container a modal that is open? */
+  isModal: (containerId: string) => getNavigationState().modals.some(({ id }) => id === containerId),
+
   async setRoot(root: RootDescription): Promise<NavigationResult> {
     const isTabs = root.type === 'tabs';
     const stacks = isTabs ? root.tabs.map(({ screen }) => createStack([screen])) : [createStack(root.screens)];

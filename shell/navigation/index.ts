@@ -1,6 +1,10 @@
+import './phoneFrame';
+
 export * from './constants';
 export type { NavigationEvents } from './events';
+export { NavigationHost } from './host/NavigationHost';
 export { Navigation } from './Navigation';
+export { ScreenConfig } from './ScreenConfig';
 export * from './screenContext';
 export type { ScreenComponent, ScreenStore } from './setup';
 export * from './types';

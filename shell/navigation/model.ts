@@ -87,15 +87,27 @@ export const findStack = (state: NavigationState, containerId: string) =>
 export const stackOfScreen = (state: NavigationState, screenId: string) =>
   allStacks(state).find(({ screens }) => screens.some(({ id }) => id === screenId));
 
+const rootStack = ({ root }: NavigationState) => root?.stacks[root.selectedIndex];
+
 /** The stack that the member looks at; an overlay lies above it and changes nothing. */
-export const frontStack = ({ root, modals }: NavigationState) => last(modals) ?? root?.stacks[root.selectedIndex];
+export const frontStack = (state: NavigationState) => last(state.modals) ?? rootStack(state);
 
 export const topScreen = (stack: Stack | null | undefined) => (stack ? last(stack.screens) : undefined);
 
-export const hasTabBar = ({ type, stacks, selectedIndex }: Root) => {
-  const { screens } = stacks[selectedIndex];
-  return type === RootViewType.Tabs && (screens.length === 1 || last(screens)?.config.hideTabBarWhenPushed === false);
+export const hasTabBar = (screen: Screen, isFirst: boolean) => isFirst || screen.config.hideTabBarWhenPushed === false;
+
+export const isTabBarVisible = (state: NavigationState) => {
+  const screens = rootStack(state)?.screens ?? [];
+  const top = last(screens);
+  return (
+    state.root?.type === RootViewType.Tabs && state.modals.length === 0 && !!top && hasTabBar(top, screens.length === 1)
+  );
 };
+
+/** How often the member can go back before the app is at its start. */
+export const stepsBack = (state: NavigationState) =>
+  state.modals.length +
+  [rootStack(state), ...state.modals].reduce((sum, stack) => sum + (stack ? stack.screens.length - 1 : 0), 0);
 
 /** The most urgent toast that may show now; among equals the one that came first. */
 export const shownToast = ({ toasts, modals }: NavigationState) =>

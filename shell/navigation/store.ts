@@ -3,7 +3,7 @@ import { attempt, emit } from './events';
 import {
   EMPTY_STATE,
   frontStack,
-  hasTabBar,
+  isTabBarVisible,
   type NavigationState,
   removeToast,
   type Stack,
@@ -39,14 +39,16 @@ export const changeNavigation = (next: NavigationState): Promise<void> => {
   return settling;
 };
 
-export const useNavigationPicture = (): Picture =>
-  useSyncExternalStore(
-    (paint) => {
-      painters.add(paint);
-      return () => painters.delete(paint);
-    },
-    () => picture,
-  );
+const subscribe = (paint: () => void) => {
+  painters.add(paint);
+  return () => {
+    painters.delete(paint);
+  };
+};
+
+/** Draws a component anew whenever the selected part changes. */
+export const useNavigationPicture = <Part>(select: (picture: Picture) => Part): Part =>
+  useSyncExternalStore(subscribe, () => select(picture));
 
 const settle = () => {
   for (let before = picture.state; before !== state; ) {
@@ -62,8 +64,6 @@ const settle = () => {
 /** An overlay has a topmost screen of its own; the one beneath keeps its place. */
 const topStacks = (of: NavigationState) => [frontStack(of), of.overlay].filter((stack) => stack != null);
 const topScreenIds = (of: NavigationState) => topStacks(of).flatMap((stack) => topScreen(stack)?.id ?? []);
-
-const isTabBarVisible = ({ root, modals }: NavigationState) => Boolean(root && modals.length === 0 && hasTabBar(root));
 
 const reportChanges = (before: NavigationState, after: NavigationState) => {
   const isIn = (modals: Stack[]) => (modal: Stack) => modals.some(({ id }) => id === modal.id);

@@ -38,7 +38,8 @@ export const createNamedLogger = (name: string): NamedLogger => {
   };
 };
 
-let isConsoleOn = true;
+/** Silent until start-up has read the release stage; so are unit tests. */
+let isConsoleOn = false;
 const errorHandlers: ((tag: string, ...values: unknown[]) => void)[] = [];
 let handleWarning: Log | undefined;
 

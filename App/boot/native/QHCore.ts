@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { type PushUserProperties, QHCore as native } from 'shell/modules/QHCore';
+import { QHCore as native, type PushUserProperties } from 'shell/modules/QHCore';
 import { type NativeAnalyticsEvent, onNativeEvent } from 'shell/nativeEvents';
 import { environment } from '@/constants/environment';
 import { LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';
@@ -23,7 +23,9 @@ let lastUtmPayload: Properties = {};
 let eventsWithoutNavigationId: { eventName: string; payload: Properties }[] = [];
 
 const track = (eventName: string, payload: Properties) => {
-  late.analytics.analytics.track(eventName, payload).catch((error) => logger.warn(`tracking ${eventName} failed`, error));
+  late.analytics.analytics
+    .track(eventName, payload)
+    .catch((error) => logger.warn(`tracking ${eventName} failed`, error));
 };
 
 const getNavigationId = () => late.analytics.analytics.getState('navigation_id');

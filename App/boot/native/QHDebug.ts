@@ -1,3 +1,24 @@
-import { QHDebug as native } from 'shell/modules/QHDebug';
+import { QHDebug } from 'shell/modules/QHDebug';
+import { onNativeEvent } from 'shell/nativeEvents';
+import { IS_TEST_MODE } from '@/constants/testMode';
+import { getStore } from '@/store/getStore';
+import { createNamedLogger } from '../logging';
+import { late } from './late';
 
-export const QHDebug = native;
+const logger = createNamedLogger('NativeModules/QHDebug');
+
+const showDeveloperMenu = async () => {
+  const { getIsFeatureFlagEnabled } = late.featureFlags;
+  if (!IS_TEST_MODE && !getIsFeatureFlagEnabled('DevMenu')) return;
+  const { Navigation } = late.navigationLayer;
+  const { DeveloperMenu } = late.navigation.ScreenConfigs.DevMenu;
+  const containerId = late.navigationSelectors.getTopmostContainerId(getStore().getState());
+  await (containerId ? Navigation.present(containerId, DeveloperMenu) : Navigation.setSingleRoot([DeveloperMenu]));
+};
+
+/** Shaking the phone asks for the developer menu. */
+onNativeEvent(QHDebug.getConstants().showDevMenu, () => {
+  showDeveloperMenu().catch((error) => logger.warn('the developer menu did not open', error));
+});
+
+export { QHDebug };

@@ -21,10 +21,14 @@ const weight = {
 const { regular, medium, semibold, bold } = weight;
 const SMALL_CAPITALS: TextStyle = { fontVariant: ['small-caps'], textTransform: 'lowercase' };
 
-function text(fontSize: number, lineHeight: number, fontWeight?: TextStyle['fontWeight'], extras?: TextStyle) {
-  const base: TextStyle = fontWeight ? { fontSize, lineHeight, fontWeight } : { fontSize, lineHeight };
-  return { ...base, ...extras };
-}
+type FontStyle = TextStyle & { fontSize: number; lineHeight: number };
+
+const text = (
+  fontSize: number,
+  lineHeight: number,
+  fontWeight?: TextStyle['fontWeight'],
+  extras?: TextStyle,
+): FontStyle => ({ fontSize, lineHeight, ...(fontWeight && { fontWeight }), ...extras });
 
 const iosStyle = {
   tabBar: text(10, 12, regular),

@@ -1,57 +1,57 @@
 import { createNamedLogger } from '@/boot/logging';
 import { FSM_TYPES, TRANSITION_TYPES, type TransitionType } from './constants';
-import type { FsmClass, FsmData, FsmLifecycle, FsmMove, FsmState, FsmTransition } from './types';
+import type { FsmClass, FsmData, FsmLifecycle, FsmMove, FsmPart, FsmState, FsmTransition } from './types';
 
 const logger = createNamedLogger('fsm/base');
 
-/** The flow can't make this move from where it is; nothing has changed. */
+/** The flow can't make this move from where it is. Nothing has changed. */
 export class RefusedMoveError extends Error {}
 
 /**
- * A flow of several steps: its states, the transitions between them, its data, and a hook for each state.
+ * A flow of several steps: its states, the transitions between them, its data, and hooks for what happens on the way.
  * `exampleFlow.test.ts` shows how one is written.
  *
  * A move is made at once; its hooks run right after, in the order of the moves. The promise of a move waits for the
- * entered state's hook, so a leave hook must not wait for a move that it starts.
+ * hook of the state entered, so a hook of the state left must not wait for a move that it starts.
  */
 export class BaseFSM {
+  static _mixins: readonly object[] = [];
+
   _type: string = FSM_TYPES.BASE;
-  /** The flow that runs this one as one of its steps. */
+  /** The flow that has this one as a step. */
   _embedder?: BaseFSM;
   _states: { INITIALIZED: FsmState; COMPLETE: FsmState } = {
     INITIALIZED: { name: 'INITIALIZED' },
     COMPLETE: { name: 'COMPLETE', active: false },
   };
   _transitions = {};
-  /** The flow's own data, without what it reads from the store. */
+  /** The flow's own data; `data` may hold more. */
   _data = {};
 
-  /** Names of the states the flow has been in; the current one is the last. */
-  private history = ['INITIALIZED'];
+  private readonly history = ['INITIALIZED'];
   private canTransition = true;
   private isInitialized = false;
-  private waiting: { test: (state: FsmState) => boolean; resolve: (state: FsmState) => void }[] = [];
-  /** Settled once the hooks of the latest move have been called. */
-  private hooksCalled: Promise<unknown> = Promise.resolve();
+  private waiting: { isAwaited: (state: FsmState) => boolean; resolve: (state: FsmState) => void }[] = [];
+  private hooksOfLastMove: Promise<unknown> = Promise.resolve();
 
+  /** Makes a flow in its first state. Start it with a move. */
   static create<C extends FsmClass>(this: C, data?: FsmData<C>, embedder?: BaseFSM): InstanceType<C> {
-    const fsm = new this() as InstanceType<C>;
+    const fsm = new this();
     fsm._embedder = embedder;
     Object.assign(fsm._data, data);
     fsm.initialize();
-    return fsm;
+    return fsm as InstanceType<C>;
   }
 
-  /** Was the class made with this mixin? */
-  static includesMixin(mixin: object): boolean {
-    return mixinsOf.get(this) === mixin || (this !== BaseFSM && Object.getPrototypeOf(this).includesMixin(mixin));
+  static includesMixin(mixin: object) {
+    return this._mixins.includes(mixin);
   }
 
   includesMixin(mixin: object) {
     return (this.constructor as FsmClass).includesMixin(mixin);
   }
 
-  /** Runs once the flow has its data and knows its embedder. An override may check them and throw. */
+  /** Runs when the flow has its data and knows its embedder. An override may check them first, and throw. */
   initialize() {
     const lifecycle = { from: 'INITIALIZED', to: 'INITIALIZED', type: TRANSITION_TYPES.FORWARD };
     this.onEnterState(lifecycle);
@@ -59,72 +59,72 @@ export class BaseFSM {
     this.isInitialized = true;
   }
 
-  /** False while the hooks of the very first state run. */
+  /** False while the hooks of the first state run. */
   getIsInitialized() {
     return this.isInitialized;
   }
 
-  // Hooks. Beside these a flow may have, for any state and transition: `onEnterShortSsn` and `onLeaveShortSsn` for
-  // SHORT_SSN, `onBeforeStartOver` for `startOver`. An enter hook runs when the flow moves forward; one that also
-  // cares about going back is a record of functions: `onEnterShortSsn = { default, back, rewind }`.
+  /** Closes the modal that the flow is in. Only flows in a modal have it. */
+  $dismiss?(...args: unknown[]): Promise<unknown>;
+
+  // Hooks are methods named after what happens, each called with a lifecycle record and the arguments of the move:
+  // `onEnterShortSsn` when the flow moves on to SHORT_SSN, `onBackToShortSsn` and `onRewindToShortSsn` when it returns
+  // there (its screen still stands), `onLeaveShortSsn`, and `onBeforeStartOver` for the transition `startOver`.
 
   onEnterInitialized(_lifecycle: FsmLifecycle, ..._args: unknown[]): unknown {
     return undefined;
   }
 
-  /** The first entered state's hook waits for what this returns. */
   onLeaveInitialized(_lifecycle: FsmLifecycle, ..._args: unknown[]): unknown {
     return undefined;
   }
 
-  /** Every move, before the hooks of the state entered. */
-  onTransition(_lifecycle: FsmLifecycle, ..._args: unknown[]): void {}
+  /** Runs on every move, before the hooks of the state entered. */
+  onTransition(_lifecycle: FsmLifecycle, ..._args: unknown[]): unknown {
+    return undefined;
+  }
 
-  /** Every state, before its own hook. */
-  onEnterState(_lifecycle: FsmLifecycle, ..._args: unknown[]): void {}
+  /** Runs for every state, before its own hook. */
+  onEnterState(_lifecycle: FsmLifecycle, ..._args: unknown[]): unknown {
+    return undefined;
+  }
 
-  // Moves. Each transition of the definition adds one: `$startOver()` for `startOver`.
-
-  /** The flow's own decision: where to go from here. Nothing, or the current state, is no move. */
+  /** The flow's own decision where to go from here. Nothing, or the current state, is no move. */
   getNextMove(..._args: unknown[]): FsmMove | undefined {
     return undefined;
   }
 
   /** Goes where `getNextMove` says. */
   $performNextTransition(...args: unknown[]) {
-    return this.settle(async () => {
-      if (!this.canTransition) return;
-      const { state, type } = this.getNextMove(...args) ?? {};
+    return this.fire(async () => {
+      const { state, type = TRANSITION_TYPES.FORWARD } = this.getNextMove(...args) ?? {};
       if (type === TRANSITION_TYPES.BACK) return this.transitionBack(...args);
-      if (!state || state === this.getCurrentState()) return;
-      if (type === TRANSITION_TYPES.REWIND) return this.rewind(state);
-      return this.move(state, TRANSITION_TYPES.FORWARD, args, 'performNextTransition');
+      if (!state || this.isInState(state)) return;
+      return type === TRANSITION_TYPES.REWIND ? this.rewind(state) : this.move(state, { type, args });
     });
   }
 
-  /** The member goes back. */
   $back(...args: unknown[]) {
-    return this.settle(async () => (this.canTransition ? this.transitionBack(...args) : undefined));
+    return this.fire(async () => this.transitionBack(...args));
   }
 
-  /** What going back means for this flow. The plain way fails where there is none. */
+  /** What going back means. Here: to the previous state, or a `RefusedMoveError` where the flow has no way back. */
   async transitionBack(...args: unknown[]): Promise<unknown> {
     const previous = this.getPreviousState();
-    if (!previous || !this._getHasValidBackTransition()) throw this.refuse('back');
-    if (this.canTransition) return this.move(previous, TRANSITION_TYPES.BACK, args);
+    if (!previous || !this._getHasValidBackTransition()) throw this.refuse('go back');
+    return this.move(previous, { type: TRANSITION_TYPES.BACK, args, at: this.history.length - 2 });
   }
 
-  /** Returns to an earlier state, also out of an ended flow. */
+  /** Returns to an earlier state, also when the flow has ended. */
   $rewind(state: FsmState) {
-    return this.settle(async () => (this.canTransition ? this.rewind(state) : undefined));
+    return this.fire(async () => this.rewind(state));
   }
 
-  /** Makes one move over all the states that may be passed. */
+  /** Passes all states that may be passed, in one move. */
   $fastForward(...args: unknown[]) {
-    return this.settle(async () => {
-      const target = this.getFastForwardTarget();
-      if (!this.canTransition || target === this.getCurrentState()) return;
-      return this.move(target, TRANSITION_TYPES.FORWARD, args, 'fastForward');
+    return this.fire(async () => {
+      const state = this.getFastForwardTarget();
+      if (!this.isInState(state)) return this.move(state, { type: TRANSITION_TYPES.FORWARD, args });
     });
   }
 
@@ -133,7 +133,7 @@ export class BaseFSM {
   }
 
   getIsTransitionValid(transition: FsmTransition) {
-    return isFrom(transition, this.getCurrentState());
+    return leaves(transition, this.getCurrentState());
   }
 
   _getHasValidBackTransition() {
@@ -142,12 +142,12 @@ export class BaseFSM {
     if (!previous) return false;
     return this.listTransitions().some((transition) =>
       transition.type === TRANSITION_TYPES.BACK
-        ? isFrom(transition, current) && transition.to === previous.name
-        : transition.allowBack && isFrom(transition, previous) && transition.to === current.name,
+        ? leaves(transition, current) && transition.to === previous.name
+        : transition.allowBack && leaves(transition, previous) && transition.to === current.name,
     );
   }
 
-  /** While false the flow stays where it is, whatever is fired. For the time of a submit. */
+  /** While false, nothing that is fired moves the flow: for the time of a submit. */
   setCanTransition(canTransition: boolean) {
     this.canTransition = canTransition;
   }
@@ -156,23 +156,21 @@ export class BaseFSM {
     return this.canTransition;
   }
 
-  // States and data.
-
   getStates(): this['_states'] {
     return this._states;
   }
 
   getCurrentState() {
-    return this.stateOf(this.history[this.history.length - 1]);
+    return this._getState(this.history[this.history.length - 1]);
   }
 
   isInState(state: FsmState) {
     return this.getCurrentState() === state;
   }
 
-  /** The state before the current one, as the member would go back. */
+  /** The state from which the flow came to the current one; none at the start. */
   getPreviousState(): FsmState | undefined {
-    return this.history.length > 1 ? this.stateOf(this.history[this.history.length - 2]) : undefined;
+    return this.history.length > 1 ? this._getState(this.history[this.history.length - 2]) : undefined;
   }
 
   getIsPreviousState(state: FsmState) {
@@ -183,7 +181,7 @@ export class BaseFSM {
     return this.history.includes(state.name);
   }
 
-  /** The list itself: who shortens it, shortens the way back. */
+  /** Names of the states on the way to the current one, which is the last. The list itself: shorten it with care. */
   getHistory() {
     return this.history;
   }
@@ -197,22 +195,20 @@ export class BaseFSM {
   }
 
   log(...values: unknown[]) {
-    logger.log(`[${this._type}]`, ...values);
+    logger.log(...values);
   }
-
-  // Waiting and embedding.
 
   /** The state in which the flow ends, or has ended. */
   whileActive() {
-    return this.waitFor((state) => state.active === false);
+    return this.waitUntil((state) => state.active === false);
   }
 
-  /** The first of these states that the flow is in or comes to. */
+  /** The first of these states that the flow is in, or comes to. */
   waitForStates(states: readonly FsmState[]) {
-    return this.waitFor((state) => states.includes(state));
+    return this.waitUntil((state) => states.includes(state));
   }
 
-  /** Makes another flow a step of this one. Start it with a move, and see with `whileActive()` how it ends. */
+  /** Makes a flow that is a step of this one. Start it with a move; `whileActive()` says how it ended. */
   embed<C extends FsmClass>(Child: C, data?: FsmData<C>): InstanceType<C> {
     return Child.create(data, this);
   }
@@ -221,36 +217,139 @@ export class BaseFSM {
     return this._embedder?.includesMixin(mixin) ?? false;
   }
 
-  /** Is it a step of such a flow, or a step of a step? */
+  /** Also when flows stand between them. */
   isEmbeddedBy(Flow: FsmClass): boolean {
-    return this._embedder !== undefined && (this._embedder instanceof Flow || this._embedder.isEmbeddedBy(Flow));
+    const embedder = this._embedder;
+    return embedder instanceof Flow || (this._embedder?.isEmbeddedBy(Flow) ?? false);
   }
 
-  /** Adds a layer to the definition; later ones win. `extendFSM` calls it. */
+  /** Adds to the definition; what comes later wins. Only `extendFSM` calls it. */
   _extend({ type, data, states = {}, transitions = [] }: FsmPart) {
     if (type) this._type = type;
     Object.assign(this._data, data);
     for (const [name, options] of Object.entries(states)) {
-      Object.assign(this._states, { [name]: Object.assign(this.stateOf(name) ?? { name }, options) });
+      Object.assign(this._states, { [name]: Object.assign(this._getState(name) ?? { name }, options) });
     }
     for (const transition of transitions) {
-      Object.assign(this._transitions, { [transition.name]: transition });
-      if (transition.type === TRANSITION_TYPES.BACK) continue;
-      Object.assign(this, { [`$${transition.name}`]: (...args: unknown[]) => this.fire(transition, args) });
+      const { name, to, type: direction } = transition;
+      Object.assign(this._transitions, { [name]: transition });
+      if (direction === TRANSITION_TYPES.BACK) continue;
+      const fire = (...args: unknown[]) =>
+        this.fire(async () => {
+          if (!this.getIsTransitionValid(transition)) throw this.refuse(name);
+          const state = this._getState(to);
+          const hasEndedThere = state.active === false && this.isInState(state);
+          if (!hasEndedThere) return this.move(state, { type: TRANSITION_TYPES.FORWARD, args, name });
+        });
+      Object.assign(this, { [`$${name}`]: fire });
     }
   }
 
-  private fire(transition: FsmTransition, args: unknown[]) {
-    return this.settle(async () => {
-      if (!this.canTransition) return;
-      if (!this.getIsTransitionValid(transition)) throw this.refuse(transition.name);
-      return this.move(this.stateOf(transition.to), TRANSITION_TYPES.FORWARD, args, transition.name);
+  /** Nobody has to wait for a move: its failure is logged here, and still reaches those who do. */
+  private fire(makeMove: () => Promise<unknown>): Promise<unknown> {
+    if (!this.canTransition) return Promise.resolve();
+    const move = makeMove();
+    move.catch((error: unknown) => {
+      if (error instanceof RefusedMoveError) logger.warn(error.message);
+      else logger.error(`${this._type}: a step failed`, error);
     });
+    return move;
+  }
+
+  private refuse(move: string) {
+    return new RefusedMoveError(`${this._type}: can't ${move} from ${this.getCurrentState().name}`);
   }
 
   private async rewind(state: FsmState) {
-    const index = this.history.lastIndexOf(state.name, -2);
-    if (index < 0) throw this.refuse(`rewind to ${state.name}`);
-    return this.move(state, TRANSITION_TYPES.REWIND, [], undefined, index);
+    const at = this.history.lastIndexOf(state.name, -2);
+    if (at < 0) throw this.refuse(`rewind to ${state.name}`);
+    return this.move(state, { type: TRANSITION_TYPES.REWIND, args: [], at });
+  }
+
+  /** `at` is the new state's place in the history; what stood there and after it is forgotten. */
+  private async move(to: FsmState, { type, args, name, at = this.history.length }: Move) {
+    const lifecycle = { from: this.getCurrentState().name, to: to.name, type };
+    this.history.splice(at, Number.POSITIVE_INFINITY, to.name);
+    const reached = this.waiting.filter(({ isAwaited }) => isAwaited(to));
+    this.waiting = this.waiting.filter((waiting) => !reached.includes(waiting));
+
+    const hooks = this.hooksOfLastMove.then(() => this.callHooks(lifecycle, args, name));
+    this.hooksOfLastMove = hooks;
+    const { entered } = await hooks;
+    for (const { resolve } of reached) resolve(to);
+    return entered;
+  }
+
+  /** Waits for all hooks but the last, whose promise it hands on. A failure of the others is no reason to get stuck. */
+  private async callHooks(lifecycle: FsmLifecycle, args: unknown[], transition?: string) {
+    const hooks = [`onLeave${pascalCase(lifecycle.from)}`, 'onTransition', 'onEnterState'];
+    if (transition) hooks.unshift(`onBefore${transition[0].toUpperCase()}${transition.slice(1)}`);
+    for (const hook of hooks) {
+      try {
+        await this.callHook(hook, lifecycle, args);
+      } catch (error) {
+        logger.error(`${this._type}: ${hook} failed`, error);
+      }
+    }
+    return { entered: this.callHook(`${ENTER_HOOKS[lifecycle.type]}${pascalCase(lifecycle.to)}`, lifecycle, args) };
+  }
+
+  private async callHook(name: string, lifecycle: FsmLifecycle, args: unknown[]): Promise<unknown> {
+    const hook: unknown = Reflect.get(this, name);
+    return typeof hook === 'function' ? hook.call(this, lifecycle, ...args) : undefined;
+  }
+
+  private getFastForwardTarget() {
+    const passed = [this.getCurrentState()];
+    for (;;) {
+      const state = passed[passed.length - 1];
+      const next = this.getMayPass(state)
+        ? this.listTransitions()
+            .filter((transition) => transition.type !== TRANSITION_TYPES.BACK && leaves(transition, state))
+            .map((transition) => this._getState(transition.to))
+            .find((target) => target.canEnterDuringFastForward !== false && !passed.includes(target))
+        : undefined;
+      if (!next) return state;
+      passed.push(next);
+    }
+  }
+
+  private getMayPass({ active, canExitDuringFastForward }: FsmState) {
+    if (active === false) return false;
+    return typeof canExitDuringFastForward === 'function'
+      ? canExitDuringFastForward(this)
+      : canExitDuringFastForward !== false;
+  }
+
+  private waitUntil(isAwaited: (state: FsmState) => boolean) {
+    const current = this.getCurrentState();
+    if (isAwaited(current)) return Promise.resolve(current);
+    return new Promise<FsmState>((resolve) => this.waiting.push({ isAwaited, resolve }));
+  }
+
+  _getState(name: string): FsmState {
+    const states: Record<string, FsmState> = this._states;
+    return states[name];
+  }
+
+  private listTransitions(): FsmTransition[] {
+    return Object.values(this._transitions);
   }
 }
+
+interface Move {
+  type: TransitionType;
+  args: unknown[];
+  name?: string;
+  at?: number;
+}
+
+const ENTER_HOOKS = { forward: 'onEnter', back: 'onBackTo', rewind: 'onRewindTo' } as const;
+
+const leaves = ({ from }: FsmTransition, { name }: FsmState) => from === '*' || [from].flat().includes(name);
+
+const pascalCase = (state: string) =>
+  state
+    .split('_')
+    .map((word) => `${word[0].toUpperCase()}${word.slice(1).toLowerCase()}`)
+    .join('');

@@ -1,3 +1,4 @@
+import type { RootState } from '@/store/state';
 import type { BaseFSM } from './BaseFSM';
 import type { TRANSITION_TYPES, TransitionType } from './constants';
 
@@ -18,7 +19,7 @@ export interface FsmStateOptions<Machine = BaseFSM> {
 }
 
 /** A state of one running flow. Compare it with those of `getStates()`. */
-export interface FsmState extends FsmStateOptions<never> {
+export interface FsmState extends FsmStateOptions {
   readonly name: string;
   /** The state has a screen of its own. */
   isNavigationState?: boolean;
@@ -58,3 +59,12 @@ export type FsmClass = typeof BaseFSM;
 
 /** Data that a flow may be created with. */
 export type FsmData<C extends FsmClass> = Partial<InstanceType<C>['_data']>;
+
+/** One layer of a flow's definition, as the machine reads it. */
+export interface FsmPart {
+  type?: string;
+  data?: object;
+  states?: Record<string, FsmStateOptions<never>>;
+  transitions?: readonly FsmTransition[];
+  mapStateToData?: (state: RootState, data: never) => object;
+}

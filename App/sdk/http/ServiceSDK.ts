@@ -25,8 +25,10 @@ const POLL_INTERVAL_MS = 2000;
 const logger = createNamedLogger('service-sdk');
 
 /** <base>/<service>/v<version>/<path> */
-export const qhApiRoute = (base: string, service: string, version: number | string, path: string) =>
-  [base, service, `v${version}`, path].map((piece) => piece.replace(/^\//, '')).join('/');
+export const qhApiRoute = (base: string | undefined, service: string, version: number | string, path: string) => {
+  if (!base) throw new Error(`No address is set for the service "${service}"`);
+  return [base, service, `v${version}`, path].map((piece) => piece.replace(/^\//, '')).join('/');
+};
 
 /** The client that all services share. Its verbs end in a callback; `createRestResource` makes promises of them. */
 export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient }) => {

@@ -21,9 +21,10 @@ import { yodleeCalls } from './yodlee';
 
 type Profiles = Record<string, unknown>;
 
-/** A member as the identity service describes them; `profiles` by profile name. */
+/** A member as the identity service describes them. */
 export interface Identity extends Record<string, unknown> {
-  profiles?: unknown;
+  /** By profile name. */
+  profiles: Profiles;
 }
 
 export interface IdentityData extends Record<string, unknown> {
@@ -77,15 +78,15 @@ const replyOf = (body: unknown, { headers }: HttpResponse) => ({
 const identityReplyOf = (body: unknown, response: HttpResponse): IdentityReply => {
   const { data, ...reply } = replyOf(body, response);
   if (!isRecord(data) || !isRecord(data.identity)) throw new Error('The reply holds no identity');
-  return { ...reply, data: { ...data, identity: data.identity } };
+  const { identity } = data;
+  const profiles = isRecord(identity.profiles) ? identity.profiles : {};
+  return { ...reply, data: { ...data, identity: { ...identity, profiles } } };
 };
 
+/** Those of the platform win. */
 const addProfiles = ({ data: { identity } }: IdentityReply, platformProfiles: unknown) => {
-  const added = isRecord(platformProfiles) ? Object.entries(platformProfiles) : [];
-  identity.profiles = {
-    ...(isRecord(identity.profiles) && identity.profiles),
-    ...Object.fromEntries(added.map(([name, profile]) => [name, removeUDPMetadata(profile)])),
-  };
+  if (!isRecord(platformProfiles)) return;
+  for (const [name, profile] of Object.entries(platformProfiles)) identity.profiles[name] = removeUDPMetadata(profile);
 };
 
 const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
@@ -125,7 +126,7 @@ const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
   const authenticate = async (address: string, body: object, { includeProfiles, serverRequest, ...signIn }: SignIn) => {
     const { identityProfiles, udpProfiles } = splitIncludeProfiles(includeProfiles);
     const include_profiles = isShimOn() ? identityProfiles : includeProfiles;
-    const reply = await identities.post(address, { ...body, include_profiles }, serverRequest);
+    const reply = await identities.post<IdentityReply>(address, { ...body, include_profiles }, serverRequest);
     if (isShimOn()) addProfiles(reply, await platform().member.getProfiles(udpProfiles, serverRequest));
     service.setUserLoggedIn();
     return signIn.enableHeadersAndMeta ? reply : resultOf(reply);
@@ -210,7 +211,11 @@ const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
       from?: ServerRequest,
       enableHeadersAndMeta?: boolean,
     ) => {
-      const reply = await identities.post('login_via_corp_idp', { app, access_token, client_id, remember_me }, from);
+      const reply = await identities.post<IdentityReply>(
+        'login_via_corp_idp',
+        { app, access_token, client_id, remember_me },
+        from,
+      );
       service.setUserLoggedIn();
       return enableHeadersAndMeta ? reply : resultOf(reply);
     },
@@ -249,7 +254,11 @@ const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
     getLoggedInIdentity: async (includeProfiles?: readonly string[], from?: ServerRequest) => {
       const { identityProfiles, udpProfiles } = splitIncludeProfiles(includeProfiles);
       const [reply, platformProfiles] = await Promise.all([
-        identities.get('get_logged_in_identity', { include_profiles: JSON.stringify(identityProfiles) }, from),
+        identities.get<IdentityReply>(
+          'get_logged_in_identity',
+          { include_profiles: JSON.stringify(identityProfiles) },
+          from,
+        ),
         isShimOn() && platform().member.getProfiles(udpProfiles, from),
       ]);
       addProfiles(reply, platformProfiles);
@@ -261,7 +270,11 @@ const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
       const { identityProfiles, udpProfiles } = splitIncludeProfiles(includeProfiles);
       const asked = Object.fromEntries(udpProfiles.map((name) => [name, null]));
       const [reply, platformProfiles] = await Promise.all([
-        identities.get(path`identities/${identityId}`, { include_profiles: JSON.stringify(identityProfiles) }, from),
+        identities.get<IdentityReply>(
+          path`identities/${identityId}`,
+          { include_profiles: JSON.stringify(identityProfiles) },
+          from,
+        ),
         platform().member.getAnyProfilesV2(identityId, asked, from),
       ]);
       addProfiles(reply, platformProfiles);

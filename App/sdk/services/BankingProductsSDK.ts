@@ -9,7 +9,8 @@ export const BankingProductsSDK = (config: ServiceConfig & { bankingProductsBase
   );
   const withQuery = (address: string, query: Query) => [address, formatQuery(query)].filter(Boolean).join('?');
   return {
-    search: (body: object, query: Query = {}, from?: ServerRequest) => api.post(withQuery('/search', query), body, from),
+    search: (body: object, query: Query = {}, from?: ServerRequest) =>
+      api.post(withQuery('/search', query), body, from),
     namedQuery: (name: string, body: object = {}, query: Query = {}, from?: ServerRequest) =>
       api.post(withQuery(path`/${name}/search`, query), body, from),
   };

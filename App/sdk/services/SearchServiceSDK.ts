@@ -8,14 +8,14 @@ export const SearchServiceSDK = (config: { ServiceSDK: ServiceSDK; searchService
   const api = createRestResource(config.ServiceSDK, (path) => `${config.searchServiceApiBaseUrl}/v2/${path}`, {
     dataParser: wholeReply,
   });
-  const search = async (path: string, params: { query: string }, from?: ServerRequest) => {
-    if (!params.query) throw new Error('Missing query!');
-    return api.get(path, { client_id: CLIENT_ID, ...params }, from);
+  const search = async (path: string, query: string, params: object, from?: ServerRequest) => {
+    if (!query) throw new Error('Missing query!');
+    return api.get(path, { query, client_id: CLIENT_ID, ...params }, from);
   };
   return {
     fetchArticleSearchResults: ({ query, pageSize }: { query: string; pageSize: number }, from?: ServerRequest) =>
-      search('content', { query, content_types: 'article', limit: pageSize, source_fields: SearchResultKeys }, from),
+      search('content', query, { content_types: 'article', limit: pageSize, source_fields: SearchResultKeys }, from),
     fetchArticleSearchSuggestions: ({ query }: { query: string }, from?: ServerRequest) =>
-      search('suggest', { query, suggester: 'term_by_popularity' }, from),
+      search('suggest', query, { suggester: 'term_by_popularity' }, from),
   };
 };

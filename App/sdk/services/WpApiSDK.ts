@@ -2,13 +2,12 @@ import { sendHttp } from 'shell/http';
 import { QHDevice } from '@/boot/native';
 import { LATEST_ARTICLES_CATEGORY_SLUG } from '@/constants/content';
 import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
+import type { parseArticle } from '@/store/articles/parseArticle';
 import { isRecord, path, type ServiceResponseError } from '../http';
 import { addParamsToUrl } from '../url/query';
 
-/** An article as the content service sends it. */
-export interface ArticlePost extends Record<string, unknown> {
-  content: Record<string, unknown>;
-}
+/** An article as it is sent; `parseArticle` makes it the app's. */
+export type ArticlePost = Parameters<typeof parseArticle>[0] & { content: { structured?: unknown } };
 
 const ALWAYS = { _embed: 'true', structured_content_add_containers: 'true' };
 
@@ -24,9 +23,12 @@ export const WpApiSDK = ({ wpApiBaseUrl }: { wpApiBaseUrl: string }) => {
       json: true,
       timeout: REQUEST_TIMEOUT_MS,
     });
-    const posts = Array.isArray(body) ? body : [body];
-    if (response.statusCode === 200 && posts.every(isPost)) return posts;
-    throw { err: new Error('The reply holds no articles'), resp: response, data: body } satisfies ServiceResponseError;
+    const posts: unknown[] = Array.isArray(body) ? body : [body];
+    if (response.statusCode !== 200 || !posts.every(isPost)) {
+      const err = new Error('The reply holds no articles');
+      throw { err, resp: response, data: body } satisfies ServiceResponseError;
+    }
+    return posts;
   };
 
   return {
@@ -34,6 +36,9 @@ export const WpApiSDK = ({ wpApiBaseUrl }: { wpApiBaseUrl: string }) => {
       const filter = category === LATEST_ARTICLES_CATEGORY_SLUG ? {} : { 'categories[]': category };
       return fetchPosts('articles', { per_page: pageSize, ...filter });
     },
-    fetchArticle: async ({ slugOrId }: { slugOrId: string | number }) => (await fetchPosts(path`articles/${slugOrId}`))[0],
+    fetchArticle: async ({ slugOrId }: { slugOrId: string | number }) => {
+      const [post] = await fetchPosts(path`articles/${slugOrId}`);
+      return post;
+    },
   };
 };

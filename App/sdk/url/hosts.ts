@@ -1,3 +1,5 @@
+import { isAndroid } from 'shell/platform';
+
 /** Where the company and its partners are on the web. A real deployment puts its own names here. */
 const PRODUCTION_DOMAIN = 'quillhaven.example';
 const STAGING_DOMAIN = 'quillhaven.test';
@@ -6,8 +8,20 @@ export const PRODUCTION_SITE_URL = `https://www.${PRODUCTION_DOMAIN}/`;
 export const STAGING_SITE_URL = `https://stage.${STAGING_DOMAIN}/`;
 export const HELP_CENTRE_URL = `https://help.${PRODUCTION_DOMAIN}/hc/en-us/`;
 export const SUPPORT_EMAIL = `support@${PRODUCTION_DOMAIN}`;
-export const APP_STORE_ID = '1000000000';
-export const PLAY_STORE_ID = 'com.quillhaven.app';
+
+export const PARTNERS = {
+  BILLSHARK: 'https://www.billshark.com',
+  DWOLLA: 'https://www.dwolla.com',
+  EQUIFAX: 'https://www.equifax.com',
+  RADIUS_BANK: 'https://radiusbank.com',
+  RADIUS_BANK_ACCOUNTS: 'https://accounts.radiusbank.com',
+  TRANSUNION: 'https://www.transunion.com',
+} as const;
+
+/** The app's page in the phone's store. */
+export const STORE_URL = isAndroid
+  ? 'https://play.google.com/store/apps/details?id=com.quillhaven.app'
+  : 'itms-apps://itunes.apple.com/us/app/id1000000000?mt=8';
 
 /** The pages that a deep link may open in the web view. */
 export const VALID_DEEP_LINK_WEBVIEW_HOSTNAMES: ReadonlySet<string> = new Set(

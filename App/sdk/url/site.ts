@@ -1,5 +1,72 @@
-import { Linking } from 'react-native';
-import { isAndroid } from 'shell/platform';
-import { QHDevice } from '@/boot/native';
-import { getImagePixelRatio } from '@/boot/utils';
+import { createNamedLogger } from '@/boot/logging';
+import { QHCrypto } from '@/boot/native';
 import { environment } from '@/constants/environment';
+import { WEBVIEW_TRACKING_PARAMETERS } from '@/constants/identity';
+import { getStore } from '@/store/getStore';
+import { getCookies, getDeviceId } from '../cookies';
+import { PRODUCTION_SITE_URL, SITE_PREFIX, STAGING_SITE_URL } from './hosts';
+import { addParamsToUrl, formatQuery } from './query';
+
+const logger = createNamedLogger('url-utils');
+
+/** Loaded when called: these need the GraphQL client, which itself needs this folder. */
+const late = {
+  get session(): typeof import('auth-tools/actions/session') {
+    return require('auth-tools/actions/session');
+  },
+  get overrides(): typeof import('@/devtools/overrides') {
+    return require('@/devtools/overrides');
+  },
+};
+
+const { QH_SITE_URL } = environment;
+
+/** A page of the company's site as the app shows it: without the site's own header and footer. */
+export const getQHUrl = (path: string) => addParamsToUrl(QH_SITE_URL + path, { hide_header: true, hide_footer: true });
+
+export const getBlogUrl = (path: string) => getQHUrl(`blog/${path}`);
+
+/** What comes before the path of an address on the company's site, under a public name or this build's own. */
+const sitePrefixOf = (url: string) => (url.startsWith(QH_SITE_URL) ? QH_SITE_URL : SITE_PREFIX.exec(url)?.[0]);
+
+export const isQuillhavenUrl = (url: string) => sitePrefixOf(url) !== undefined;
+
+/**
+ * Where to send a signed-in member's web view so that a page of the company's site opens signed in. Addresses of other
+ * sites come back as they are.
+ */
+export const fetchAuthRedirectUrl = async (
+  url: string,
+  { disableEnvironmentRedirect }: { disableEnvironmentRedirect?: boolean } = {},
+) => {
+  const sitePrefix = sitePrefixOf(url);
+  if (!sitePrefix) return url;
+
+  const { dispatch, getState } = getStore();
+  await Promise.all([
+    dispatch(late.session.generateOneTimeLoginToken()),
+    dispatch(late.session.generateOneTimeCookieIdTransferToken()),
+  ]);
+  const { one_time_login_token, one_time_cookie_id_transfer_token } = await getCookies();
+  const target = disableEnvironmentRedirect ? url : url.replace(sitePrefix, QH_SITE_URL);
+  const hashedPushToken = await QHCrypto.sha256(getState().push.deviceToken ?? '');
+
+  const query = formatQuery({
+    token: one_time_login_token,
+    device_id: hashedPushToken,
+    one_time_cookie_id_transfer_token,
+    cookie_id: getDeviceId(),
+    hashed_device_id: hashedPushToken,
+    redirect_uri: target.replace(QH_SITE_URL, '/'),
+    chromeless: true,
+  });
+  return `${QH_SITE_URL}home/token-signin?${query}`;
+};
+
+/** The address to open for an article, which may exist in production only. */
+export const resolveContentArticleUrl = (url: string) => {
+  const isForced = late.overrides.isForceProdContentArticlesEnabled() && url.startsWith(STAGING_SITE_URL);
+  const resolved = isForced ? url.replace(STAGING_SITE_URL, PRODUCTION_SITE_URL) : url;
+  if (isForced) logger.debug('resolveContentArticleUrl', 'detected stage article, forcing to prod', resolved);
+  return addParamsToUrl(resolved, WEBVIEW_TRACKING_PARAMETERS);
+};

@@ -1,3 +1,2 @@
-export { fetchNetWorthScreenData } from 'net-worth';
 export * from './plain';
 export * from './requests';

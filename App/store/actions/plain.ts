@@ -35,8 +35,8 @@ export const clearGlobalLoaderOverride = createAction('Clear global loader overr
 /** Takes a key and its value, or a record of several. */
 export const addLocalData = createAction(
   'Add local data',
-  (...data: [key: string, value: unknown] | [record: Record<string, unknown>]): Record<string, unknown> =>
-    data.length === 2 ? { [data[0]]: data[1] } : data[0],
+  (data: string | Record<string, unknown>, value?: unknown): Record<string, unknown> =>
+    typeof data === 'string' ? { [data]: value } : data,
 );
 export const removeLocalData = createAction<string | readonly string[]>('Remove local data');
 export const addLocalOnboardingData = createAction<Record<string, unknown>>('add data to state.onboarding.local');

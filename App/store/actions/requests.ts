@@ -1,16 +1,19 @@
 import * as authTools from 'auth-tools/actions';
 import dayjs from 'dayjs';
+import { netWorthActions } from 'net-worth';
+import { wealthRecommenderActions } from 'wealth-recommender';
 import { CREDIT_SCORE_HISTORY_YEARS } from '@/constants/credit';
 import { isUserQaCrud } from '@/devtools/overrides';
 import { getServiceClients } from '@/sdk';
-import { FACT_KEYS } from '../factory/constants';
-import { evaluateFacts } from '../factory/evaluateFacts';
-import { createAndSupportRetryAction } from '../requests/registry';
-import type { AppDispatch, RootState } from '../state';
+import { parseArticle } from '../articles/parseArticle';
 import {
   parseFetchArticleSearchResultsResponse,
   parseFetchArticleSearchSuggestionsResponse,
-} from './articleSearch';
+} from '../articles/parseArticleSearch';
+import { FACT_KEYS } from '../factory/constants';
+import { evaluateFacts } from '../factory/evaluateFacts';
+import { createAndSupportRetryAction } from '../requests/registry';
+import type { AppDispatch } from '../state';
 import { createAppRequest } from './createAppRequest';
 
 // Signing in: always remembered, and always with the reply's meta, which tells how long the session lasts.
@@ -26,8 +29,7 @@ export const register = (email: string, password: string, profiles?: Profiles) =
 export const signin = (email: string, password: string) =>
   authTools.signin(email, password, true, isUserQaCrud() ? QA_IDENTITY_APP : undefined, true);
 
-export const signinWithRefreshToken = (token: string) =>
-  authTools.signinWithRefreshToken(token, true, undefined, true);
+export const signinWithRefreshToken = (token: string) => authTools.signinWithRefreshToken(token, true, undefined, true);
 
 interface ThirdPartySignin {
   authType?: string;
@@ -57,9 +59,23 @@ export const fetchLegacyCreditScoreData = createAppRequest('fetchLegacyCreditSco
 export const getCreditProfileAlertsForDateRange = createAndSupportRetryAction(
   'getCreditProfileAlertsForDateRange',
   (startDate: Date, endDate: Date) => ({
-    makeRequest: (_state, { IdentitySDK }) => IdentitySDK.getCreditProfileAlerts(startDate, endDate),
+    makeRequest: (_state, { IdentitySDK }) =>
+      IdentitySDK.TUCreditReport.getCreditProfileAlerts(startDate, endDate) as Promise<object>,
   }),
 );
+
+// Net worth
+
+/** The recommendations come first: they tell whether the rest can be had at all. */
+export const fetchNetWorthScreenData = createAppRequest('fetchNetWorthScreenData', (dispatch: AppDispatch) => ({
+  makeRequest: async () => {
+    await dispatch(wealthRecommenderActions.fetchWealthRecommenderUser());
+    return Promise.all([
+      dispatch(netWorthActions.fetchNetWorthAccounts()),
+      dispatch(netWorthActions.fetchNetWorthRealAssets()),
+    ]);
+  },
+}));
 
 // Articles
 
@@ -71,7 +87,7 @@ export const fetchTopArticlesForCategory = createAndSupportRetryAction(
   'fetchTopArticlesForCategory',
   ({ category, pageSize }: { category: string; pageSize: number }) => ({
     makeRequest: () => getServiceClients().WpApiSDK.fetchArticlesForCategory({ category, pageSize }),
-    parseSuccess: (articles) => ({ category, articles }),
+    parseSuccess: (posts) => ({ category, articles: posts.map((post) => parseArticle(post, post.content.structured)) }),
     meta: { category },
   }),
 ).configureCaching({

@@ -11,10 +11,14 @@ export const CANNED_REPLIES = {
 const findReply = ({ actionName, meta }: Partial<RequestAction>) => {
   if (actionName !== evaluateFacts.actionName) return CANNED_REPLIES.byActionName[actionName ?? ''];
   const { facts = [] } = meta as { facts?: string[] };
-  return facts.map((key) => CANNED_REPLIES.byFactKey[key]).findLast((reply) => reply !== undefined);
+  return facts
+    .map((key) => CANNED_REPLIES.byFactKey[key])
+    .filter((reply) => reply !== undefined)
+    .at(-1);
 };
 
 export const cannedReplyMiddleware: AppMiddleware = () => (next) => (action) => {
   const reply = findReply(action as Partial<RequestAction>);
-  return next(reply === undefined ? action : { ...action, makeRequest: async () => reply });
+  const cannedRequest = { ...action, makeRequest: async () => reply };
+  return next(reply === undefined ? action : cannedRequest);
 };

@@ -20,8 +20,8 @@ export const evaluateFacts = createAsyncActionFactory<FactoryOptions>(NAMESPACE)
     includeInputValues?: boolean,
     evaluateTimeoutMs?: number,
   ) => ({
-    makeRequest: (_state, { FactorySDK }): Promise<FactReply> =>
-      FactorySDK.evaluateFactsV1({ facts, parameters, includeInputValues, evaluateTimeoutMs }),
+    makeRequest: (_state, { FactorySDK }) =>
+      FactorySDK.evaluateFactsV1({ facts, parameters, includeInputValues, evaluateTimeoutMs }) as Promise<FactReply>,
     meta: { facts },
   }),
 );

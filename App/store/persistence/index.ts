@@ -1,1 +1,2 @@
+export type { StoredState } from './migrations';
 export { persistStore, REHYDRATE, rehydrate, storePersistor } from './persistStore';

@@ -13,6 +13,9 @@ export const rehydrate = createAction<StoredState>(REHYDRATE);
 
 const SAVE_DELAY_MS = 100;
 
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 /** Reads the saved state back into the store, and saves what changes from then on. */
 export const persistStore = async (store: AppStore) => {
   const texts = new Map<string, string>();
@@ -23,8 +26,8 @@ export const persistStore = async (store: AppStore) => {
         const text = await placeOf(name).read();
         if (!text) return;
         const value: unknown = JSON.parse(text);
-        if (typeof value !== 'object' || value === null) throw new Error('Not a record');
-        stored[name] = value as StoredState[string];
+        if (!isRecord(value)) throw new Error('Not a record');
+        stored[name] = value;
         texts.set(name, text);
       } catch (error) {
         logger.error(`Could not read "${name}" back`, error);
@@ -44,9 +47,9 @@ const saveChanges = (store: AppStore, texts: Map<string, string>) => {
   const save = async () => {
     const state = store.getState();
     for (const name of savedSlices.filter((one) => state[one] !== saved[one])) {
-      const text = JSON.stringify(savedPartOf(state, name));
-      if (text === texts.get(name)) continue;
       try {
+        const text = JSON.stringify(savedPartOf(state, name));
+        if (text === texts.get(name)) continue;
         await placeOf(name).write(text);
         texts.set(name, text);
       } catch (error) {

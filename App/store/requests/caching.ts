@@ -7,7 +7,7 @@ import type { AppMiddleware, RootState } from '../state';
 
 const logger = createNamedLogger('lib/caching');
 
-interface CachingConfiguration<Args extends unknown[] = never[]> {
+interface CachingConfiguration<Args extends unknown[] = unknown[]> {
   /** Lifetime of a result in milliseconds. */
   cacheTTL: number;
   /** Without it, the action has one cached result. */
@@ -21,7 +21,8 @@ interface CachingOptions {
   ignoreCache?: boolean;
 }
 
-interface CachedRequestAction<Payload> extends RequestAction<Payload> {
+/** Its promise brings nothing: the result may have been in the store already. */
+interface CachedRequestAction extends RequestAction<void> {
   cachingMeta?: CachingOptions;
   caching(options: CachingOptions): this;
 }
@@ -30,7 +31,7 @@ type ClearCachedResult = ActionCreator<[metadataInfo: CacheEntry], { metadataInf
 
 interface CachedActionCreator<Args extends unknown[], Payload, Failure, Meta>
   extends AsyncActionCreator<Args, Payload, Failure, Meta> {
-  (...args: Args): CachedRequestAction<Payload>;
+  (...args: Args): CachedRequestAction;
   clearCachedResult: ClearCachedResult;
 }
 
@@ -60,12 +61,12 @@ export const decorateCachedAction = <Args extends unknown[], Payload, Failure, M
   const clearCachedResult = createAction(`CACHE_EXPIRED_${NAME}`, (metadataInfo: CacheEntry) => ({ metadataInfo }));
 
   const configureCaching = (configuration: CachingConfiguration<Args>) => {
-    if (!isValidConfiguration(configuration)) {
+    if (isValidConfiguration(configuration)) {
+      configurations.set(NAME, { extractCacheKey: () => NAME, ...configuration, clearCachedResult });
+    } else {
       logger.error('Wrong caching configuration provided, caching will be ignored', { actionCreatorName: NAME });
-      return creator;
     }
-    configurations.set(NAME, { extractCacheKey: () => NAME, ...configuration, clearCachedResult });
-    const cached = (...args: Args): CachedRequestAction<Payload> => ({
+    const cached = (...args: Args): CachedRequestAction => ({
       ...creator(...args),
       caching(options) {
         if (!isValidOptions(options)) logger.error('Wrong caching args provided, caching metadata skipped.');
@@ -91,16 +92,15 @@ export const cachingMiddleware: AppMiddleware =
       return next(action);
     }
 
-    const { actionName, actionCreatorArgs, cachingMeta } = action as unknown as CachedRequestAction<unknown>;
+    const { actionName, actionCreatorArgs, cachingMeta } = action as unknown as CachedRequestAction;
     const configuration = configurations.get(actionName);
     if (!configuration) return next(action);
 
     const { cacheTTL, extractCacheKey, isCachedDataValid, clearCachedResult } = configuration;
-    const args = actionCreatorArgs as never[];
-    const cacheKey = extractCacheKey(args);
+    const cacheKey = extractCacheKey(actionCreatorArgs);
     const entry = getState().cachingMetadata[actionName]?.find((one) => isEqual(one.cacheKey, cacheKey));
 
-    if (entry && !cachingMeta?.ignoreCache && isCachedDataValid(getState(), entry.cacheKey, args)) {
+    if (entry && !cachingMeta?.ignoreCache && isCachedDataValid(getState(), entry.cacheKey, actionCreatorArgs)) {
       if (entry.expiration >= Date.now()) return Promise.resolve();
       dispatch(clearRetriableActionCache(actionName, entry));
       dispatch(clearCachedResult(entry));
@@ -108,7 +108,7 @@ export const cachingMiddleware: AppMiddleware =
 
     const recorded = Promise.resolve(next(action)).then(() => {
       const expiration = Date.now() + cacheTTL;
-      dispatch(updateRetriableActionCache(actionName, { cacheKey, expiration, actionArgs: args }));
+      dispatch(updateRetriableActionCache(actionName, { cacheKey, expiration, actionArgs: actionCreatorArgs }));
     });
     recorded.catch(() => {});
     return recorded;

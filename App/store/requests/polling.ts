@@ -21,7 +21,7 @@ interface PollingRecord {
   isComplete(payload: unknown): boolean;
 }
 
-type Poll = Action<unknown, RequestMeta & PollingRecord>;
+type Poll = Action & { meta: RequestMeta & PollingRecord };
 
 export const POLLING_DEFAULTS: PollingRecord = {
   interval: 5000,
@@ -35,18 +35,14 @@ export const POLLING_DEFAULTS: PollingRecord = {
 /** The next request of the run that `action` belongs to, or the first of a new run. */
 export const createPollingAction = (action: TracedAction, overrides: Partial<PollingRecord> = {}) => {
   if (isRetryAction(action)) logger.error('Trying to poll a retriable action.');
-  return rebuildRequest(
-    action,
-    { ...POLLING_DEFAULTS, pollingId: uuid(), initialPollTime: Date.now() },
-    overrides,
-  );
+  return rebuildRequest(action, { ...POLLING_DEFAULTS, pollingId: uuid(), initialPollTime: Date.now() }, overrides);
 };
 
 export const hasExceededTimeout = ({ meta: { timeout, initialPollTime } }: Poll) =>
   !!timeout && Date.now() - (initialPollTime ?? 0) > timeout;
 
 const isSettledPoll = (action: Action): action is Poll =>
-  isPollingAction(action) && (action as Poll).meta.asyncType !== 'start';
+  isPollingAction(action) && ['success', 'fail'].includes((action as Poll).meta.asyncType);
 
 const isComplete = ({ meta, payload }: Poll) => meta.isComplete(payload);
 

@@ -5,6 +5,8 @@ import {
   allowRebuilding,
   createAsyncAction,
   type RequestAction,
+  type RequestDescription,
+  type RequestOptions,
 } from 'auth-tools/core';
 import { evaluateFacts } from '../factory/evaluateFacts';
 import { decorateCachedAction } from './caching';
@@ -18,9 +20,12 @@ export const ASYNC_ACTION_CREATORS = { ...authToolsActions, evaluateFacts } as u
 >;
 
 /** Like `createAsyncAction`; the request can also be retried, polled and cached. */
-export const createAndSupportRetryAction: typeof createAsyncAction = (name, describe) => {
+export const createAndSupportRetryAction = <Args extends unknown[], Result, Payload = Result, Meta = object>(
+  name: string,
+  describe: (...args: Args) => RequestDescription<Result, Payload, unknown, Meta, RequestOptions>,
+) => {
   const creator = createAsyncAction(name, describe);
-  ASYNC_ACTION_CREATORS[name] = creator;
+  ASYNC_ACTION_CREATORS[name] = creator as unknown as RequestCreator;
   return decorateCachedAction(creator);
 };
 
@@ -42,10 +47,10 @@ const toCamelCase = (name: string) =>
  * Builds the request of `action` once more. Its meta stays, which reducers need, and is joined by a record of attempts:
  * the defaults, then what the action carries from an earlier attempt, then the overrides.
  */
-export const rebuildRequest = <Record extends object>(
+export const rebuildRequest = <Attempt extends object>(
   action: TracedAction,
-  defaults: Record,
-  overrides: Partial<Record> = {},
+  defaults: Attempt,
+  overrides: Partial<Attempt> = {},
 ) => {
   const { actionName, actionCreatorArgs = [] } = ('actionName' in action ? action : metaOf(action)) as {
     actionName: string;

@@ -59,11 +59,7 @@ for (const name of [
 export const retriableAction = (action: TracedAction, overrides: Partial<RetryRecord> = {}) => {
   if (isPollingAction(action)) logger.error('Trying to retry a polling action.');
   const name = 'actionName' in action ? action.actionName : (action as Outcome).meta?.actionName;
-  return rebuildRequest(
-    action,
-    { ...RETRY_DEFAULTS, retryId: uuid(), ...enabledOptions.get(name ?? '') },
-    overrides,
-  );
+  return rebuildRequest(action, { ...RETRY_DEFAULTS, retryId: uuid(), ...enabledOptions.get(name ?? '') }, overrides);
 };
 
 const outcomes = new Subject<Outcome>();

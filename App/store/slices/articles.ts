@@ -5,38 +5,13 @@ import {
   fetchArticleSearchSuggestions,
   fetchTopArticlesForCategory,
 } from '../actions/requests';
-
-/** The fields of a content article that lists show; the store keeps whatever else came with it. */
-export interface Article {
-  id: number;
-  slug: string;
-  title: string;
-  url: string;
-  bannerUrl?: string;
-  author?: { name?: string };
-  date: { publishedDate: string };
-}
-
-/** What article lists show, whether it came from a category or from a search. */
-export interface ArticleSearchResult {
-  id: number;
-  /** Empty when found by a search. */
-  slug: string;
-  title: string;
-  url: string;
-  authorName?: string;
-  bannerUrl?: string;
-  publishedDate: string;
-}
-
-export interface ArticleSearchSuggestion {
-  title: string;
-}
+import type { Article } from '../articles/parseArticle';
+import { type ArticleSearchResult, parseArticleSearchResult } from '../articles/parseArticleSearch';
 
 export interface ArticlesState {
   articlesById: Record<number, Article>;
   articleIdsBySlug: Record<string, number>;
-  articleSearchSuggestionsByQuery: Record<string, ArticleSearchSuggestion[]>;
+  articleSearchSuggestionsByQuery: Record<string, { title: string }[]>;
   articleSearchResultsByCategorySlug: Record<string, ArticleSearchResult[]>;
   articleSearchResultsByQuery: Record<string, ArticleSearchResult[]>;
   /** Those that found something, latest first. */
@@ -51,16 +26,6 @@ const INITIAL_STATE: ArticlesState = {
   articleSearchResultsByQuery: {},
   pastSearchQueries: [],
 };
-
-export const parseArticleSearchResult = (article: Article): ArticleSearchResult => ({
-  id: article.id,
-  slug: article.slug,
-  title: article.title,
-  url: article.url,
-  authorName: article.author?.name,
-  bannerUrl: article.bannerUrl,
-  publishedDate: article.date.publishedDate,
-});
 
 /** Articles by category, and what searches for them found. */
 export const articles = createReducer(INITIAL_STATE, (on) => {

@@ -16,7 +16,7 @@ export interface AuthState {
   /** In seconds, as granted with the token. */
   accessTokenInactivityDuration: number | null;
   pinCode: string | null;
-  isPinLockEnabled?: boolean;
+  isPinLockEnabled: boolean;
 }
 
 interface SessionReply {
@@ -30,7 +30,7 @@ const NO_TOKEN = {
   accessTokenInactivityDuration: null,
 };
 
-export const INITIAL_STATE: AuthState = { ...NO_TOKEN, pinCode: null };
+export const INITIAL_STATE: AuthState = { ...NO_TOKEN, pinCode: null, isPinLockEnabled: false };
 
 const withNewToken = (state: AuthState, { meta }: SessionReply): AuthState => {
   if (!meta) return state;
@@ -46,7 +46,7 @@ const withNewToken = (state: AuthState, { meta }: SessionReply): AuthState => {
 };
 
 const reduceOther = createReducer(INITIAL_STATE, (on) => {
-  on([signout.success, clearMemberData], () => ({ ...INITIAL_STATE, isPinLockEnabled: false }));
+  on([signout.success, clearMemberData], () => INITIAL_STATE);
   on(requestIdentity.success, (state) => ({
     ...state,
     accessTokenInactivityExpiry: Date.now() + 1000 * (state.accessTokenInactivityDuration ?? 0),

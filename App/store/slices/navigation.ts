@@ -68,7 +68,7 @@ export const navigation = createReducer(INITIAL_STATE, (on) => {
   on(togglePickerVisibility, (state, { visible }) => ({
     ...state,
     pickerIsVisible: visible,
-    pickerHeight: visible ? Metrics.PICKER_HEIGHT + Metrics.KEYBOARD_ACCESSORY_BAR_HEIGHT : 0,
+    pickerHeight: visible ? Metrics.pickerHeight + Metrics.keyboardAccessoryNavigationHeight : 0,
   }));
   on(keyboardStateChanged, (state, keyboard) => ({ ...state, ...keyboard }));
   on(tabBarVisibilityChanged, (state, { visible }) => ({ ...state, tabBarIsVisible: visible }));

@@ -11,9 +11,9 @@ export interface ActionCreator<Args extends unknown[] = never[], Payload = unkno
 }
 
 /** The payload is the first argument: `createAction<string>('Device token received')`. */
-export function createAction<Payload = void>(
+export function createAction<Payload = undefined>(
   description: string,
-): ActionCreator<Payload extends void ? [] : [payload: Payload], Payload>;
+): ActionCreator<[Payload] extends [undefined] ? [] : [payload: Payload], Payload>;
 /** The payload is built from the arguments: `createAction('Set deeplink', (uri: string) => ({ uri }))`. */
 export function createAction<Args extends unknown[], Payload>(
   description: string,

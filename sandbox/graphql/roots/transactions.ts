@@ -1,40 +1,25 @@
 import { randomUUID } from 'node:crypto';
-import dayjs from 'dayjs';
+import {
+  averageSpendingByDay,
+  cashFlowHistoryOf,
+  cashFlowOf,
+  type Filter,
+  monthBefore,
+  projectedEarning,
+  selectTransactions,
+  spendingAndEarning,
+  spendingByDay,
+  spendingByMonth,
+  topCategories,
+  topMerchants,
+} from '../../members/cashFlow';
 import type { Member } from '../../members/member';
-import type { Transaction } from '../../members/money';
+import { sortByDate, type Transaction } from '../../members/money';
+import { topTakeawaysOf } from '../../members/takeaways';
 import { failure } from '../failure';
-
-interface Filter {
-  accountId?: string;
-  category?: string;
-  categories?: string[];
-  excludeCategories?: string[];
-  excludeAccountTypes?: string[];
-  excludeHiddenTransactions?: boolean;
-  includeHiddenAccounts?: boolean;
-  isHidden?: boolean;
-  merchantName?: string;
-}
+import { showAccount } from './accounts';
 
 const PAGE = 50;
-
-const select = ({ money }: Member, filter: Filter | null | undefined): Transaction[] => {
-  const accounts = new Map(money.accounts.map((account) => [account.id, account]));
-  return money.transactions.filter((transaction) => {
-    const account = accounts.get(transaction.accountId);
-    if (account?.isHidden && !filter?.includeHiddenAccounts) return false;
-    if (!filter) return true;
-    const { category, categories, excludeCategories, merchantName, accountId, isHidden } = filter;
-    if (accountId && transaction.accountId !== accountId) return false;
-    if (category && transaction.category !== category) return false;
-    if (categories?.length && !categories.includes(transaction.category)) return false;
-    if (excludeCategories?.includes(transaction.category)) return false;
-    if (merchantName && transaction.merchantName !== merchantName) return false;
-    if (account && filter.excludeAccountTypes?.includes(account.type)) return false;
-    if (filter.excludeHiddenTransactions && transaction.isHidden) return false;
-    return isHidden === undefined || isHidden === null || transaction.isHidden === isHidden;
-  });
-};
 
 const find = ({ money }: Member, id: string): Transaction => {
   const transaction = money.transactions.find((one) => one.id === id);
@@ -42,55 +27,9 @@ const find = ({ money }: Member, id: string): Transaction => {
   return transaction;
 };
 
-const show = (member: Member, transaction: Transaction) => ({
-  ...transaction,
-  account: member.money.accounts.find(({ id }) => id === transaction.accountId),
-});
-
-const sortByDate = ({ money }: Member) => {
-  money.transactions.sort((a, b) => b.date.localeCompare(a.date));
-};
-
-const dollars = (cents: number) => Math.round(cents) / 100;
-
-/** Transactions that count in the sums: nothing hidden, no transfers between the member's own accounts. */
-const counted = (member: Member, filter?: Filter | null) =>
-  select(member, filter).filter(({ isHidden, category }) => !isHidden && category !== 'TRANSFERS');
-
-const inMonths = (transactions: Transaction[], start: string, end: string) =>
-  transactions.filter(({ date }) => !dayjs(date).isBefore(start, 'month') && !dayjs(date).isAfter(end, 'month'));
-
-const total = (transactions: Transaction[], type: Transaction['type']) =>
-  transactions.filter((one) => one.type === type).reduce((sum, { amount }) => sum + amount, 0);
-
-const monthsBetween = (start: string, end: string) => {
-  const months: dayjs.Dayjs[] = [];
-  for (let month = dayjs(start).startOf('month'); !month.isAfter(end, 'month'); month = month.add(1, 'month')) {
-    months.push(month);
-  }
-  return months;
-};
-
-const spendingByDay = (member: Member, month: string) => {
-  const spent = inMonths(counted(member), month, month).filter(({ type }) => type === 'DEBIT');
-  return Array.from({ length: dayjs(month).daysInMonth() }, (_, index) => ({
-    dayOfTheMonth: index + 1,
-    amount: dollars(
-      total(
-        spent.filter(({ date }) => dayjs(date).date() === index + 1),
-        'DEBIT',
-      ),
-    ),
-  }));
-};
-
-const ranked = (transactions: Transaction[], keyOf: (transaction: Transaction) => string) => {
-  const sums = new Map<string, number>();
-  for (const one of transactions) {
-    const amount = one.type === 'DEBIT' ? one.amount : -one.amount;
-    sums.set(keyOf(one), (sums.get(keyOf(one)) ?? 0) + amount);
-  }
-  return [...sums].map(([key, cents]) => ({ key, amount: dollars(cents) })).sort((a, b) => b.amount - a.amount);
+const show = (member: Member, transaction: Transaction) => {
+  const account = member.money.accounts.find(({ id }) => id === transaction.accountId);
+  return { ...transaction, account: account && showAccount(member, account) };
 };
 
 interface Months {
@@ -98,15 +37,37 @@ interface Months {
   dateInTargetEndMonth: string;
 }
 
+interface Pagination {
+  limit?: number;
+  offset?: number;
+  resultSetToken?: string;
+}
+
+/** The lists whose pages a member is going through, so that a change in between moves no row to another page. */
+const resultSets = new Map<string, string[]>();
+const RESULT_SETS_KEPT = 100;
+
+const orderedBy = (token: string, found: Transaction[]): Transaction[] => {
+  const order = resultSets.get(token);
+  if (!order) {
+    resultSets.set(
+      token,
+      found.map(({ id }) => id),
+    );
+    const [oldest] = resultSets.keys();
+    if (oldest && resultSets.size > RESULT_SETS_KEPT) resultSets.delete(oldest);
+    return found;
+  }
+  const byId = new Map(found.map((transaction) => [transaction.id, transaction]));
+  return order.flatMap((id) => byId.get(id) ?? []);
+};
+
 export const transactionRoots = {
-  financialTransactions: (
-    args: { filter?: Filter; pagination?: { limit?: number; offset?: number; resultSetToken?: string } },
-    member: Member,
-  ) => {
-    const { limit = PAGE, offset = 0, resultSetToken } = args.pagination ?? {};
-    const found = select(member, args.filter);
+  financialTransactions: (args: { filter?: Filter; pagination?: Pagination }, member: Member) => {
+    const { limit = PAGE, offset = 0, resultSetToken = randomUUID() } = args.pagination ?? {};
+    const found = orderedBy(resultSetToken, selectTransactions(member, args.filter));
     return {
-      pagination: { limit, offset, resultSetToken: resultSetToken ?? randomUUID() },
+      pagination: { limit, offset, resultSetToken },
       transactions: found.slice(offset, offset + limit).map((one) => show(member, one)),
     };
   },
@@ -119,7 +80,6 @@ export const transactionRoots = {
     member: Member,
   ) => {
     const transaction: Transaction = {
-      __typename: 'FinancialTransaction',
       id: randomUUID(),
       currency: 'USD',
       isPending: false,
@@ -128,7 +88,7 @@ export const transactionRoots = {
       description: input.description ?? input.merchantName,
     };
     member.money.transactions.push(transaction);
-    sortByDate(member);
+    sortByDate(member.money);
     return show(member, transaction);
   },
   updateFinancialTransaction: (
@@ -136,7 +96,7 @@ export const transactionRoots = {
     member: Member,
   ) => {
     const transaction = Object.assign(find(member, transactionId), changes);
-    sortByDate(member);
+    sortByDate(member.money);
     return show(member, transaction);
   },
   deleteFinancialTransaction: ({ transactionId }: { transactionId: string }, member: Member) => {
@@ -156,85 +116,48 @@ export const transactionRoots = {
   financialTransactionsSpendingAndEarningForMonthRange: (
     args: { dateInStartMonth: string; dateInEndMonth: string; filter?: Filter },
     member: Member,
-  ) => {
-    const found = inMonths(counted(member, args.filter), args.dateInStartMonth, args.dateInEndMonth);
-    return {
-      spendingAndEarningForMonthRange: {
-        spending: dollars(total(found, 'DEBIT')),
-        earning: dollars(total(found, 'CREDIT')),
-      },
-    };
-  },
-  financialTransactionsProjectionForMonth: ({ dateInTargetMonth }: { dateInTargetMonth: string }, member: Member) => {
-    const before = [1, 2, 3].map((count) => dayjs(dateInTargetMonth).subtract(count, 'month').toISOString());
-    const earned = before.map((month) => total(inMonths(counted(member), month, month), 'CREDIT'));
-    return { earning: dollars(earned.reduce((sum, one) => sum + one, 0) / earned.length) };
-  },
-  financialTransactionsSpendingByDateForMonth: (args: { dateInTargetMonth: string }, member: Member) => ({
-    spendingByDayOfTheMonthForTargetMonth: spendingByDay(member, args.dateInTargetMonth),
-    spendingByDayOfTheMonthForPriorMonth: spendingByDay(
+  ) => ({
+    spendingAndEarningForMonthRange: spendingAndEarning(
       member,
-      dayjs(args.dateInTargetMonth).subtract(1, 'month').toISOString(),
+      args.dateInStartMonth,
+      args.dateInEndMonth,
+      args.filter,
     ),
   }),
-  financialTransactionsSpendingByMonth: (args: Months & { filter?: Filter }, member: Member) => ({
-    spendingByMonth: monthsBetween(args.dateInTargetStartMonth, args.dateInTargetEndMonth).map((month) => {
-      const found = inMonths(counted(member, args.filter), month.toISOString(), month.toISOString());
-      return { date: month.format('YYYY-MM-DD'), amount: dollars(total(found, 'DEBIT')) };
-    }),
+  financialTransactionsProjectionForMonth: ({ dateInTargetMonth }: { dateInTargetMonth: string }, member: Member) => ({
+    earning: projectedEarning(member, dateInTargetMonth),
   }),
-  financialTransactionsAverageSpendingByDayOfTheMonth: (args: Months, member: Member) => {
-    const months = monthsBetween(args.dateInTargetStartMonth, args.dateInTargetEndMonth);
-    const days = months.map((month) => spendingByDay(member, month.toISOString()));
-    return {
-      averageSpendingByDayOfTheMonth: Array.from({ length: 31 }, (_, index) => ({
-        dayOfTheMonth: index + 1,
-        amount: dollars((days.reduce((sum, month) => sum + (month[index]?.amount ?? 0), 0) / months.length) * 100),
-      })),
-    };
-  },
-  financialTransactionsTopMerchantsBySpending: (args: Months, member: Member) => {
-    const found = inMonths(counted(member), args.dateInTargetStartMonth, args.dateInTargetEndMonth);
-    const spent = found.filter(({ type }) => type === 'DEBIT');
-    return {
-      topMerchantsBySpending: ranked(spent, (one) => one.merchantName).map(({ key, amount }) => ({
-        merchantName: key,
-        amount,
-      })),
-    };
-  },
-  financialTransactionsTopCategoriesBySpending: (args: Months, member: Member) => {
-    const found = inMonths(counted(member), args.dateInTargetStartMonth, args.dateInTargetEndMonth);
-    return {
-      topCategoriesBySpending: ranked(found, (one) => one.category).map(({ key, amount }) => ({
-        category: key,
-        amount,
-      })),
-    };
-  },
-
-  cashFlowBreakdown: ({ currentDate }: { currentDate: string }, member: Member) => {
-    const found = inMonths(counted(member), currentDate, currentDate);
-    return { remaining: dollars(total(found, 'CREDIT') - total(found, 'DEBIT')) };
-  },
-  cashFlowHistoryBreakdown: (
-    { currentDate, numPreviousMonthsToInclude }: { currentDate: string; numPreviousMonthsToInclude: number },
+  financialTransactionsSpendingByDateForMonth: (
+    { dateInTargetMonth }: { dateInTargetMonth: string },
     member: Member,
-  ) => {
-    const start = dayjs(currentDate).subtract(numPreviousMonthsToInclude, 'month').toISOString();
-    const months = monthsBetween(start, currentDate).map((month) => {
-      const found = inMonths(counted(member), month.toISOString(), month.toISOString());
-      const [spending, earning] = [dollars(total(found, 'DEBIT')), dollars(total(found, 'CREDIT'))];
-      return {
-        date: month.format('YYYY-MM-DD'),
-        spending,
-        earning,
-        estimatedIncome: earning,
-        remaining: dollars((earning - spending) * 100),
-        upcomingBills: 0,
-      };
-    });
-    const saved = months.reduce((sum, { remaining }) => sum + remaining, 0) / months.length;
-    return { cashFlowHistoryBreakdown: months, averageSavingsRemaining: dollars(saved * 100) };
-  },
+  ) => ({
+    spendingByDayOfTheMonthForTargetMonth: spendingByDay(member, dateInTargetMonth),
+    spendingByDayOfTheMonthForPriorMonth: spendingByDay(member, monthBefore(dateInTargetMonth)),
+  }),
+  financialTransactionsSpendingByMonth: (args: Months & { filter?: Filter }, member: Member) => ({
+    spendingByMonth: spendingByMonth(member, args.dateInTargetStartMonth, args.dateInTargetEndMonth, args.filter),
+  }),
+  financialTransactionsAverageSpendingByDayOfTheMonth: (args: Months, member: Member) => ({
+    averageSpendingByDayOfTheMonth: averageSpendingByDay(
+      member,
+      args.dateInTargetStartMonth,
+      args.dateInTargetEndMonth,
+    ),
+  }),
+  financialTransactionsTopMerchantsBySpending: (args: Months & { pagination?: Pagination }, member: Member) => ({
+    topMerchantsBySpending: topMerchants(member, args.dateInTargetStartMonth, args.dateInTargetEndMonth).slice(
+      0,
+      args.pagination?.limit,
+    ),
+  }),
+  financialTransactionsTopCategoriesBySpending: (args: Months, member: Member) => ({
+    topCategoriesBySpending: topCategories(member, args.dateInTargetStartMonth, args.dateInTargetEndMonth),
+  }),
+
+  cashFlowBreakdown: ({ currentDate }: { currentDate: string }, member: Member) =>
+    member.money.portals.length > 0 ? cashFlowOf(member, currentDate, currentDate) : null,
+  cashFlowHistoryBreakdown: (args: { currentDate: string; numPreviousMonthsToInclude: number }, member: Member) =>
+    cashFlowHistoryOf(member, args.currentDate, args.numPreviousMonthsToInclude),
+  cashFlowTopTakeaways: ({ currentDate }: { currentDate: string }, member: Member) =>
+    topTakeawaysOf(member, currentDate),
 };

@@ -24,25 +24,30 @@ const NAMES = [
   ['Foxglove Wallet', 'ins_foxglove'],
 ] as const;
 
+export type InstitutionName = (typeof NAMES)[number][0];
+
 export const institutions = NAMES.map(([name, externalId], index) => ({
-  __typename: 'AccountAggregationInstitution' as const,
   id: `institution-${index + 1}`,
   name,
   externalId,
-  aggregatorType: externalId.startsWith('ins_') ? 'PLAID' : 'YODLEE',
+  aggregatorType: externalId.startsWith('ins_') ? 'plaid' : 'yodlee',
   displayStatus: name === 'Old Mill Bank' ? 'UNAVAILABLE' : 'ACTIVE',
   countryCodes: ['US'],
   iavEnabled: true,
   iavAdminDeactivated: false,
-  loginUrl: `https://${name.toLowerCase().replace(/[^a-z]+/g, '-')}.example`,
+  loginUrl: `https://www.${name.toLowerCase().replace(/[^a-z]+/g, '-')}.example/login`,
   logoUrl: null,
   topInstitutionLogo: null,
 }));
 
 export type Institution = (typeof institutions)[number];
 
-export const institutionNamed = (name: string): Institution => {
+export const institutionNamed = (name: InstitutionName): Institution => {
   const found = institutions.find((one) => one.name === name);
   if (!found) throw new Error(`No institution "${name}"`);
   return found;
 };
+
+/** By the marketplace's own id or by the one at the aggregator. */
+export const findInstitution = (id: unknown): Institution | undefined =>
+  institutions.find((one) => one.id === String(id) || one.externalId === String(id));

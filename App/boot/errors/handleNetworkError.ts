@@ -1,0 +1,18 @@
+import { t } from '@/i18n';
+import { late } from '../native/late';
+import { parseErrorDetails } from './errorDetails';
+
+/**
+ * Ends a promise chain: shows a toast unless the network alone is to blame (the member knows that already), and passes
+ * the failure on.
+ */
+export const handleNetworkError = (
+  failure: unknown,
+  makeText: (failure: unknown) => string = () => t('errorMessageNonrecoverable'),
+): Promise<never> => {
+  const { systemErrorCode, httpStatusCode } = parseErrorDetails(failure);
+  if (systemErrorCode !== 'ETIMEDOUT' && httpStatusCode !== 0) {
+    late.navigationLayer.Navigation.toast.enqueue({ messageText: makeText(failure), visibleInModals: true });
+  }
+  return Promise.reject(failure);
+};

@@ -1,0 +1,16 @@
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What stands at "data.error.type" of a value from outside, or nothing. Steps into a list by "0", "1"... */
+export const readPath = (value: unknown, path: string): unknown =>
+  path.split('.').reduce<unknown>((found, key) => (found as Record<string, unknown> | null | undefined)?.[key], value);
+
+export const readText = (value: unknown, path: string): string | undefined => {
+  const found = readPath(value, path);
+  return typeof found === 'string' ? found : undefined;
+};
+
+export const readNumber = (value: unknown, path: string): number | undefined => {
+  const found = readPath(value, path);
+  return typeof found === 'number' ? found : undefined;
+};

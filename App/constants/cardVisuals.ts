@@ -1,0 +1,17 @@
+import { Metrics } from '@/components/theme';
+import * as categories from '@/Images/categories';
+import { t } from '@/i18n';
+import type { ORDERED_PYCR_CATEGORIES } from './wallet';
+
+/** How the wallet's filter shows the spending categories. */
+export const PLAY_YOUR_CARDS_RIGHT_VISUALS = {
+  ENTERTAINMENT: { id: 'ENTERTAINMENT', image: categories.entertainment, name: t('entertainment') },
+  GAS: { id: 'GAS', image: categories.transportation, name: t('gas') },
+  GROCERIES: { id: 'GROCERIES', image: categories.groceries, name: t('groceries') },
+  DINING: { id: 'DINING', image: categories.restaurants, name: t('restaurants') },
+  SHOPPING: { id: 'SHOPPING', image: categories.shopping, name: t('otherRewards') },
+  TRAVEL: { id: 'TRAVEL', image: categories.travel, name: t('travel') },
+} as const satisfies Record<(typeof ORDERED_PYCR_CATEGORIES)[number], object>;
+
+export const PYCR_CARD_IMAGE_WIDTH = Metrics.screenWidth - 2 * Metrics.SPACING_XXXXL;
+export const PYCR_CARD_IMAGE_HEIGHT = (PYCR_CARD_IMAGE_WIDTH * 46) / 75;

@@ -1,0 +1,73 @@
+import { type AlertButton, type AlertOptions, showAlert } from 'shell/alert';
+import { analytics } from '@/analytics';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { QHDeepLink } from '@/boot/native';
+import { ALERT_TYPE } from '@/constants/pipeline';
+import { t } from '@/i18n';
+import { clearGlobalLoaderOverride, setGlobalLoaderOverride } from '@/store/actions';
+import { getStore } from '@/store/getStore';
+
+/** Ids for the events that a press causes. */
+export interface AlertPress {
+  impression_id: string;
+  navigation_id?: string;
+  interaction_id: string;
+}
+
+export interface AlertRequest {
+  /** One of `ALERT_TYPE`; others are shown, but analytics can't tell them apart. */
+  type: string;
+  title: string;
+  message?: string;
+  buttons?: (Omit<AlertButton, 'onPress'> & { onPress?: (press: AlertPress) => void })[];
+  /** An alert without buttons may be closed by a tap outside, others only when this says so. */
+  options?: AlertOptions;
+}
+
+/** Shows a native alert. The global loader stays away while it is open. */
+export const openAlert = ({ type, title, message, buttons = [], options }: AlertRequest) => {
+  const { dispatch } = getStore();
+  const impression = { impression_id: analytics.uuid(), navigation_id: analytics.getState('navigation_id') };
+  const close = (react?: () => void) => () => {
+    dispatch(clearGlobalLoaderOverride());
+    react?.();
+  };
+
+  dispatch(setGlobalLoaderOverride(false));
+  trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.VIEWED_ALERT, { title: type });
+  analytics.track('alert_impression', {
+    entity_name: 'native_alert',
+    additional_attributes: { alert_type: Object.values<string>(ALERT_TYPE).find((known) => known === type) },
+    ...impression,
+  });
+  showAlert(
+    title,
+    message,
+    buttons.map(({ onPress, ...button }) => ({
+      ...button,
+      onPress: close(() => onPress?.({ ...impression, interaction_id: analytics.uuid() })),
+    })),
+    { cancelable: buttons.length === 0, ...options, onDismiss: close(options?.onDismiss) },
+  );
+};
+
+/** Asks the member to allow notifications in the phone's settings. */
+export const openNotificationSettingsAlert = (title: string, message: string, onCancel?: () => void) =>
+  openSettingsAlert(ALERT_TYPE.NOTIFICATION_SETTINGS, title, message, QHDeepLink.openNotificationSettings, onCancel);
+
+/** Asks the member to change the app's permissions in the phone's settings. */
+export const openAppSettingsAlert = (title: string, message: string, onCancel?: () => void) =>
+  openSettingsAlert(ALERT_TYPE.GENERIC_SETTINGS, title, message, QHDeepLink.openAppSettings, onCancel);
+
+const openSettingsAlert = (type: string, title: string, message: string, onOpen: () => void, onCancel?: () => void) =>
+  openAlert({
+    type,
+    title,
+    message,
+    buttons: [
+      { text: t('cancel'), style: 'cancel', onPress: onCancel },
+      { text: t('openSettingsCTA'), style: 'default', onPress: onOpen },
+    ],
+    options: { onDismiss: onCancel },
+  });

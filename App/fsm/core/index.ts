@@ -1,0 +1,16 @@
+export { BaseFSM, RefusedMoveError } from './BaseFSM';
+export { FSM_TYPES, TRANSITION_TYPES, type TransitionType } from './constants';
+export { extendFSM } from './extendFSM';
+export { applyMixins, createMixin, type Mixin } from './mixins';
+export { singletonMixin } from './singletonMixin';
+export type {
+  FsmClass,
+  FsmData,
+  FsmFire,
+  FsmLifecycle,
+  FsmMove,
+  FsmPart,
+  FsmState,
+  FsmStateOptions,
+  FsmTransition,
+} from './types';

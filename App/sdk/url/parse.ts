@@ -1,0 +1,38 @@
+import { parseQuery } from './query';
+
+const partsOf = (url: string) => {
+  try {
+    return new URL(url);
+  } catch {
+    return undefined;
+  }
+};
+
+/** The parts of an address, with the query as a record and the path in pieces; all empty when it is none. */
+export const parse = (url: string) => {
+  const { protocol = '', host = '', hostname = '', pathname = '', search = '', hash = '' } = partsOf(url) ?? {};
+  return {
+    protocol,
+    host,
+    hostname,
+    pathname,
+    hash,
+    query: parseQuery(search),
+    paths: pathname.split('/').filter(Boolean),
+  };
+};
+
+/** "https://www.chase.com/login" gives "chase". */
+export const parseWebsiteNameFromUrl = (url: string): string => {
+  const labels = parse(url).hostname.split('.');
+  return labels.at(-2) ?? labels[0];
+};
+
+/** The last piece of an article's address is its number or its name. */
+export const parseArticleSlugOrIdFromUrl = (url?: string): { articleId?: number; articleSlug?: string } => {
+  const { hostname, paths } = parse(url ?? '');
+  const isArticle = hostname.includes('quillhaven') && paths.length > 1 && ['article', 'blog'].includes(paths[0]);
+  if (!isArticle) return {};
+  const last = paths[paths.length - 1];
+  return Number(last) ? { articleId: Number(last) } : { articleSlug: last };
+};

@@ -1,0 +1,3 @@
+import type { AppMiddleware } from '../state';
+
+export const biometricSupportMiddleware: AppMiddleware = () => (next) => next;

@@ -1,0 +1,23 @@
+import type { RequestOptions } from 'auth-tools/core';
+import { AppleSignIn } from '@/boot/native';
+import { TRANSACTION_CATEGORY_VERSION } from '@/constants/transactionCategories';
+import { getGoogleOAuthToken } from '@/features/session';
+import { getApolloClient } from '@/graphql/client';
+import { getServiceClients, identityProfilesToInclude } from '@/sdk';
+
+/** What every request of the store may use. */
+export const createAsyncOptions = (): RequestOptions => {
+  const { IdentitySDK, ...clients } = getServiceClients();
+  return {
+    ...clients,
+    IdentitySDK,
+    identityApp: IdentitySDK.APPS.QUILLHAVEN_MOBILE,
+    identityProfilesToInclude,
+    getGoogleOAuthToken,
+    getAppleTokenInfo: AppleSignIn.getAppleTokenInfo,
+    appleSigninClientId: AppleSignIn.constants.CLIENT_ID,
+    transactionCategoryVersion: TRANSACTION_CATEGORY_VERSION,
+    apolloClient: getApolloClient(),
+    shimUDP: true,
+  };
+};

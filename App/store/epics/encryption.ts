@@ -1,0 +1,77 @@
+import { auditTime, buffer, catchError, concat, concatMap, defer, EMPTY, ignoreElements, map, merge, of } from 'rxjs';
+import { v4 as uuid } from 'uuid';
+import { createNamedLogger } from '@/boot/logging';
+import { QHCrypto } from '@/boot/native';
+import {
+  createStateSubscription,
+  getCachedPathsForSubscription,
+  type StateChange,
+  stateSubscriptionPathCache,
+} from '@/devtools/stateSubscriptions';
+import { disableEncryption, syncEncryptionToStore } from '../actions/plain';
+import type { AppEpic, RootState } from '../state';
+import { ENCRYPTION_CONFIG } from './encryptionConfig';
+
+const logger = createNamedLogger('store/encryption');
+
+const ACTION_BUFFER_INTERVAL = 50;
+const PATHS = ENCRYPTION_CONFIG.map(({ path }) => path);
+
+/** Under this key the subscription remembers what it has seen. A fresh one makes every path count as new. */
+let subscriptionKey = uuid();
+
+const valueAt = (state: RootState, path: string) =>
+  path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown>)[key], state) as object;
+
+const withoutNulls = (record: object) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
+
+/** Fills what is missing in the store from the encrypted copy; what the store holds by then is newer. */
+const restore = (path: string, states: { value: RootState }) =>
+  defer(() => QHCrypto.fetch(path)).pipe(
+    map(({ value = '{}' }) =>
+      syncEncryptionToStore(path, { ...JSON.parse(value), ...withoutNulls(valueAt(states.value, path)) }),
+    ),
+    catchError(() => EMPTY),
+  );
+
+const save = ({ path, nextState }: StateChange) =>
+  nextState === undefined ? QHCrypto.erase(path) : QHCrypto.store(path, { value: JSON.stringify(nextState) });
+
+const mirror = (changes: StateChange[], states: { value: RootState }) =>
+  concat(
+    merge(...changes.filter(({ prevState }) => prevState === undefined).map(({ path }) => restore(path, states))),
+    defer(() => Promise.allSettled(changes.map(save))).pipe(ignoreElements()),
+  );
+
+/** Forgets the encrypted copies, and in the store what they were copies of. */
+const clear = () =>
+  defer(() => QHCrypto.eraseAll()).pipe(
+    catchError((error) => {
+      logger.error('Could not erase the encrypted store', error);
+      return of(undefined);
+    }),
+    concatMap(() => {
+      const mirrored = getCachedPathsForSubscription(subscriptionKey).map(({ path }) => path);
+      stateSubscriptionPathCache.delete(subscriptionKey);
+      subscriptionKey = uuid();
+      return ENCRYPTION_CONFIG.filter(({ path }) => mirrored.includes(path)).map(({ path, clearedValue }) =>
+        syncEncryptionToStore(path, clearedValue),
+      );
+    }),
+  );
+
+/** While encryption is enabled, keeps an encrypted copy of the sensitive store paths. */
+export const encryptionEpic: AppEpic = (actions, states) =>
+  actions.pipe(
+    buffer(actions.pipe(auditTime(ACTION_BUFFER_INTERVAL))),
+    concatMap((burst) => {
+      if (states.value.encryption.enabled) {
+        return of(burst).pipe(
+          createStateSubscription(states, { key: subscriptionKey, paths: PATHS }),
+          concatMap((changes) => mirror(changes, states)),
+        );
+      }
+      return burst.some(({ type }) => type === disableEncryption.getType()) ? clear() : EMPTY;
+    }),
+  );

@@ -1,0 +1,3 @@
+import type { AppMiddleware } from '../state';
+
+export const appStatusMiddleware: AppMiddleware = () => (next) => next;

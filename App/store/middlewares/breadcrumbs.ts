@@ -1,0 +1,3 @@
+import type { AppMiddleware } from '../state';
+
+export const breadcrumbsMiddleware: AppMiddleware = () => (next) => next;

@@ -1,0 +1,3 @@
+import type { AppMiddleware } from '../state';
+
+export const emailVerificationMiddleware: AppMiddleware = () => (next) => next;

@@ -1,0 +1,3 @@
+import type { AppMiddleware } from '../state';
+
+export const globalLoaderMiddleware: AppMiddleware = () => (next) => next;

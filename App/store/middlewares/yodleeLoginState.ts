@@ -1,0 +1,3 @@
+import type { AppMiddleware } from '../state';
+
+export const yodleeLoginStateMiddleware: AppMiddleware = () => (next) => next;

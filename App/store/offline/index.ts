@@ -1,0 +1,3 @@
+export { createOfflineMiddleware } from './createOfflineMiddleware';
+export { createEffect } from './effects';
+export { type OfflineAction, type OfflineState, offline } from './reducer';

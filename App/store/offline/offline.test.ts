@@ -1,0 +1,110 @@
+import { createOptimisticAction, type RequestOptions } from 'auth-tools/core';
+import { clearMemberData, networkStatusChanged } from '../actions/plain';
+import { createTestStore } from '../createTestStore';
+import { persistStore, storePersistor } from '../persistence';
+import type { AppMiddleware, RootState } from '../state';
+import { createEffect, createOfflineMiddleware, type OfflineAction } from '.';
+
+const save = jest.fn<Promise<string>, [OfflineAction]>();
+const rename = createOptimisticAction(
+  'rename',
+  (name: string) => ({ effect: { name }, commit: { name }, rollback: { oldName: 'Ada' } }),
+  async () => {},
+);
+
+const start = (isSignedIn = true, doWork: (action: OfflineAction) => Promise<unknown> = save) => {
+  const seen: object[] = [];
+  const watch: AppMiddleware = () => (next) => (action) => {
+    seen.push(action);
+    return next(action);
+  };
+  const identity = { isSignedIn, current: { id: 'a1' } } as RootState['identity'];
+  return { ...createTestStore({ identity }, [createOfflineMiddleware(doWork), watch]), seen };
+};
+
+beforeEach(async () => {
+  await storePersistor.purge();
+  save.mockReset().mockResolvedValue('saved');
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+const noAnswer = { resp: { statusCode: 0 } };
+const ROLLBACK = expect.objectContaining({
+  type: 'ROLLBACK_rename',
+  meta: expect.objectContaining({ oldName: 'Ada' }),
+});
+
+it('does the work of one action after the other, and commits each', async () => {
+  const { dispatch, getState, seen } = start();
+  dispatch(rename('Bea'));
+  dispatch(rename('Cleo'));
+  expect(save).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(save.mock.calls.map(([{ meta }]) => meta.offline.effect)).toEqual([{ name: 'Bea' }, { name: 'Cleo' }]);
+  expect(seen).toContainEqual(
+    expect.objectContaining({
+      type: 'COMMIT_rename',
+      payload: 'saved',
+      meta: expect.objectContaining({ name: 'Cleo' }),
+    }),
+  );
+  expect(getState().offline.outbox).toEqual([]);
+});
+
+it('takes the change back at once when the server refuses it, and after a while when there is no answer', async () => {
+  const { dispatch, getState, seen } = start();
+  save.mockRejectedValueOnce({ resp: { statusCode: 422 } });
+  dispatch(rename('Bea'));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(seen).toContainEqual(ROLLBACK);
+
+  seen.length = 0;
+  save.mockReset().mockRejectedValue(noAnswer);
+  dispatch(rename('Cleo'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(save).toHaveBeenCalledTimes(2);
+  expect(getState().offline.outbox).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(10 * 60_000);
+  expect(seen).toContainEqual(ROLLBACK);
+  expect(getState().offline.outbox).toEqual([]);
+});
+
+it('takes back an action for which there is nothing to do', async () => {
+  const { dispatch, seen } = start(true, createEffect({} as RequestOptions));
+  dispatch(rename('Bea'));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(seen).toContainEqual(ROLLBACK);
+});
+
+it('waits while the phone is offline, also over a restart', async () => {
+  const { dispatch, seen: _, ...store } = start();
+  const reading = persistStore({ dispatch, ...store });
+  await jest.advanceTimersByTimeAsync(0);
+  await reading;
+  dispatch(networkStatusChanged({ networkStatus: 'OFFLINE' }));
+  dispatch(rename('Bea'));
+  await jest.advanceTimersByTimeAsync(200);
+  expect(save).not.toHaveBeenCalled();
+
+  const relaunched = start(true);
+  const rereading = persistStore(relaunched);
+  await jest.advanceTimersByTimeAsync(0);
+  await rereading;
+  await jest.advanceTimersByTimeAsync(0);
+  expect(save).toHaveBeenCalledTimes(1);
+  expect(relaunched.seen).toContainEqual(expect.objectContaining({ type: 'COMMIT_rename' }));
+});
+
+it("never does a former member's work, nor ends it in the next one's store", async () => {
+  const signedOut = start(false);
+  signedOut.dispatch(rename('Bea'));
+  expect(save).not.toHaveBeenCalled();
+
+  const { dispatch, getState, seen } = start();
+  dispatch(rename('Bea'));
+  dispatch(clearMemberData());
+  await jest.advanceTimersByTimeAsync(0);
+  expect(getState().offline.outbox).toEqual([]);
+  expect(seen).not.toContainEqual(expect.objectContaining({ type: 'COMMIT_rename' }));
+});

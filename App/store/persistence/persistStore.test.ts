@@ -1,0 +1,67 @@
+import { storage } from 'shell/storage';
+import { addLocalData, setPinLockEnabled, updatePinCode } from '../actions/plain';
+import { createTestStore } from '../createTestStore';
+import type { AppMiddleware } from '../state';
+import { persistStore, REHYDRATE, storePersistor } from '.';
+
+const launch = async () => {
+  const seen: string[] = [];
+  const watch: AppMiddleware = () => (next) => (action) => {
+    seen.push(action.type);
+    return next(action);
+  };
+  const store = createTestStore({}, [watch]);
+  await persistStore(store);
+  return { store, seen };
+};
+
+const untilSaved = () => new Promise((resolve) => setTimeout(resolve, 150));
+
+const everythingInTheClear = async () => JSON.stringify(await storage.multiGet(await storage.getAllKeys()));
+
+beforeEach(() => storePersistor.purge());
+
+it('brings back what it held at the last launch, the PIN included, and keeps the PIN out of plain storage', async () => {
+  const { store } = await launch();
+  store.dispatch(updatePinCode('482913'));
+  store.dispatch(setPinLockEnabled(true));
+  store.dispatch(addLocalData('lastSigninEmail', 'ada@quillhaven.test'));
+  await untilSaved();
+
+  const inTheClear = await everythingInTheClear();
+  expect(inTheClear).toContain('ada@quillhaven.test');
+  expect(inTheClear).not.toContain('482913');
+
+  const { store: relaunched, seen } = await launch();
+  expect(seen).toEqual([REHYDRATE]);
+  expect(relaunched.getState().auth).toMatchObject({ pinCode: '482913', isPinLockEnabled: true });
+  expect(relaunched.getState().local.lastSigninEmail).toBe('ada@quillhaven.test');
+});
+
+it('saves little of the signed-in member', async () => {
+  const store = createTestStore({
+    identity: { current: { id: 'a1', email: 'ada@quillhaven.test' }, isSignedIn: true },
+  });
+  await persistStore(store);
+  await untilSaved();
+  const { store: relaunched } = await launch();
+  expect(relaunched.getState().identity).toMatchObject({ current: { id: 'a1' }, isSignedIn: false });
+  expect(await everythingInTheClear()).not.toContain('ada@quillhaven.test');
+});
+
+it('launches whatever the storage holds or refuses', async () => {
+  await storage.setItem('store/push', '{"deviceToken": "token"}');
+  await storage.setItem('store/appActivity', '{"appLaunches": 4');
+  await storage.setItem('store/devMenu', 'null');
+  await storage.setItem('store/local', '{"lastSigninEmail": "ada@quillhaven.test"}');
+  // The first to be read is `push`.
+  jest.mocked(storage.getItem).mockRejectedValueOnce(new Error('disk'));
+  const { store, seen } = await launch();
+  expect(seen).toEqual([REHYDRATE]);
+  expect(store.getState()).toMatchObject({
+    push: { deviceToken: null },
+    appActivity: { appLaunches: 0 },
+    devMenu: { refreshTimeoutOverridden: false },
+    local: { lastSigninEmail: 'ada@quillhaven.test', biometricAppLockEnabled: false },
+  });
+});

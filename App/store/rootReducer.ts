@@ -1,0 +1,79 @@
+import type { Reducer } from 'auth-tools/core';
+import { identity } from 'auth-tools/reducers';
+import { netWorthReducer } from 'net-worth';
+import { combineReducers } from 'redux';
+import { wealthRecommenderReducer } from 'wealth-recommender';
+import { stateSubscriptionReducer } from '@/devtools/stateSubscriptions';
+import { cashFlowReducer } from '@/features/cashFlow/store';
+import { syncEncryptionToStore } from './actions/plain';
+import { ENCRYPTION_CONFIG } from './epics/encryptionConfig';
+import { offline } from './offline/reducer';
+import { rehydrate, type StoredState } from './persistence';
+import { analytics } from './slices/analytics';
+import { appActivity } from './slices/appActivity';
+import { appStatus } from './slices/appStatus';
+import { articles } from './slices/articles';
+import { auth } from './slices/auth';
+import { cachingMetadata } from './slices/cachingMetadata';
+import { creditAlerts } from './slices/creditAlerts';
+import { deeplinks } from './slices/deeplinks';
+import { devMenu } from './slices/devMenu';
+import { encryption } from './slices/encryption';
+import { factory } from './slices/factory';
+import { local } from './slices/local';
+import { marketplace } from './slices/marketplace';
+import { navigation } from './slices/navigation';
+import { onboarding } from './slices/onboarding';
+import { push } from './slices/push';
+import { requests } from './slices/requests';
+import { statusActivity } from './slices/statusActivity';
+import type { RootState } from './state';
+
+const reduceSlices = combineReducers({
+  identity,
+  creditAlerts,
+  navigation,
+  local,
+  appActivity,
+  appStatus,
+  push,
+  auth,
+  devMenu,
+  requests,
+  deeplinks,
+  onboarding,
+  encryption,
+  cachingMetadata,
+  statusActivity,
+  factory,
+  marketplace,
+  analytics,
+  articles,
+  stateSubscriptions: stateSubscriptionReducer,
+  wealthRecommender: wealthRecommenderReducer,
+  netWorth: netWorthReducer,
+  cashFlow: cashFlowReducer,
+  offline,
+});
+
+const replaceAt = (value: object, [key, ...rest]: string[], data: unknown): object => ({
+  ...value,
+  [key]: rest.length ? replaceAt(value[key as never], rest, data) : data,
+});
+
+const isMirrored = (path: string) => ENCRYPTION_CONFIG.some((entry) => entry.path === path);
+
+/** Read-back slices go over the initial ones field by field; of what has no slice nothing is kept. */
+const withStored = (state: RootState, stored: StoredState) =>
+  Object.fromEntries(
+    Object.entries(state).map(([name, slice]) => [name, stored[name] ? { ...slice, ...stored[name] } : slice]),
+  ) as unknown as RootState;
+
+export const rootReducer: Reducer<RootState> = (state, action) => {
+  if (state && action.type === syncEncryptionToStore.getType()) {
+    const { path, data } = action.payload as ReturnType<typeof syncEncryptionToStore>['payload'];
+    return isMirrored(path) ? (replaceAt(state, path.split('.'), data) as RootState) : state;
+  }
+  const next = reduceSlices(state, action);
+  return action.type === rehydrate.getType() ? withStored(next, action.payload as StoredState) : next;
+};

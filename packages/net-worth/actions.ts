@@ -1,0 +1,106 @@
+import type { MutationOptions, OperationVariables, QueryOptions } from '@apollo/client';
+import { createAction, createAsyncAction, type RequestOptions } from 'auth-tools/core';
+import * as operations from '@/graphql/generated/operations';
+
+/** Always asks the server. */
+const query =
+  <Data, Variables extends OperationVariables>(options: QueryOptions<Variables, Data>) =>
+  (_state: unknown, { apolloClient }: RequestOptions) =>
+    apolloClient.query({ ...options, fetchPolicy: 'network-only' });
+
+const mutate =
+  <Data, Variables extends OperationVariables>(options: MutationOptions<Data, Variables>) =>
+  (_state: unknown, { apolloClient }: RequestOptions) =>
+    apolloClient.mutate(options);
+
+export const fetchNetWorthAccounts = createAsyncAction('fetchNetWorthAccounts', () => ({
+  makeRequest: query({ query: operations.GetNetWorthAccountsDocument }),
+}));
+
+/** `financialAccountId` only serves to show the change before the server has answered. */
+export const updateNetWorthAccountVisibility = createAsyncAction(
+  'updateNetWorthAccountVisibility',
+  ({
+    financialAccountId,
+    ...visibility
+  }: operations.UpdateNetWorthAccountVisibilityMutationVariables & { financialAccountId: string }) => ({
+    makeRequest: mutate({
+      mutation: operations.UpdateNetWorthAccountVisibilityDocument,
+      variables: visibility,
+      optimisticResponse: {
+        __typename: 'Mutation',
+        updateNetWorthAccountVisibility: {
+          __typename: 'UpdateNetWorthAccountVisibilityResponse',
+          account: {
+            __typename: 'NetWorthAccount',
+            id: visibility.netWorthAccountId,
+            financialAccountId,
+            isHiddenFromNetWorth: visibility.isHiddenFromNetWorth,
+          },
+        },
+      },
+    }),
+    meta: visibility,
+  }),
+);
+
+export const fetchNetWorthRealAssets = createAsyncAction('fetchNetWorthRealAssets', () => ({
+  makeRequest: query({ query: operations.GetNetWorthRealAssetsDocument }),
+}));
+
+export const fetchNetWorthRealAsset = createAsyncAction('fetchNetWorthRealAsset', ({ id }: { id: string }) => ({
+  makeRequest: query({ query: operations.GetNetWorthRealAssetDocument, variables: { netWorthRealAssetId: id } }),
+}));
+
+export const addNetWorthHomeIntegrated = createAsyncAction(
+  'addNetWorthHomeIntegrated',
+  (variables: operations.AddNetWorthHomeIntegratedMutationVariables) => ({
+    makeRequest: mutate({ mutation: operations.AddNetWorthHomeIntegratedDocument, variables }),
+  }),
+);
+
+export const addNetWorthRealAssetSelfReported = createAsyncAction(
+  'addNetWorthHomeSelfReported',
+  (variables: operations.AddNetWorthRealAssetSelfReportedMutationVariables) => ({
+    makeRequest: mutate({ mutation: operations.AddNetWorthRealAssetSelfReportedDocument, variables }),
+  }),
+);
+
+export const editNetWorthRealAssetSelfReported = createAsyncAction(
+  'editNetWorthRealAssetSelfReported',
+  ({ id, amount, nickname }: { id: string; amount?: number; nickname?: string }) => ({
+    makeRequest: mutate({
+      mutation: operations.EditNetWorthRealAssetSelfReportedDocument,
+      variables: { netWorthRealAssetId: id, amount, nickname },
+    }),
+    meta: { netWorthRealAssetId: id },
+  }),
+);
+
+export const updateNetWorthRealAssetIsHiddenFromNetWorth = createAsyncAction(
+  'updateNetWorthRealAssetIsHiddenFromNetWorth',
+  ({ id, isHiddenFromNetWorth }: { id: string; isHiddenFromNetWorth: boolean }) => {
+    const variables = { netWorthRealAssetId: id, isHiddenFromNetWorth };
+    return {
+      makeRequest: mutate({ mutation: operations.UpdateNetWorthRealAssetIsHiddenFromNetWorthDocument, variables }),
+      meta: variables,
+    };
+  },
+);
+
+export const deleteNetWorthRealAsset = createAsyncAction('deleteNetWorthRealAsset', ({ id }: { id: string }) => {
+  const variables = { netWorthRealAssetId: id };
+  return {
+    makeRequest: mutate({ mutation: operations.DeleteNetWorthRealAssetDocument, variables }),
+    meta: variables,
+  };
+});
+
+export const fetchNetWorthHomeValueResultByAddress = createAsyncAction(
+  'fetchNetWorthHomeValueResultByAddress',
+  (variables: operations.NetWorthHomeValueResultByAddressQueryVariables) => ({
+    makeRequest: query({ query: operations.NetWorthHomeValueResultByAddressDocument, variables }),
+  }),
+);
+
+export const clearNetWorthHomeValueResult = createAction('clearNetWorthHomeValueResult');

@@ -1,0 +1,33 @@
+import { createAsyncAction } from 'auth-tools/core';
+import { GetWealthRecommenderUserDocument } from '@/graphql/generated/operations';
+
+export const fetchWealthRecommenderAccountBalances = createAsyncAction('fetchWealthRecommenderAccountBalances', () => ({
+  makeRequest: (_state, { WealthRecommenderSDK }) => WealthRecommenderSDK.getAccountBalances(),
+}));
+
+const toSnakeCase = (name: string) => name.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`);
+
+/** The store keeps the user as the service itself writes it: with names in snake case. */
+export const fetchWealthRecommenderUser = createAsyncAction('fetchWealthRecommenderUser', () => ({
+  makeRequest: async (_state, { apolloClient }) => {
+    const { data } = await apolloClient.query({
+      query: GetWealthRecommenderUserDocument,
+      fetchPolicy: 'network-only',
+    });
+    const { __typename, ...user } = data.wealthRecommenderUser ?? {};
+    return Object.fromEntries(Object.entries(user).map(([name, value]) => [toSnakeCase(name), value]));
+  },
+}));
+
+export const updateWealthRecommenderUser = createAsyncAction(
+  'updateWealthRecommenderUser',
+  (changes: Record<string, unknown>) => ({
+    makeRequest: (_state, { WealthRecommenderSDK }) => WealthRecommenderSDK.updateUser(changes),
+    meta: changes,
+  }),
+);
+
+/** Has the service look at the member's accounts again. */
+export const manualRefreshWealthRecommender = createAsyncAction('manualRefreshWealthRecommender', () => ({
+  makeRequest: (_state, { WealthRecommenderSDK }) => WealthRecommenderSDK.manualRefresh(),
+}));

@@ -1,0 +1,258 @@
+import dayjs from 'dayjs';
+import { createRandom } from '../../random';
+import type { Money } from '../money';
+import type { CreditAccount, CreditFile } from './file';
+
+const KINDS = {
+  card: { accountType: 'Revolving', symbol: 'R', subtype: 'Credit card' },
+  autoLoan: { accountType: 'Installment', symbol: 'I', subtype: 'Auto loan' },
+  studentLoan: { accountType: 'Installment', symbol: 'I', subtype: 'Student loan' },
+  mortgage: { accountType: 'Mortgage', symbol: 'M', subtype: 'Mortgage' },
+};
+
+/** The bureau tells how an account was paid in these many months, at most. */
+const HISTORY_MONTHS = 36;
+
+const monthsAgo = (count: number) => dayjs().startOf('month').subtract(count, 'month').toISOString();
+
+/** One account of the report. Monthly codes are "C" for paid in time and "1" for a month late. */
+const createTradeline = (account: CreditAccount, money: Money, pulledAt: string) => {
+  const { institution, name, last4, limit, monthsOpen, isClosed = false, lateMonthsAgo = [] } = account;
+  const { accountType, symbol, subtype } = KINDS[account.kind];
+  const linked = money.accounts.find(({ mask }) => mask === last4);
+  const balance = linked ? Math.round(linked.balance / 100) : account.balance;
+  const isCard = account.kind === 'card';
+  const breakDown = Array.from({ length: Math.min(monthsOpen, HISTORY_MONTHS) }, (_, index) => ({
+    status: lateMonthsAgo.includes(index + 1) ? '1' : 'C',
+    date: monthsAgo(index + 1),
+  }));
+  const lateCount = lateMonthsAgo.length;
+  return {
+    compositeKey: `tradeline-${last4}`,
+    accountType,
+    accountTypeSymbol: symbol,
+    accountSubtype: subtype,
+    accountSubtypeSymbol: symbol,
+    accountNumberLast4: last4,
+    accountNumberHash: `account-${last4}`,
+    accountDesignator: 'Individual',
+    accountCondition: isClosed ? 'Closed' : 'Open',
+    openClosed: isClosed ? 'Closed' : 'Open',
+    openClosedSymbol: isClosed ? 'CLOSED' : 'OPEN',
+    bureau: 'TransUnion',
+    creditorName: institution.toUpperCase(),
+    creditType: subtype,
+    disputeFlag: 'Account not disputed',
+    remark: isClosed ? 'Closed by consumer' : null,
+    paymentFrequency: 'Monthly',
+    currentBalance: balance,
+    creditLimit: isCard ? limit : 0,
+    highBalance: isCard ? Math.round(limit * 0.6) : limit,
+    monthlyPayment: account.monthlyPayment,
+    amountPastDue: 0,
+    monthsReviewed: monthsOpen,
+    termMonths: isCard ? null : account.kind === 'mortgage' ? 360 : 120,
+    collateral: null,
+    dateOpenedAt: monthsAgo(monthsOpen),
+    dateClosedAt: isClosed ? monthsAgo(12) : null,
+    dateReportedAt: pulledAt,
+    dateVerifiedAt: pulledAt,
+    dateAccountStatus: pulledAt,
+    lastPaymentDate: monthsAgo(isClosed ? 12 : 1),
+    payStatus: 'Current',
+    payStatusSymbol: 'C',
+    payStatusDescription: 'Paid or paying as agreed',
+    worstPayStatus: lateCount ? '30 Delinq' : 'Current',
+    worstPayStatusSymbol: lateCount ? '1' : 'C',
+    worstPayStatusCount: lateCount,
+    late30Count: lateCount,
+    late60Count: 0,
+    late90Count: 0,
+    payHistoryStatus: breakDown.map(({ status }) => status).join(''),
+    payHistoryStartDate: monthsAgo(1),
+    payHistoryBreakDown: breakDown,
+    derogatoryTradelineReason: null,
+    isIncludedInUtilization: isCard && !isClosed,
+    qhCreditLimitNormalized: isCard ? limit : null,
+    qhUtilizationPct: isCard ? balance / limit : null,
+    qhDateOpenedAtNormalized: monthsAgo(monthsOpen),
+    qhMonthsOpened: monthsOpen,
+    qhPayStatusBucket: lateCount ? 'PREVIOUSLY_LATE' : 'ALWAYS_ON_TIME',
+    qhLastMissedPaymentDate: lateMonthsAgo[0] ? monthsAgo(lateMonthsAgo[0]) : null,
+
+    creditorDisplayName: institution,
+    creditorLogo: null,
+    payStatusDisplayName: lateCount ? `${lateCount} late payment${lateCount > 1 ? 's' : ''}` : 'Always on time',
+    tradelineDisplayName: name,
+  };
+};
+
+export type Tradeline = ReturnType<typeof createTradeline>;
+
+const sumOf = <T>(list: T[], amountOf: (item: T) => number) =>
+  list.reduce((sum, item) => sum + amountOf(item), 0);
+
+const bucketOf = (score: number) => {
+  if (score >= 720) return 'EXCELLENT';
+  if (score >= 690) return 'GOOD';
+  return score >= 630 ? 'AVERAGE' : 'POOR';
+};
+
+const directionOf = (delta: number) => {
+  if (delta === 0) return 'NOCHANGE';
+  return delta > 0 ? 'INCREASE' : 'DECREASE';
+};
+
+const WEEKS_BACK = 3 * 52;
+
+/** A score a week for three years up to the present one, oldest first. */
+export const scoreHistoryOf = ({ score, trend, pulledAt }: CreditFile) =>
+  Array.from({ length: WEEKS_BACK + 1 }, (_, index) => {
+    const weeksAgo = WEEKS_BACK - index;
+    const wobble = weeksAgo === 0 ? 0 : createRandom(weeksAgo).between(-4, 4);
+    return {
+      value: Math.round(score - (trend * weeksAgo) / 4.3) + wobble,
+      pulled_at: dayjs(pulledAt).subtract(weeksAgo, 'week').toISOString(),
+    };
+  });
+
+/** By how much the figures of four weeks ago were higher than today's. */
+const HIGHER_28_DAYS_AGO: Record<string, number> = {
+  qhPercentUtilization: 0.02,
+  qhSumBalancesOpen: 640,
+  qhAvgAgeOfCreditOpenMonths: -1,
+};
+
+const withLastMonth = (figures: Record<string, number>) =>
+  Object.fromEntries(
+    Object.entries(figures).flatMap(([name, value]) => {
+      const change = HIGHER_28_DAYS_AGO[name] ?? 0;
+      return [
+        [`${name}28Days`, value + change],
+        [`${name}Delta28Days`, -change],
+      ];
+    }),
+  );
+
+/** The credit report with everything that the bureau and the server work out from its accounts. */
+export const createReport = (file: CreditFile, money: Money) => {
+  const tradelines = file.accounts.map((account) => createTradeline(account, money, file.pulledAt));
+  const open = tradelines.filter(({ openClosed }) => openClosed === 'Open');
+  const cards = open.filter(({ accountTypeSymbol }) => accountTypeSymbol === 'R');
+  const balanceOf = ({ currentBalance }: Tradeline) => currentBalance;
+  const ofKind = (subtype: string) => open.filter(({ accountSubtype }) => accountSubtype === subtype);
+  const history = scoreHistoryOf(file);
+  const scoreSince = (weeks: number) => file.score - (history.at(-1 - weeks)?.value ?? file.score);
+
+  const cardBalances = sumOf(cards, balanceOf);
+  const cardLimits = sumOf(cards, ({ creditLimit }) => creditLimit);
+  const utilization = cardLimits ? Math.round((cardBalances / cardLimits) * 100) / 100 : 0;
+  const averageAge = Math.round(sumOf(open, ({ qhMonthsOpened }) => qhMonthsOpened) / (open.length || 1));
+  const lateAccounts = tradelines.filter(({ late30Count }) => late30Count > 0);
+  const payments = tradelines.map(({ payHistoryStatus }) => payHistoryStatus).join('');
+  const onTimeShare = payments ? payments.replaceAll('1', '').length / payments.length : 1;
+  const inquiries = file.inquiries.map(({ creditor, industry, monthsAgo: months }, index) => ({
+    compositeKey: `inquiry-${index + 1}`,
+    subscriberName: creditor,
+    industry,
+    inquiryType: 'I',
+    bureau: 'TransUnion',
+    inquiredAt: monthsAgo(months),
+  }));
+  const recentInquiries = file.inquiries.filter(({ monthsAgo: months }) => months < 24).length;
+  const figures = {
+    qhPercentUtilization: utilization,
+    qhNumOntimeAccounts: tradelines.length - lateAccounts.length,
+    qhSumBalancesOpen: sumOf(open, balanceOf),
+    qhSumCreditLimitOpenRevolvingLineOfCredit: cardLimits,
+    qhAvgAgeOfCreditOpenMonths: averageAge,
+    numAccounts: tradelines.length,
+    numOpenAccounts: open.length,
+    numClosedAccounts: tradelines.length - open.length,
+    numDerogatoryAccounts: 0,
+    numInquiries: inquiries.length,
+  };
+
+  return {
+    id: 'credit-report',
+    inquiryDate: file.pulledAt,
+    safetyCheckPassed: true,
+    hasReportErrors: false,
+    isStale: dayjs().diff(file.pulledAt, 'day') >= 7,
+    reportPulledAt: file.pulledAt,
+    reportPulledAtIterableDatetime: dayjs(file.pulledAt).format('YYYY-MM-DD HH:mm:ss Z'),
+    nextReportPullAt: dayjs(file.pulledAt).add(7, 'day').toISOString(),
+
+    vantageScore3: file.score,
+    vantageScore3Bucket: bucketOf(file.score),
+    vantageScore3Bin: String(Math.floor(file.score / 20) * 20),
+    vantageScore3Bin7Days: String(Math.floor((file.score - scoreSince(1)) / 20) * 20),
+    vantageScore3Bin28Days: String(Math.floor((file.score - scoreSince(4)) / 20) * 20),
+    creditScorePopulationRank: Math.round((file.score - 300) / 5.5),
+    vantageScore3Delta: scoreSince(1),
+    vantageScore3Delta7Days: scoreSince(1),
+    vantageScore3Delta28Days: scoreSince(4),
+    vantageScore3DeltaSinceReg: scoreSince(WEEKS_BACK),
+    vantageScore3DeltaBucket: scoreSince(1) === 0 ? 'NO_CHANGE' : `SMALL_${directionOf(scoreSince(1))}`,
+    vantageScore3ChangeDirection: directionOf(scoreSince(1)),
+    vantageScore3ChangeDirection7Days: directionOf(scoreSince(1)),
+    vantageScore3ChangeDirection28Days: directionOf(scoreSince(4)),
+
+    ...figures,
+    ...withLastMonth(figures),
+    numOpenAccountsDelta: 0,
+    numRecentInquiries: recentInquiries,
+    numDelinquentAccounts: 0,
+    numPublicRecords: 0,
+    numMissedPayments: payments.split('1').length - 1,
+    percentUtilization: utilization,
+    percentUtilizationDelta: -0.02,
+    percentOnTimePayments: onTimeShare,
+    percentOnTimePaymentsDelta: 0,
+    sumAgeOfCredit: sumOf(open, ({ qhMonthsOpened }) => qhMonthsOpened),
+    sumAgeOfCreditDelta: open.length,
+    avgAgeOfCredit: averageAge,
+    sumAvailableCredit: cardLimits - cardBalances,
+    sumBalances: sumOf(open, balanceOf),
+    sumMonthlyPayments: sumOf(open, ({ monthlyPayment }) => monthlyPayment),
+    sumRevolvingDebtBalances: cardBalances,
+    sumAssetBackedDebtBalances: sumOf([...ofKind('Mortgage'), ...ofKind('Auto loan')], balanceOf),
+
+    numCreditCardAccounts: cards.length,
+    sumCreditCardBalances: cardBalances,
+    sumCreditCardLimits: cardLimits,
+    numStudentLoanAccounts: ofKind('Student loan').length,
+    sumStudentLoanBalances: sumOf(ofKind('Student loan'), balanceOf),
+    numAutoLoanAccounts: ofKind('Auto loan').length,
+    sumAutoLoanBalances: sumOf(ofKind('Auto loan'), balanceOf),
+    numMortgageAccounts: ofKind('Mortgage').length,
+    sumMortgageBalances: sumOf(ofKind('Mortgage'), balanceOf),
+    ...Object.fromEntries(
+      ['PersonalLoan', 'OtherLoan', 'Heloc', 'Utility', 'Other'].flatMap((kind) => [
+        [`num${kind}Accounts`, 0],
+        [`sum${kind}Balances`, 0],
+      ]),
+    ),
+
+    qhSumBalancesOpenRevolvingLineOfCredit: cardBalances,
+    qhNumMissedPaymentsRecent: 0,
+    qhNumMissedPaymentsRecentBucket: 'GOOD',
+    qhPercentUtilizationBucket: utilization < 0.3 ? 'GOOD' : 'FAIR',
+    qhAvgAgeOfCreditOpenBucket: averageAge >= 60 ? 'GOOD' : 'FAIR',
+
+    currentAddress: {
+      ...file.address,
+      longitude: null,
+      latitude: null,
+      isValidated: true,
+      validatedAt: file.pulledAt,
+      validatedBy: 'TransUnion',
+    },
+    inquiries,
+    tradelines,
+    employers: [{ name: file.employer, dateReportedAt: monthsAgo(30), dateUpdatedAt: monthsAgo(2) }],
+    publicRecords: [],
+  };
+};
+
+export type CreditReport = ReturnType<typeof createReport>;

@@ -1,0 +1,46 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+import { CONSTANTS, setup } from '../setup';
+import { useNavigationPicture } from '../store';
+import { useBackButton } from './backButton';
+import { Pile } from './Pile';
+import { RootView } from './RootView';
+import { StackView } from './StackView';
+import { ToastStrip } from './ToastStrip';
+
+const METRICS = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: CONSTANTS.statusBarHeight, bottom: 0, left: 0, right: 0 },
+};
+
+/** Draws whatever `Navigation` is told to show. */
+export function NavigationHost() {
+  const root = useNavigationPicture(({ state }) => state.root);
+  const modals = useNavigationPicture(({ state }) => state.modals);
+  const overlay = useNavigationPicture(({ state }) => state.overlay);
+  const layers = useMemo(() => (root ? [root, ...modals] : modals), [root, modals]);
+  useBackButton();
+
+  if (!setup.store) return null;
+  return (
+    // A store of ours has what the provider uses of a redux store.
+    <Provider store={setup.store as Store}>
+      <SafeAreaProvider initialMetrics={METRICS} style={styles.window}>
+        <Pile items={layers} motion="rise">
+          {(layer) => ('stacks' in layer ? <RootView root={layer} /> : <StackView stack={layer} isModal />)}
+        </Pile>
+        {overlay && (
+          <View style={StyleSheet.absoluteFill} accessibilityViewIsModal>
+            <StackView stack={overlay} />
+          </View>
+        )}
+        <ToastStrip />
+      </SafeAreaProvider>
+    </Provider>
+  );
+}
+
+const styles = StyleSheet.create({ window: { flex: 1, overflow: 'hidden' } });

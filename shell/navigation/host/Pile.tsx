@@ -1,0 +1,84 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { HIDDEN, INERT } from './hidden';
+import { useMotion } from './motion';
+
+export type Motion = 'slide' | 'rise' | 'peek';
+
+interface Props<Item> {
+  items: Item[];
+  motion: Motion;
+  children: (item: Item) => ReactNode;
+}
+
+const last = <Item,>(items: Item[]): Item | undefined => items[items.length - 1];
+
+/**
+ * Draws items on top of each other. One that is put on top moves in, one that is taken off moves out;
+ * one that replaces another is simply there. Covered items stay as they are, unseen and untouchable.
+ */
+export function Pile<Item extends { id: string }>({ items, motion, children }: Props<Item>) {
+  const [drawn, setDrawn] = useState<{ items: Item[]; leaving?: Item; enteringId?: string }>({ items });
+
+  if (drawn.items !== items) {
+    const isIn = (list: Item[], item: Item | undefined) => !item || list.some(({ id }) => id === item.id);
+    const before = last(drawn.items);
+    const top = last(items);
+    const isSwap = !isIn(items, before) && !isIn(drawn.items, top);
+    if (before?.id === top?.id) setDrawn({ ...drawn, items });
+    else if (isSwap) setDrawn({ items });
+    else if (isIn(items, before)) setDrawn({ items, enteringId: top?.id });
+    else setDrawn({ items, leaving: before });
+  }
+
+  const top = last(items);
+  const { leaving, enteringId } = drawn;
+  return [...items, ...(leaving ? [leaving] : [])].map((item) => (
+    <Card
+      key={item.id}
+      motion={motion}
+      phase={item === leaving ? 'leaving' : item === top ? 'front' : 'covered'}
+      isEntering={item.id === enteringId}
+      onLeft={() => setDrawn((current) => ({ ...current, leaving: undefined }))}
+    >
+      {children(item)}
+    </Card>
+  ));
+}
+
+interface CardProps {
+  motion: Motion;
+  phase: 'front' | 'covered' | 'leaving';
+  isEntering: boolean;
+  onLeft: () => void;
+  children: ReactNode;
+}
+
+function Card({ motion, phase, isEntering, onLeft, children }: CardProps) {
+  const { width, height } = useWindowDimensions();
+  const away = { slide: width, rise: height, peek: 160 }[motion];
+  const offset = { front: 0, covered: motion === 'slide' ? -away / 4 : 0, leaving: away }[phase];
+  const [settledPhase, setSettledPhase] = useState(isEntering ? undefined : phase);
+  const { ref, style } = useMotion(motion === 'slide' ? 'x' : 'y', isEntering ? away : offset, offset, phase, () => {
+    setSettledPhase(phase);
+    if (phase === 'leaving') onLeft();
+  });
+  const isSettled = settledPhase === phase;
+
+  return (
+    <Animated.View
+      ref={ref}
+      style={[styles.card, motion === 'slide' && styles.edge, style, isSettled && phase === 'covered' && HIDDEN]}
+      // A second tap of a hasty finger finds nothing that moves.
+      pointerEvents={isSettled && phase === 'front' ? 'box-none' : 'none'}
+      {...(phase !== 'front' && INERT)}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...StyleSheet.absoluteFill },
+  edge: { boxShadow: '0 0 24px rgba(0, 0, 0, 0.12)' },
+});

@@ -1,0 +1,30 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Root } from '../model';
+import { HIDDEN, INERT } from './hidden';
+import { StackView } from './StackView';
+import { TabBar } from './TabBar';
+
+/** Tabs come to life when they are first selected, and keep their screens from then on. */
+export function RootView({ root: { stacks, tabs, selectedIndex } }: { root: Root }) {
+  const [visited, setVisited] = useState([selectedIndex]);
+  if (!visited.includes(selectedIndex)) setVisited([...visited, selectedIndex]);
+
+  // Each tab's screens have a bar of their own, which a pushed screen covers as it slides in.
+  const tabBars = useMemo(
+    () => tabs.map((tab, index) => <TabBar key={tab.id} tabs={tabs} selectedIndex={index} />),
+    [tabs],
+  );
+
+  return stacks.map((stack, index) => {
+    const isSelected = index === selectedIndex;
+    if (!isSelected && !visited.includes(index)) return null;
+    return (
+      <View key={stack.id} style={[styles.tab, !isSelected && HIDDEN]} {...(!isSelected && INERT)}>
+        <StackView stack={stack} tabBar={tabBars[index]} />
+      </View>
+    );
+  });
+}
+
+const styles = StyleSheet.create({ tab: { ...StyleSheet.absoluteFill } });

@@ -1,0 +1,59 @@
+import { type ComponentType, type Ref, Suspense, useEffect, useMemo, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { listen } from '../events';
+import { WEB_PAGE } from '../model';
+import { NavigationContext } from '../screenContext';
+import { setup } from '../setup';
+import type { PassProps, PressSource, ScreenContext, TopBarButtonPress } from '../types';
+import { WebPage } from '../WebPage';
+import { ScreenBoundary } from './ScreenBoundary';
+
+/** A class screen hears of its top-bar buttons by this method. */
+interface ScreenInstance {
+  topBarButtonPressed?(event: TopBarButtonPress, source?: PressSource): void;
+}
+
+type Props = Pick<ScreenContext, 'containerId' | 'payload' | 'isTopmostScreen'>;
+
+/** The registered component with its properties and its context. */
+export function ScreenContent({ containerId, payload, isTopmostScreen }: Props) {
+  const { componentName, screenId, passProps } = payload;
+  const instance = useRef<ScreenInstance>(null);
+  const context = useMemo(
+    () => ({ containerId, screenId, componentName, payload, isTopmostScreen }),
+    [containerId, screenId, componentName, payload, isTopmostScreen],
+  );
+
+  useEffect(
+    () =>
+      listen('screenButtonPressed', (press) => {
+        if (press.screenId === screenId) instance.current?.topBarButtonPressed?.(press.event, press.source);
+      }),
+    [screenId],
+  );
+
+  const registered = componentName === WEB_PAGE ? WebPage : setup.components[componentName];
+  const Screen = registered as ComponentType<PassProps & { ref: Ref<ScreenInstance> }>;
+
+  return (
+    <NavigationContext.Provider value={context}>
+      <ScreenBoundary>
+        <Suspense fallback={<Placeholder />}>
+          <Screen {...passProps} ref={instance} containerId={containerId} screenId={screenId} />
+        </Suspense>
+      </ScreenBoundary>
+    </NavigationContext.Provider>
+  );
+}
+
+/** Most screens are there before a spinner would be of use. */
+function Placeholder() {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), 500);
+    return () => clearTimeout(timer);
+  }, []);
+  return <View style={styles.placeholder}>{isLate && <ActivityIndicator color="#8a8d91" />}</View>;
+}
+
+const styles = StyleSheet.create({ placeholder: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

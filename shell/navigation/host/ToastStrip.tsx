@@ -1,0 +1,97 @@
+import { useEffect, useMemo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { attempt } from '../events';
+import { isTabBarVisible, shownToast } from '../model';
+import { setup } from '../setup';
+import { dismissToasts, useNavigationPicture } from '../store';
+import type { DismissType, QueuedToast } from '../types';
+import { Cross } from './Icon';
+import { Pile } from './Pile';
+import { TAB_BAR_HEIGHT } from './TabBar';
+
+const MILLISECONDS = { short: 4000, long: 8000 };
+
+/** The message strip above the tab bar: one toast at a time. */
+export function ToastStrip() {
+  const toast = useNavigationPicture(({ state }) => shownToast(state));
+  const isOverTabBar = useNavigationPicture(({ state }) => isTabBarVisible(state));
+  const insets = useSafeAreaInsets();
+  const items = useMemo(() => (toast ? [{ id: toast.messageId, toast }] : []), [toast]);
+
+  return (
+    <View style={styles.strip} pointerEvents="box-none">
+      <Pile items={items} motion="peek">
+        {(item) => (
+          <View
+            style={[styles.place, { bottom: insets.bottom + (isOverTabBar ? TAB_BAR_HEIGHT : 0) + 12 }]}
+            pointerEvents="box-none"
+          >
+            <ToastCard toast={item.toast} />
+          </View>
+        )}
+      </Pile>
+    </View>
+  );
+}
+
+function ToastCard({ toast }: { toast: QueuedToast }) {
+  const { messageText, buttonText, duration = 'short', dismissible = true } = toast;
+  const leave = (dismissType: DismissType) => {
+    dismissToasts((queued) => queued === toast, dismissType).catch(console.error);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the clock starts once, when the toast shows
+  useEffect(() => {
+    if (duration === 'indefinite') return;
+    const timer = setTimeout(() => leave('normal'), MILLISECONDS[duration]);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={styles.card} accessibilityRole="alert" accessibilityLiveRegion="polite">
+      <Text style={[styles.text, { fontFamily: setup.defaults.fonts?.regular }]}>{messageText}</Text>
+      {buttonText && (
+        <Pressable
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          onPress={() => {
+            if (toast.onButtonPressed) attempt(toast.onButtonPressed);
+            leave('button');
+          }}
+        >
+          <Text style={[styles.buttonText, { fontFamily: setup.defaults.fonts?.strong }]}>{buttonText}</Text>
+        </Pressable>
+      )}
+      {dismissible && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Dismiss"
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          onPress={() => leave('normal')}
+        >
+          <Cross size={24} color="#c9ccd1" />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  place: { position: 'absolute', left: 12, right: 12 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    paddingLeft: 16,
+    paddingRight: 4,
+    borderRadius: 12,
+    backgroundColor: '#24272b',
+    boxShadow: '0 6px 20px rgba(0, 0, 0, 0.25)',
+  },
+  text: { flex: 1, paddingVertical: 14, fontSize: 15, lineHeight: 20, color: 'white' },
+  button: { minWidth: 44, minHeight: 44, paddingHorizontal: 8, alignItems: 'center', justifyContent: 'center' },
+  buttonText: { fontSize: 15, fontWeight: '600', color: '#81d6b8' },
+  pressed: { opacity: 0.6 },
+});

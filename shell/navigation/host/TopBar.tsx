@@ -1,0 +1,127 @@
+import { type ColorValue, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ImageRenderMode } from '../constants';
+import { pressBack, pressClose, pressTopBarButton } from '../member';
+import { CONSTANTS, setup } from '../setup';
+import type { ImageSource, ScreenContext, TopBarButton } from '../types';
+import { BackArrow, Cross, Icon } from './Icon';
+
+const INK = '#1c1e21';
+
+interface Props {
+  containerId: string;
+  payload: ScreenContext['payload'];
+}
+
+export function TopBar({ containerId, payload }: Props) {
+  const { topBar, passProps, screenId, drawUnderTopBar } = payload;
+  const { defaults } = setup;
+  const color = topBar.tintColor ?? defaults.topBar?.tintColor ?? INK;
+  const backgroundColor =
+    topBar.backgroundColor ?? (drawUnderTopBar ? 'transparent' : (defaults.topBar?.backgroundColor ?? 'white'));
+  const hasBorder = topBar.showBorder ?? defaults.topBar?.showBorder;
+  const hasShadow = topBar.showShadow ?? defaults.topBar?.showShadow;
+
+  const button = (record: TopBarButton) => (
+    <Action
+      key={record.id}
+      label={record.accessibilityLabel ?? record.title ?? toWords(record.id)}
+      title={record.title}
+      image={record.image}
+      color={record.imageRenderMode === ImageRenderMode.Original ? undefined : color}
+      textColor={color}
+      onPress={() => pressTopBarButton(screenId, topBar, record)}
+    />
+  );
+
+  return (
+    <View style={[styles.bar, { backgroundColor }, hasBorder && styles.border, hasShadow && styles.shadow]}>
+      <View style={styles.side}>
+        {passProps.backButtonVisible && (
+          <Action
+            label="Back"
+            image={defaults.screen?.defaultBackButtonImage ?? BackArrow}
+            color={color}
+            onPress={() => pressBack('topBar')}
+          />
+        )}
+        {topBar.leftButton && button(topBar.leftButton)}
+      </View>
+      {topBar.titleImage ? (
+        <Icon source={topBar.titleImage} size={24} width={140} />
+      ) : (
+        <Text
+          accessibilityRole="header"
+          numberOfLines={1}
+          style={[styles.title, { color, fontFamily: defaults.fonts?.strong }]}
+        >
+          {topBar.title}
+        </Text>
+      )}
+      <View style={[styles.side, styles.right]}>
+        {topBar.rightButtons.map(button)}
+        {passProps.syntheticCloseButtonVisible && (
+          <Action
+            label="Close"
+            image={defaults.screen?.defaultCloseButtonImage ?? Cross}
+            color={color}
+            onPress={() => pressClose(containerId, screenId, topBar)}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface ActionProps {
+  label: string;
+  title?: string | null;
+  image?: ImageSource | null;
+  color?: ColorValue;
+  textColor?: ColorValue;
+  onPress: () => void;
+}
+
+function Action({ label, title, image, color, textColor, onPress }: ActionProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      {image && <Icon source={image} size={24} color={color} />}
+      {title && (
+        <Text style={[styles.text, { color: textColor, fontFamily: setup.defaults.fonts?.regular }]}>{title}</Text>
+      )}
+    </Pressable>
+  );
+}
+
+/** "closeButton" reads "Close", "manageAccounts" reads "Manage accounts". */
+const toWords = (id: string) => {
+  const words = id
+    .replace(/Button$/, '')
+    .replace(/([a-z])([A-Z])/g, '$1 $2')
+    .toLowerCase();
+  return words.charAt(0).toUpperCase() + words.slice(1);
+};
+
+const styles = StyleSheet.create({
+  bar: { height: CONSTANTS.topBarHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4 },
+  border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(0, 0, 0, 0.2)' },
+  shadow: { boxShadow: '0 2px 6px rgba(0, 0, 0, 0.1)' },
+  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
+  right: { justifyContent: 'flex-end' },
+  title: { maxWidth: '56%', fontSize: 17, fontWeight: '600', textAlign: 'center' },
+  action: {
+    minWidth: 44,
+    height: 44,
+    paddingHorizontal: 8,
+    gap: 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.4 },
+  text: { fontSize: 16 },
+});

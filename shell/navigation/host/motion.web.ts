@@ -1,0 +1,27 @@
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+const DURATION = 280;
+
+/** A browser moves the view by itself, smoothly even while the script draws the next screen. */
+export const useMotion = (axis: 'x' | 'y', start: number, offset: number, phase: string, onSettled: () => void) => {
+  const ref = useRef<View>(null);
+  const position = useRef(start);
+  const settled = useEffectEvent(onSettled);
+  const translate = (distance: number) => `translate${axis.toUpperCase()}(${distance}px)`;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new phase takes its time even in place
+  useLayoutEffect(() => {
+    const view = ref.current as unknown as HTMLElement;
+    const motion = view.animate([{ transform: translate(position.current) }, { transform: translate(offset) }], {
+      duration: matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : DURATION,
+      easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
+    });
+    motion.onfinish = () => settled();
+    position.current = offset;
+    return () => motion.cancel();
+  }, [offset, phase]);
+
+  // No transform at rest: it would keep what a screen fixes to the window inside the screen.
+  return { ref, style: offset ? { transform: [axis === 'x' ? { translateX: offset } : { translateY: offset }] } : {} };
+};
