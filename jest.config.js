@@ -7,6 +7,7 @@ const MODERN = [
   'internmap',
   'uuid',
   'redux-observable',
+  'react-redux',
 ];
 
 /** @type {import('jest').Config} */

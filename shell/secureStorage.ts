@@ -1,3 +1,6 @@
+import { createMemoryStore } from './memoryStore';
+
+/** Texts that only the app can read. */
 export interface SecureStore {
   get(key: string): Promise<string | undefined>;
   set(key: string, value: string): Promise<void>;
@@ -6,20 +9,5 @@ export interface SecureStore {
   clear(): Promise<void>;
 }
 
-/**
- * Texts that only the app can read. Each area has keys of its own. Without a phone's key store behind it, it forgets
- * everything when the process ends: better than a secret in the clear.
- */
-export const secureStorage = (_area: string): SecureStore => {
-  const entries = new Map<string, string>();
-  return {
-    get: async (key) => entries.get(key),
-    set: async (key, value) => {
-      entries.set(key, value);
-    },
-    remove: async (key) => {
-      entries.delete(key);
-    },
-    clear: async () => entries.clear(),
-  };
-};
+/** A phone keeps its secrets in native modules of its own; what stands in for them has only memory. */
+export const secureStorage = (_area: string): SecureStore => createMemoryStore();

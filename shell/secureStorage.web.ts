@@ -1,3 +1,4 @@
+import { createMemoryStore } from './memoryStore';
 import type { SecureStore } from './secureStorage';
 
 interface Sealed {
@@ -7,8 +8,11 @@ interface Sealed {
 
 const KEY = 'key';
 
+/** Browsers encrypt only for pages from https or localhost. */
+export const secureStorage = (area: string) => (isSecureContext ? createEncryptedStore(area) : createMemoryStore());
+
 /** Texts in the browser's database, encrypted with a key that the browser keeps and never gives out. */
-export const secureStorage = (area: string): SecureStore => {
+const createEncryptedStore = (area: string): SecureStore => {
   const nameOf = (key: string) => `${area}/${key}`;
   return {
     get: (key) =>

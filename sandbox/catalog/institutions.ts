@@ -1,3 +1,5 @@
+import { pictureOf, slugOf } from '../addresses';
+
 /** The banks that a member can find and link. Numbers are aggregator ids; texts mark those of the second aggregator. */
 const NAMES = [
   ['First Harbor Bank', '11195'],
@@ -35,9 +37,9 @@ export const institutions = NAMES.map(([name, externalId], index) => ({
   countryCodes: ['US'],
   iavEnabled: true,
   iavAdminDeactivated: false,
-  loginUrl: `https://www.${name.toLowerCase().replace(/[^a-z]+/g, '-')}.example/login`,
-  logoUrl: null,
-  topInstitutionLogo: null,
+  loginUrl: `https://www.${slugOf(name)}.example/login`,
+  logoUrl: pictureOf('logos', name),
+  topInstitutionLogo: pictureOf('logos', name),
 }));
 
 export type Institution = (typeof institutions)[number];

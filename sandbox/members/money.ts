@@ -128,10 +128,16 @@ export const createAccount = (portal: Portal | null, facts: AccountFacts): Accou
 
 export const isBeingRead = (portal: Portal) => portal.syncingUntil > Date.now();
 
+/** The connections that a member has. One that a migration would bring isn't among them before they agreed. */
+export const portalsOf = ({ portals }: Money): Portal[] => {
+  const arriving = new Set(portals.map(({ migrationDetails }) => migrationDetails?.migratedToFinancialPortalId));
+  return portals.filter(({ id }) => !arriving.has(id));
+};
+
 /** What the banks have told so far: a new connection shows no accounts before it has been read. */
-export const accountsOf = ({ portals, accounts }: Money): Account[] => {
-  const beingRead = new Set(portals.filter(isBeingRead).map(({ id }) => id));
-  return accounts.filter(({ portalId }) => !portalId || !beingRead.has(portalId));
+export const accountsOf = (money: Money): Account[] => {
+  const read = new Set(portalsOf(money).flatMap((portal) => (isBeingRead(portal) ? [] : portal.id)));
+  return money.accounts.filter(({ portalId }) => !portalId || read.has(portalId));
 };
 
 export const sortByDate = (money: Money) => {

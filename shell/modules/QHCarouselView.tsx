@@ -83,7 +83,6 @@ export const QHCarouselView = (props: CarouselViewProps) => {
       >
         {width > 0 &&
           pages.map((page, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the pages inside have keys of their own
             <View key={index} style={[styles.page, { width: pageWidth }]}>
               <View style={{ flexGrow: 1, width, marginLeft: isAndroid ? -inset : 0 }}>{page}</View>
             </View>

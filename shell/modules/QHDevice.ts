@@ -1,4 +1,4 @@
-import { readDeviceId } from '../deviceId';
+import { deviceId } from '../deviceId';
 import { isAndroid, osVersion } from '../platform';
 import { nativeModule } from './nativeModule';
 
@@ -46,7 +46,7 @@ export const QHDevice = nativeModule<QHDeviceModule>('QHDevice', {
     version: '9.15.0',
     appVersion: '9.15.0',
     buildNumber: 'dev',
-    uniqueId: readDeviceId(),
+    uniqueId: deviceId,
     carrier: 'unknown',
     deviceCountry: 'US',
     deviceLocale: 'en',

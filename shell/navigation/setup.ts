@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { Component, ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import type { DefaultOptions } from './types';
@@ -11,7 +11,8 @@ export interface ScreenStore {
 }
 
 /** Any component: which properties it gets is up to the configs that name it. */
-export type ScreenComponent = ComponentType<never>;
+export type ScreenComponent =
+  ((props: never) => ReactNode | Promise<ReactNode>) | (new (props: never) => Component<unknown, unknown>);
 
 /** What the app's start tells the layer, before it sets the first root. */
 export const setup: { defaults: DefaultOptions; components: Record<string, ScreenComponent>; store?: ScreenStore } = {

@@ -73,6 +73,6 @@ it('says first that the password is wrong', () => {
 });
 
 it('decodes HTML entities', () => {
-  expect(transformHtmlEntities('AT&amp;T&reg; &#39;n&#x27; more')).toBe('AT&T® \'n\' more');
+  expect(transformHtmlEntities('AT&amp;T&reg; &#39;n&#x27; more')).toBe("AT&T® 'n' more");
   expect(transformHtmlEntities(null)).toBeNull();
 });

@@ -66,7 +66,12 @@ it('writes what reaches the level of the package loggers, or of one of them', ()
 
 describe('redact', () => {
   it('keeps of a request who asked for what', () => {
-    const request = { uri: '/login', method: 'POST', body: 'secret', headers: { Cookie: 'a', 'X-Caller-Client-ID': 'app' } };
+    const request = {
+      uri: '/login',
+      method: 'POST',
+      body: 'secret',
+      headers: { Cookie: 'a', 'X-Caller-Client-ID': 'app' },
+    };
     expect(redact('request', request)).toEqual({
       uri: '/login',
       method: 'POST',

@@ -3,11 +3,13 @@ import { QHCore as native, type PushUserProperties } from 'shell/modules/QHCore'
 import { type NativeAnalyticsEvent, onNativeEvent } from 'shell/nativeEvents';
 import { environment } from '@/constants/environment';
 import { LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';
+import { readPath } from '../errors/readPath';
 import { createNamedLogger } from '../logging';
 import { late } from './late';
 
 const logger = createNamedLogger('NativeModules/QHCore');
 
+type LegacyEvent = Parameters<typeof late.legacyAnalytics.trackLegacyAmplitudeEvent>[0];
 type Properties = Record<string, unknown>;
 
 /** Start-up timings of the script, in milliseconds; the phone adds its own. */
@@ -25,7 +27,7 @@ let eventsWithoutNavigationId: { eventName: string; payload: Properties }[] = []
 const track = (eventName: string, payload: Properties) => {
   late.analytics.analytics
     .track(eventName, payload)
-    .catch((error) => logger.warn(`tracking ${eventName} failed`, error));
+    .catch((error: unknown) => logger.warn(`tracking ${eventName} failed`, error));
 };
 
 const getNavigationId = () => late.analytics.analytics.getState('navigation_id');
@@ -89,7 +91,9 @@ const handleNativeEvent = ({ amplitudeEventPath, eventName = '', data = {}, time
   const properties = isTimeToInteraction ? { ...data, ...timeToInteract } : data;
   if (isTimeToInteraction) trackBecameInteractive(properties);
 
-  const event = late.legacyEvents.findLegacyEvent(amplitudeEventPath);
+  const event = readPath(late.legacyEvents.LEGACY_AMPLITUDE_EVENT_CONFIGS, amplitudeEventPath) as
+    | LegacyEvent
+    | undefined;
   if (!event) return;
   logger.log('sending native amplitude event', amplitudeEventPath, properties);
   late.legacyAnalytics.trackLegacyAmplitudeEvent(event, properties);

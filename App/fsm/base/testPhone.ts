@@ -45,13 +45,14 @@ export const usePhone = () => {
       if (!config) throw new Error(`Nobody opened "${phone.route}"`);
       return config;
     },
+    /** Failures that the flows' functions handed to their screens. */
+    failures: [] as unknown[],
     /** Calls a function that the flow gave to the shown screen, and lets the phone come to rest. */
     async press(name: string, ...args: unknown[]) {
       const press: unknown = phone.screen.passProps?.[name];
       if (typeof press !== 'function') throw new Error(`"${phone.route}" has no "${name}"`);
-      const answer = await Promise.allSettled([press(...args)]);
+      Promise.resolve(press(...args)).catch((error) => phone.failures.push(error));
       await phone.rest();
-      return answer[0];
     },
     async goBack() {
       await Navigation.back(phone.containerId);
@@ -102,7 +103,7 @@ export const usePhone = () => {
       }),
     ];
     await Navigation.setRoot({ type: 'stack', screens: [screen('home')] });
-    phone.seen = ['home'];
+    Object.assign(phone, { seen: ['home'], failures: [] });
   });
 
   afterEach(() => {

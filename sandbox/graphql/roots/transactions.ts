@@ -17,7 +17,7 @@ import type { Member } from '../../members/member';
 import { sortByDate, type Transaction } from '../../members/money';
 import { topTakeawaysOf } from '../../members/takeaways';
 import { failure } from '../failure';
-import { showAccount } from './accounts';
+import { showAccount } from '../linkedAccounts';
 
 const PAGE = 50;
 

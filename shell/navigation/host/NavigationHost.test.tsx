@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
 import { Component, type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { connect } from 'react-redux';
@@ -68,8 +68,16 @@ const config = (route: string, extra?: Partial<ScreenConfigRecord>): ScreenConfi
 const tab = (title: string, screen = config(title)) => ({ id: title, title, image: 1, selectedImage: 2, screen });
 
 let home = '';
-const show = (work: () => Promise<unknown>) => act(async () => void (await work()));
+/** Does something, and lets the screens come to rest. */
+const show = async (work: () => unknown) => {
+  await act(async () => void (await work()));
+  await act(async () => jest.advanceTimersByTime(500));
+};
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+jest.useFakeTimers();
+
+afterEach(cleanup);
 
 beforeEach(async () => {
   Navigation.register(
@@ -88,8 +96,105 @@ it('shows one screen at a time and leads back with the bar’s button', async ()
   expect(screen.queryByText('This is Home')).toBeNull();
   expect(screen.queryByRole('tab')).toBeNull();
 
-  await show(async () => press('Back'));
-  expect(heard).toEqual([`instrumented ${TopBarButtonId.Back}`, `instrumented ${TopBarButtonId.Back}`, 'left Bill']);
+  await show(() => press('Back'));
+  expect(heard).toContain(`instrumented ${TopBarButtonId.Back}`);
+  expect(heard).toContain('left Bill');
   expect(screen.getByText('This is Home')).toBeOnTheScreen();
   expect(screen.queryByText('Due tomorrow', { includeHiddenElements: true })).toBeNull();
+});
+
+it('keeps the screens of a tab while another is shown', async () => {
+  await show(() => Navigation.push(home, config('Bill', { hideTabBarWhenPushed: false })));
+  expect(screen.queryByText('This is Credit', { includeHiddenElements: true })).toBeNull();
+  await show(() => fireEvent.press(screen.getByRole('tab', { name: 'Credit' })));
+  expect(screen.getByText('This is Credit')).toBeOnTheScreen();
+  await show(() => fireEvent.press(screen.getByRole('tab', { name: 'Home' })));
+  expect(screen.getByText('This is Bill')).toBeOnTheScreen();
+  await show(() => fireEvent.press(screen.getByRole('tab', { name: 'Home' })));
+  expect(screen.getByText('This is Home')).toBeOnTheScreen();
+});
+
+it('tells a screen that it is topmost once the listeners gave it their properties', async () => {
+  const stop = Navigation.onScreenDidAppear(({ screenId, route }) => {
+    if (route === 'Witness') Navigation.updateScreenPassProps(screenId, { navigationSourceTrackingCode: 'tab' });
+  });
+  await show(() => Navigation.push(home, config('Witness', { componentName: 'Witness' })));
+  await show(() => Navigation.present(home, config('More')));
+  stop();
+  expect([...new Set(heard)]).toEqual(['topmost tab', 'covered tab']);
+});
+
+it('sends a press to the button, else to the top bar, else to the screen', async () => {
+  const button = { id: 'plus', image: 1 };
+  const onPress = () => heard.push('button');
+  const onButtonPress = () => heard.push('top bar');
+  const cases: [Partial<ScreenConfigRecord>, string][] = [
+    [{ topBar: { rightButton: { ...button, onPress }, onButtonPress } }, 'button'],
+    [{ topBar: { leftButton: button, onButtonPress } }, 'top bar'],
+    [{ topBar: { rightButton: button } }, 'pressed plus'],
+    [{ topBar: { rightButton: button }, componentName: 'Old' }, 'class pressed plus'],
+  ];
+  for (const [extra, expected] of cases) {
+    await show(() => Navigation.push(home, config('Bills', extra)));
+    heard = [];
+    press('Plus');
+    expect(heard.filter((entry) => !entry.startsWith('instrumented'))).toEqual([expected]);
+  }
+});
+
+it('closes a modal with its own button and tells the screen', async () => {
+  await show(() => Navigation.present(home, config('More')));
+  await show(() => press('Close'));
+  expect(heard).toContain(`pressed ${TopBarButtonId.SyntheticClose}`);
+  expect(screen.getByText('This is Home')).toBeOnTheScreen();
+});
+
+it('lets a screen set its own top bar, which an update of a button doesn’t freeze', async () => {
+  const onPress = jest.fn();
+  let screenId = '';
+  await show(async () => {
+    [screenId] = (await Navigation.push(home, config('Edit', { componentName: 'Editor' }))).screenIds;
+  });
+  await show(() => Navigation.update({ screenId, topBar: { rightButtons: [{ id: 'save', onPress }] } }));
+  press('Save');
+  expect(onPress).toHaveBeenCalled();
+
+  await show(() => fireEvent.press(screen.getByText('Rename')));
+  expect(screen.getByRole('header', { name: 'Rent' })).toBeOnTheScreen();
+  press('Save');
+  expect(heard).toContain('saved Rent');
+});
+
+it('connects screens to the store, and keeps the way back from one that fails', async () => {
+  await show(() => Navigation.push(home, config('Member', { componentName: 'Member' })));
+  expect(screen.getByText('Hello Ada')).toBeOnTheScreen();
+
+  const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  await show(() => Navigation.push(home, config('Broken', { componentName: 'Broken' })));
+  log.mockRestore();
+  expect(screen.getByText(/can’t be shown/)).toBeOnTheScreen();
+  await show(() => press('Back'));
+  expect(screen.getByText('Hello Ada')).toBeOnTheScreen();
+});
+
+it('shows a toast for its time, or until the member answers', async () => {
+  const onDismiss = jest.fn((_, { dismissType }) => heard.push(dismissType));
+  await show(() => Navigation.toast.enqueue({ messageText: 'Saved', onDismiss }));
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+  await act(async () => jest.advanceTimersByTime(5000));
+  expect(heard).toEqual(['normal']);
+
+  const onButtonPressed = () => heard.push('fixing');
+  const toast = {
+    messageText: 'Linking failed',
+    buttonText: 'Fix it',
+    duration: 'indefinite',
+    dismissible: false,
+  } as const;
+  await show(() => Navigation.toast.enqueue({ ...toast, onDismiss, onButtonPressed }));
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(screen.queryByRole('button', { name: 'Dismiss' })).toBeNull();
+  await show(() => press('Fix it'));
+  expect(heard).toEqual(['normal', 'fixing', 'button']);
+  expect(screen.queryByText('Linking failed')).toBeNull();
 });

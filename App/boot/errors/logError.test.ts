@@ -1,0 +1,63 @@
+import { reports } from 'shell/reports';
+import { createNamedLogger } from '../logging';
+import { setUpLogging } from '../logging/setUpLogging';
+import { late } from '../native/late';
+import { BUGSNAG_ERROR_SEVERITY, logError } from '.';
+
+const tracked: unknown[][] = [];
+
+jest.spyOn(late, 'analytics', 'get').mockReturnValue({
+  analytics: {
+    track: async (...event: unknown[]) => {
+      tracked.push(event);
+    },
+  },
+} as never);
+jest.spyOn(late, 'legacyEvents', 'get').mockReturnValue({ LEGACY_AMPLITUDE_EVENT_CONFIGS: {} } as never);
+jest.spyOn(late, 'legacyAnalytics', 'get').mockReturnValue({ trackLegacyAmplitudeEvent: () => {} } as never);
+jest.spyOn(console, 'error').mockImplementation();
+jest.spyOn(console, 'warn').mockImplementation();
+
+setUpLogging();
+
+beforeEach(() => {
+  tracked.length = 0;
+  reports.length = 0;
+});
+
+const error = Object.assign(new Error('lost'), { code: 'E1' });
+
+it('reports what any logger logs as an error, and warnings when asked', () => {
+  const logger = createNamedLogger('middleware/push');
+  logger.error('no token', error);
+  logger.warnWithAnalytics('slow', error, { shouldTrackAnalytics: false });
+  logger.warn('only printed', error);
+  createNamedLogger('global').error('only printed', error);
+
+  const described = { name: 'Error', message: 'lost', code: 'E1', stack: error.stack };
+  expect(reports.map(({ values }) => values)).toEqual([
+    ['no token', described, BUGSNAG_ERROR_SEVERITY.HANDLED_ERROR],
+    ['slow', described, BUGSNAG_ERROR_SEVERITY.WARNING],
+  ]);
+  expect(tracked).toEqual([
+    [
+      'error_occurred',
+      { error_name: 'Error', error_code: 'E1', error_message: 'no token', stack_trace: error.stack?.split('\n') },
+    ],
+  ]);
+});
+
+it('ignores what is no message with an error', () => {
+  logError(5, error);
+  logError('a message', 'a text');
+  logError('a message', error, {}, 'too much');
+  expect(reports).toEqual([]);
+});
+
+it('tells nobody what a failed request carried', () => {
+  const rawRequest = { headers: { 'X-Header-CSRF-Token': 'secret' }, _response: '{}' };
+  logError('sign-in failed', { data: null, err: null, resp: { statusCode: 500, rawRequest } });
+  logError('retrying', { actionName: 'signin', actionCreatorArgs: ['sam@quillhaven.test', 'secret'] });
+  expect(reports).toHaveLength(2);
+  expect(JSON.stringify([reports, tracked])).not.toContain('secret');
+});

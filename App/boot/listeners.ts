@@ -1,0 +1,53 @@
+import { Navigation } from 'shell/navigation';
+import { QHWebView } from '@/boot/native';
+import { getMainTabs } from '@/navigation/getMainTabs';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import {
+  dismissModal,
+  receivedInternalWebViewEvent,
+  rootSettled,
+  screenTransitioned,
+  screenTransitionedToHome,
+  screenTransitionedToPresentation,
+  showModal,
+  tabBarVisibilityChanged,
+} from '@/store/actions';
+import { getStore } from '@/store/getStore';
+import { getActiveFlowId } from 'auth-tools/selectors';
+
+/** Tells the store what the navigation layer shows. */
+export const registerListeners = () => {
+  const { dispatch, getState } = getStore();
+  let lastScreenId: string | undefined;
+  /** Goes to the first screen that appears after the member switched tabs by hand. */
+  let pendingTrackingCode: string | undefined;
+
+  Navigation.onScreenDidAppear((event) => {
+    const { screenId, route = '' } = event;
+    const isNew = screenId !== lastScreenId && route !== ScreenConfigs.Shared.GlobalLoader.route;
+    if (isNew && pendingTrackingCode) {
+      Navigation.updateScreenPassProps(screenId, { navigationSourceTrackingCode: pendingTrackingCode });
+    }
+    lastScreenId = screenId;
+    pendingTrackingCode = undefined;
+    if (!isNew) return;
+
+    dispatch(screenTransitioned(route, { ...event, flowId: getActiveFlowId(getState()) }));
+    if (route === ScreenConfigs.MemberHome.Home.route) dispatch(screenTransitionedToHome());
+    else if (route === ScreenConfigs.Onboarding.Presentation.route) dispatch(screenTransitionedToPresentation());
+  });
+  Navigation.onModalPresented(() => dispatch(showModal()));
+  Navigation.onModalDismissed(() => dispatch(dismissModal()));
+  Navigation.onTabBarVisibilityChanged(({ visible }) => dispatch(tabBarVisibilityChanged(visible)));
+  Navigation.onRootSettled(({ type }) => dispatch(rootSettled(type)));
+  Navigation.addListener('TAB_SWITCHED_MANUALLY', ({ tabIndex }) => {
+    pendingTrackingCode = getMainTabs()[tabIndex]?.navigationSourceTrackingCode;
+  });
+};
+
+/** Hands the member's actions on embedded pages to the store. */
+export const registerWebViewEvents = () => {
+  QHWebView.onInternalUserEvent((event) => {
+    if (event?.eventName) getStore().dispatch(receivedInternalWebViewEvent(event.eventName, event.eventValues));
+  });
+};

@@ -1,0 +1,24 @@
+import '@/constants/environment';
+import { setUpLogging } from '@/boot/logging/setUpLogging';
+import { QHCore } from '@/boot/native';
+import { registerWebViewEvents } from '@/boot/listeners';
+import { registerDeepLinks } from '@/deeplinks';
+import { startNavigation } from '@/navigation/startNavigation';
+import { createStore } from '@/store/createStore';
+import { provideStore } from '@/store/getStore';
+import { startActivationTracking } from '@/analytics/activationStreams';
+
+/**
+ * Runs once, before anything is shown. The first screen appears when the saved state has been read back
+ * and the session machine knows who is here.
+ */
+export const start = () => {
+  setUpLogging();
+  provideStore(createStore);
+  startActivationTracking();
+
+  QHCore.registerNativeAnalyticsEventListener();
+  startNavigation();
+  registerDeepLinks();
+  registerWebViewEvents();
+};

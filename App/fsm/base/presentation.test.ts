@@ -1,0 +1,212 @@
+import { Navigation } from 'shell/navigation';
+import { applyMixins, extendFSM } from '../core';
+import { modal, modalPush, NativeNavigationFSM, push } from '.';
+import { screen, usePhone } from './testPhone';
+
+/** Two screens. The second may first wait for a reply. */
+class StepsFSM extends extendFSM(NativeNavigationFSM, {
+  type: 'Steps',
+  data: { name: 'step', reply: undefined as Promise<void> | undefined },
+  states: { ONE: {}, TWO: { allowDismiss: false } },
+  transitions: [
+    { name: 'start', from: 'INITIALIZED', to: 'ONE' },
+    { name: 'goOn', from: 'ONE', to: 'TWO', allowBack: true },
+    { name: 'complete', from: '*', to: 'COMPLETE' },
+  ],
+}) {
+  onEnterOne() {
+    return this.navigateForward(screen(`${this.data.name} 1`, { goOn: () => this.$goOn() }));
+  }
+  async onEnterTwo() {
+    await this.data.reply;
+    return this.navigateForward(screen(`${this.data.name} 2`, { complete: () => this.$complete() }));
+  }
+}
+
+/** Has a screen of its own and then other steps, and follows their end. */
+class OuterFSM extends extendFSM(NativeNavigationFSM, {
+  type: 'Outer',
+  data: { hasIntro: true },
+  states: { INTRO: {}, STEPS: {}, OUTRO: {} },
+  transitions: [
+    { name: 'backToIntro', from: 'STEPS', to: 'INTRO', type: 'back' },
+    { name: 'complete', from: 'OUTRO', to: 'COMPLETE' },
+  ],
+}) {
+  steps?: StepsFSM;
+  ends: string[] = [];
+
+  override getNextMove() {
+    const { INITIALIZED, INTRO, STEPS, OUTRO } = this.getStates();
+    if (this.isInState(INITIALIZED) && this.data.hasIntro) return { state: INTRO };
+    return { state: this.isInState(STEPS) ? OUTRO : STEPS };
+  }
+  onEnterIntro() {
+    return this.navigateForward(screen('intro', { goOn: () => this.$performNextTransition() }));
+  }
+  async onEnterSteps() {
+    const steps = this.embed(StepsFSM, { name: 'inner' });
+    this.steps = steps;
+    steps.$start();
+    const end = await steps.whileActive();
+    this.ends.push(end.name);
+    if (end === steps.getStates().NAVIGATION_POP) this.$back();
+    if (end === steps.getStates().COMPLETE) this.$performNextTransition();
+  }
+  onRewindToSteps() {
+    return this.steps?.$rewind(this.steps.getStates().ONE);
+  }
+  onEnterOutro() {
+    return this.navigateForward(
+      screen('outro', { again: () => this.$rewind(this.getStates().STEPS), done: () => this.$complete() }),
+    );
+  }
+}
+
+const phone = usePhone();
+
+const pendingReply = () => {
+  let arrive = () => {};
+  const reply = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  return { reply, arrive };
+};
+
+describe('a pushed flow', () => {
+  it('ends when the member goes back from its first screen', async () => {
+    const flow = push(StepsFSM).create({ containerId: phone.containerId });
+    const end = flow.whileActive();
+    await flow.$start();
+    await phone.press('goOn');
+    await phone.goBack();
+    await phone.goBack();
+    expect(await end).toBe(flow.getStates().NAVIGATION_POP);
+    expect(phone.seen).toEqual(['home', 'step 1', 'step 2', 'step 1', 'home']);
+  });
+
+  it('may keep the member', async () => {
+    const flow = push(StepsFSM, { allowBack: false }).create({ containerId: phone.containerId });
+    await flow.$start();
+    expect(phone.screen.topBar?.hideBackButton).toBe(true);
+    await phone.goBack();
+    expect(phone.route).toBe('step 1');
+  });
+
+  it('without a container begins with a new root', async () => {
+    const flow = push(StepsFSM).create();
+    await flow.$start();
+    await phone.press('goOn');
+    expect(Navigation.setRoot).toHaveBeenLastCalledWith({
+      type: 'stack',
+      screens: [expect.objectContaining({ route: 'step 1' })],
+    });
+    expect(NativeNavigationFSM.getActiveNavigationFSM()).toBe(flow);
+  });
+});
+
+describe('a flow in a modal', () => {
+  it('closes it with its button, or when going back leads nowhere', async () => {
+    for (const leave of [phone.pressTopRight, phone.goBack]) {
+      const flow = modal(StepsFSM).create({ containerId: phone.containerId });
+      await flow.$start();
+      expect(phone.modals).toBe(1);
+      await phone.press('goOn');
+      expect([phone.modals, phone.screen.topBar?.hideDefaultCloseButton]).toEqual([1, true]);
+      await phone.goBack();
+      await leave();
+      expect([phone.modals, phone.route]).toEqual([0, 'home']);
+    }
+  });
+
+  it('closes it once when it ends, and never one that it did not open', async () => {
+    const outer = modal(StepsFSM, { name: 'outer' }).create({ containerId: phone.containerId });
+    await outer.$start();
+    const inner = modal(modal(StepsFSM), { name: 'inner' }).create({ containerId: phone.containerId });
+    await inner.$start();
+    expect(phone.modals).toBe(2);
+    inner.$dismiss();
+    inner.$dismiss();
+    await phone.rest();
+    expect([phone.modals, phone.route]).toEqual([1, 'outer 1']);
+
+    const silent = modal(StepsFSM).create({ containerId: phone.containerId });
+    await silent.$complete();
+    await phone.rest();
+    expect([phone.modals, phone.route]).toEqual([1, 'outer 1']);
+
+    await phone.press('goOn');
+    await phone.press('complete');
+    expect([phone.modals, phone.route]).toEqual([0, 'home']);
+  });
+});
+
+describe('a flow within a flow', () => {
+  it('continues in its modal; the member may go back and forth between them', async () => {
+    const flow = modal(OuterFSM).create({ containerId: phone.containerId });
+    const end = flow.whileActive();
+    await flow.$performNextTransition();
+    await phone.press('goOn');
+    expect(phone.screen.topBar?.hideBackButton).toBe(false);
+    await phone.goBack();
+    expect([phone.modals, phone.route]).toEqual([1, 'intro']);
+    await phone.press('goOn');
+    await phone.press('goOn');
+    await phone.press('complete');
+    expect(phone.route).toBe('outro');
+    await phone.press('again');
+    expect([phone.route, phone.modals]).toEqual(['inner 1', 1]);
+    await phone.pressTopRight();
+    expect([phone.modals, phone.route]).toEqual([0, 'home']);
+    expect((await end).name).toBe('NAVIGATION_DISMISS');
+    expect(flow.ends).toEqual(['NAVIGATION_POP', 'COMPLETE']);
+  });
+
+  it('opens the modal when it has the first screen, and then has nothing to go back to but the way out', async () => {
+    const flow = modal(OuterFSM, { hasIntro: false }).create({ containerId: phone.containerId });
+    flow.$performNextTransition();
+    await phone.rest();
+    expect([phone.modals, phone.route]).toEqual([1, 'inner 1']);
+    expect(NativeNavigationFSM.getActiveNavigationFSM()).toBe(flow.steps);
+    await phone.goBack();
+    expect([phone.modals, phone.route, flow.ends]).toEqual([0, 'home', ['NAVIGATION_DISMISS']]);
+  });
+
+  it('is pushed outside of modals', async () => {
+    const flow = push(OuterFSM).create({ containerId: phone.containerId });
+    await flow.$performNextTransition();
+    await phone.press('goOn');
+    expect(flow.steps?.includesMixin(push)).toBe(true);
+    await phone.press('goOn');
+    await phone.press('complete');
+    await phone.press('done');
+    expect([phone.modals, phone.route]).toEqual([0, 'outro']);
+  });
+});
+
+describe('a reply that comes late', () => {
+  it('shows nothing when the member has closed the flow', async () => {
+    const { reply, arrive } = pendingReply();
+    const flow = modal(StepsFSM, { reply }).create({ containerId: phone.containerId });
+    await flow.$start();
+    await phone.press('goOn');
+    await phone.pressTopRight();
+    arrive();
+    await phone.rest();
+    expect(phone.seen).toEqual(['home', 'step 1', 'home']);
+    expect(Navigation.setRoot).toHaveBeenCalledTimes(1);
+  });
+
+  it('shows nothing when the member has gone back', async () => {
+    const { reply, arrive } = pendingReply();
+    const flow = modal(StepsFSM, { reply }).create({ containerId: phone.containerId });
+    await flow.$start();
+    await phone.press('goOn');
+    await phone.goBack();
+    arrive();
+    await phone.rest();
+    expect(phone.seen).toEqual(['home', 'step 1']);
+    await phone.press('goOn');
+    expect(phone.route).toBe('step 2');
+  });
+});

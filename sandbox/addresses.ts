@@ -1,0 +1,16 @@
+/** Stands for this server in its data: only a request tells under which name the app reaches it. */
+export const OWN_HOST = 'sandbox.invalid';
+
+const ownAddress = (path: string) => `http://${OWN_HOST}/sandbox/${path}`;
+
+/** A page of the site. */
+export const siteLink = (path: string) => ownAddress(`site/${path}`);
+
+export const slugOf = (name: string) =>
+  name
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '');
+
+export const pictureOf = (kind: 'cards' | 'logos' | 'articles', name: string) =>
+  ownAddress(`pictures/${kind}/${slugOf(name)}.svg`);

@@ -1,0 +1,184 @@
+import type { Member } from '../members/member';
+import { type CreditCard, cardId, creditCards, type RewardCategory, rateOf } from './creditCards';
+import { institutionNamed } from './institutions';
+import { dollars, driver, NOT_AVAILABLE, textsOf } from './offerTexts';
+import { pictureOf, siteLink, slugOf } from '../addresses';
+
+const UNITS = { CASH: '% cash back', POINTS: 'x points', MILES: 'x miles', NO_REWARDS: '' };
+
+const REWARD_CATEGORIES: RewardCategory[] = ['dining', 'entertainment', 'gas', 'groceries', 'shopping', 'travel'];
+
+/** How likely an application succeeds, from 0 to 1; nobody knows without a score. */
+const likelihoodFor = (card: CreditCard, { credit }: Member): number | null =>
+  credit.file && Math.min(0.95, Math.max(0.05, 0.5 + (credit.file.score - card.minScore) / 120));
+
+/** What both generations of the marketplace say about a card in the same words. */
+const describe = (card: CreditCard) => {
+  const { annualFee, apr, bonus, foreignFee, purchaseMonths, transferMonths, rewardType, baseRate, rates } = card;
+  const highest = Math.max(baseRate, ...Object.values(rates));
+  const special = Object.entries(rates).map(([category, rate]) => `${rate}${UNITS[rewardType]} on ${category}`);
+  const hasRewards = rewardType !== 'NO_REWARDS';
+  const slug = slugOf(card.name);
+  return {
+    slug,
+    hasRewards,
+    program: hasRewards ? `${card.issuer} Rewards` : null,
+    reviewLink: siteLink(`reviews/credit-cards/${slug}`),
+    applyLink: siteLink(`apply/${slug}`),
+    termsLink: siteLink(`terms/${slug}`),
+    fee: annualFee ? dollars(annualFee) : '$0',
+    apr: apr[0] === apr[1] ? `${apr[0]}% variable` : `${apr[0]}% to ${apr[1]}% variable`,
+    intro: purchaseMonths ? `0% on purchases for ${purchaseMonths} months` : NOT_AVAILABLE,
+    rewards: hasRewards ? `${baseRate === highest ? highest : `${baseRate} to ${highest}`}${UNITS[rewardType]}` : NOT_AVAILABLE,
+    rewardNotes: hasRewards ? [...special, `${baseRate}${UNITS[rewardType]} on everything else`].join(', ') : null,
+    welcome: bonus ? dollars(bonus) : NOT_AVAILABLE,
+    foreign: foreignFee ? `${foreignFee}% of each payment abroad` : 'None',
+    transferFee: transferMonths ? '3% of each transfer' : NOT_AVAILABLE,
+    pros: textsOf([
+      [annualFee === 0, 'No annual fee'],
+      [foreignFee === 0, 'No fee for paying abroad'],
+      [special.length > 0, special.join(', ')],
+      [bonus > 0, `${dollars(bonus)} for new members`],
+      [transferMonths > 0, `${transferMonths} months without interest on transferred balances`],
+    ]),
+    cons: textsOf([
+      [annualFee > 0, `Costs ${dollars(annualFee)} a year`],
+      [foreignFee > 0, 'Paying abroad costs extra'],
+      [!hasRewards, 'Earns no rewards'],
+      [card.minScore >= 720, 'Needs excellent credit'],
+    ]),
+  };
+};
+
+export const classicDriversOf = (card: CreditCard) => {
+  const { fee, apr, intro } = describe(card);
+  return [driver('Annual fee', fee), driver('Regular APR', apr), driver('Intro APR', intro)];
+};
+
+export const rewardsDriversOf = (card: CreditCard) => {
+  const { fee, rewards, welcome, rewardNotes } = describe(card);
+  return [driver('Annual fee', fee), driver('Rewards rate', rewards, rewardNotes), driver('Welcome bonus', welcome)];
+};
+
+/** The card in the marketplace's present form. */
+export const toCardOffer = (card: CreditCard, member: Member) => {
+  const about = describe(card);
+  const { name, legacyId, minScore, rating } = card;
+  const institution = institutionNamed(card.issuer);
+  const picture = pictureOf('cards', name);
+  return {
+    __typename: 'CreditCardsOfferV2',
+    id: cardId(card),
+    legacyId,
+    name,
+    displayName: name,
+    productType: 'CREDIT_CARDS',
+    slug: about.slug,
+    isMonetizing: true,
+    monetizable: true,
+    institution,
+    product: { id: `product-${legacyId}`, name },
+    analyticsProps: { institutionId: institution.id, offerId: cardId(card), productId: `product-${legacyId}` },
+    cta: { link: about.applyLink, text: 'Apply now', subtext: `on ${card.issuer}'s website`, type: 'APPLY_NOW' },
+    image: { alt: name, source: picture, sourceMedium: picture, sourceLarge: picture },
+    bestOfAwards: rating >= 4.9 ? [{ category: 'Credit cards', year: new Date().getFullYear() }] : [],
+    starRating: rating,
+    starRatingTooltip: 'Our editors rate fees, rewards and terms.',
+    reviewLink: about.reviewLink,
+    annualFee: about.fee,
+    annualFeeDetails: about.fee,
+    approvalLikelihood: likelihoodFor(card, member),
+    aprIntroMessageList: [about.intro],
+    balanceTransferFeeDescription: about.transferFee,
+    foreignTransactionFeeDescription: about.foreign,
+    latePaymentFeeDescription: 'Up to $40',
+    marketingBullets: about.pros,
+    prosBullets: about.pros,
+    consBullets: about.cons,
+    customDetailsList: [],
+    issuerInfoPageUrl: institution.loginUrl,
+    termsAndFeesLink: about.termsLink,
+    minFico: minScore,
+    maxFico: 850,
+    ongoingApr: about.apr,
+    phoneNumber: null,
+    placementDrivers: about.hasRewards ? rewardsDriversOf(card) : classicDriversOf(card),
+    purchaseIntroTime: card.purchaseMonths ? `${card.purchaseMonths} months` : NOT_AVAILABLE,
+  };
+};
+
+const relatedTo = (card: CreditCard) =>
+  creditCards.filter((one) => one !== card && one.rewardType === card.rewardType).slice(0, 3);
+
+const withoutScheme = (address: string) => address.replace(/^\w+:/, '');
+
+/** The same card as the wallet's reward screens and the older services know it. */
+export const toLegacyCardOffer = (card: CreditCard, member: Member) => {
+  const about = describe(card);
+  const { name, legacyId, annualFee, foreignFee, purchaseMonths, transferMonths } = card;
+  const institution = institutionNamed(card.issuer);
+  const picture = withoutScheme(pictureOf('cards', name));
+  return {
+    id: cardId(card),
+    name,
+    status: 'ACTIVE',
+    institution,
+    product: { id: `product-${legacyId}` },
+    derivedDetails: {
+      applyLink: about.applyLink,
+      approvalLikelihood: likelihoodFor(card, member),
+      termsFeesRedirectLink: about.termsLink,
+    },
+    details: {
+      legacyId,
+      slug: about.slug,
+      annualFee,
+      annualFeeDetails: about.fee,
+      balanceTransferFee: transferMonths ? 3 : null,
+      balanceTransferFeeDescription: about.transferFee,
+      balanceTransferInfoTime: transferMonths || null,
+      balanceTransferIntroApr: transferMonths ? 0 : null,
+      billingCycleUnits: 'months',
+      consBullets: about.cons,
+      prosBullets: about.pros,
+      marketingBullets: about.pros,
+      marketingBulletsWithoutTermsFeesLink: about.pros,
+      customDetailsList: [],
+      foreignTransactionFee: foreignFee,
+      isMonetizing: true,
+      imageSource: picture,
+      imageSourceMedium: picture,
+      imageSourceLarge: picture,
+      issuerInfoUrl: institution.loginUrl,
+      minFico: card.minScore,
+      maxFico: 850,
+      ongoingApr: about.apr,
+      purchaseApr: about.apr,
+      purchaseIntroApr: purchaseMonths ? 0 : null,
+      purchaseIntroTerm: purchaseMonths || null,
+      perks: card.perks,
+      programName: about.program,
+      rating: card.rating,
+      relatedCardIds: relatedTo(card).map((one) => one.legacyId),
+      rewardCategoriesBestRates: about.hasRewards
+        ? REWARD_CATEGORIES.map((category) => ({ category: category.toUpperCase(), rate: rateOf(card, category) }))
+        : [],
+      rewardRateNotes: about.rewardNotes,
+      rewardType: card.rewardType,
+      termsFeesLink: about.termsLink,
+    },
+  };
+};
+
+export const relatedOffersOf = (card: CreditCard, member: Member) =>
+  relatedTo(card).map((one) => toLegacyCardOffer(one, member));
+
+/** A card with what it earns, as the wallet compares it. */
+export const toRewardsCard = (card: CreditCard, member: Member) => ({
+  offer: toLegacyCardOffer(card, member),
+  rewardCategoryRates:
+    card.rewardType === 'NO_REWARDS'
+      ? null
+      : Object.fromEntries(REWARD_CATEGORIES.map((category) => [category, rateOf(card, category)])),
+  categoryCopyOverrides: null,
+});

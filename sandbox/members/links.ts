@@ -1,0 +1,74 @@
+import { randomUUID } from 'node:crypto';
+import type { Institution } from '../catalog/institutions';
+import type { Member } from './member';
+import { createAccount, createPortal, type Money, type Portal } from './money';
+import { addSampleAccounts } from './sampleMoney';
+
+/** How long the aggregator takes to read a new connection. */
+const SYNC_MS = 15_000;
+
+const WORKING = {
+  authState: 'AUTHENTICATED',
+  errorMessage: null,
+  errorPriority: null,
+  primaryClientAction: 'REFRESH',
+} as const;
+
+export const findLink = ({ portals }: Money, institution: Institution): Portal | undefined =>
+  portals.find(({ marketplaceInstitution }) => marketplaceInstitution.id === institution.id);
+
+/** A broken link to the institution is repaired, as both aggregators do. */
+export const linkInstitution = (money: Money, institution: Institution): Portal => {
+  const linked = findLink(money, institution);
+  if (linked) return Object.assign(linked, WORKING, { authStateSetAt: new Date().toISOString() });
+
+  const portal = createPortal(institution, { syncingUntil: Date.now() + SYNC_MS });
+  money.portals.push(portal);
+  addSampleAccounts(money, portal);
+  return portal;
+};
+
+export const unlink = (money: Money, portal: Portal) => {
+  const gone = new Set(money.accounts.filter(({ portalId }) => portalId === portal.id).map(({ id }) => id));
+  money.portals = money.portals.filter((one) => one !== portal);
+  money.accounts = money.accounts.filter(({ id }) => !gone.has(id));
+  money.transactions = money.transactions.filter(({ accountId }) => !gone.has(accountId));
+};
+
+/** Reads a connection anew through the second aggregator. The member sees the old accounts until they agree to the move. */
+export const startMigration = (money: Money, from: Portal) => {
+  const to = createPortal(from.marketplaceInstitution, { primarySource: 'PLAID' });
+  const old = money.accounts.filter(({ portalId }) => portalId === from.id);
+  // The second account finds no counterpart; otherwise nobody would ever be asked.
+  const found = old.filter((_, index) => index !== 1);
+  const renewed = found.map((account) =>
+    createAccount(to, { ...account, id: randomUUID(), portalId: to.id, primarySource: 'PLAID' }),
+  );
+  money.portals.push(to);
+  money.accounts.push(...renewed);
+  from.migrationDetails = {
+    hasUserConfirmed: false,
+    accountsMapping: Object.fromEntries(old.map(({ id }) => [id, renewed[found.findIndex((one) => one.id === id)]?.id ?? ''])),
+    oldAccountIds: old.map(({ id }) => id),
+    newAccountIds: renewed.map(({ id }) => id),
+    migratedToFinancialPortalId: to.id,
+  };
+};
+
+/** Moves everything to the new accounts and drops the old connection, or the other way round. */
+export const finishMigration = ({ money, wallet, wealth }: Member, from: Portal, shouldMigrate: boolean): Portal => {
+  const details = from.migrationDetails;
+  const to = money.portals.find(({ id }) => id === details?.migratedToFinancialPortalId);
+  if (!details || !to) return from;
+  if (!shouldMigrate) {
+    unlink(money, to);
+    return Object.assign(from, { migrationDetails: null });
+  }
+
+  const renew = (id: string) => details.accountsMapping[id] || id;
+  for (const transaction of money.transactions) transaction.accountId = renew(transaction.accountId);
+  for (const card of wallet) card.accountId = card.accountId && renew(card.accountId);
+  wealth.hiddenAccountIds = new Set([...wealth.hiddenAccountIds].map(renew));
+  unlink(money, from);
+  return { ...from, primarySource: 'PLAID', migrationDetails: { ...details, hasUserConfirmed: true } };
+};

@@ -1,0 +1,24 @@
+import { createRandom } from '../random';
+
+const text = (x: number, y: number, size: number, content: string) =>
+  `<text x="${x}" y="${y}" font-family="sans-serif" font-size="${size}" font-weight="600" fill="#fff">${content}</text>`;
+
+const SHAPES: Record<string, (title: string, hue: number) => string> = {
+  cards: (title, hue) =>
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 200">
+<rect width="320" height="200" rx="16" fill="hsl(${hue},45%,32%)"/><circle cx="270" cy="30" r="90" fill="hsl(${hue},45%,42%)"/>
+<rect x="24" y="70" width="44" height="32" rx="6" fill="#e6c97a"/>${text(24, 170, 20, title)}</svg>`,
+  logos: (title, hue) =>
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96">
+<rect width="96" height="96" rx="20" fill="hsl(${hue},50%,40%)"/>${text(32, 65, 48, title.slice(0, 1))}</svg>`,
+  articles: (_, hue) =>
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 360">
+<rect width="640" height="360" fill="hsl(${hue},45%,85%)"/><circle cx="490" cy="110" r="60" fill="hsl(${hue},60%,70%)"/>
+<path d="M0 360 L210 150 L360 290 L450 210 L640 360 Z" fill="hsl(${hue},35%,45%)"/></svg>`,
+};
+
+/** Every name has a picture: the colour follows from it. */
+export const drawPicture = (kind: string, slug: string): string | undefined => {
+  const title = slug.replace(/(^|-)(\w)/g, (_, dash: string, letter: string) => (dash && ' ') + letter.toUpperCase());
+  return SHAPES[kind]?.(title, createRandom(slug).between(0, 359));
+};
