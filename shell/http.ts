@@ -89,9 +89,10 @@ export const sendHttp: HttpTransport = async (request) => {
 
   try {
     if (!isOnline()) throw new Error('The phone is offline');
+    const cookie = usesJar && (await cookieJar.headerFor(url));
     const reply = await fetch(url, {
       method,
-      headers: usesJar ? { ...headers, 'x-sandbox-cookie': await cookieJar.headerFor(url) } : headers,
+      headers: cookie ? { ...headers, 'x-sandbox-cookie': cookie } : headers,
       body,
       credentials: withCredentials && hasNativeCookies ? 'include' : 'omit',
       redirect: followRedirect === false ? 'manual' : 'follow',

@@ -1,3 +1,4 @@
+import 'shell/start';
 import '@/constants/environment';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
 import { QHCore } from '@/boot/native';

@@ -12,8 +12,12 @@ export const addMember = (member: Member) => {
   members.set(member.email.toLowerCase(), member);
 };
 
-export const renameMember = (member: Member, email: string) => {
+export const removeMember = (member: Member) => {
   members.delete(member.email.toLowerCase());
+};
+
+export const renameMember = (member: Member, email: string) => {
+  removeMember(member);
   member.email = email;
   addMember(member);
 };

@@ -17,15 +17,36 @@ const WORKING = {
 export const findLink = ({ portals }: Money, institution: Institution): Portal | undefined =>
   portals.find(({ marketplaceInstitution }) => marketplaceInstitution.id === institution.id);
 
-/** A broken link to the institution is repaired, as both aggregators do. */
+/** A link that doesn't work is repaired, as both aggregators do. */
 export const linkInstitution = (money: Money, institution: Institution): Portal => {
-  const linked = findLink(money, institution);
-  if (linked) return Object.assign(linked, WORKING, { authStateSetAt: new Date().toISOString() });
-
-  const portal = createPortal(institution, { syncingUntil: Date.now() + SYNC_MS });
-  money.portals.push(portal);
-  addSampleAccounts(money, portal);
+  const portal = Object.assign(openLink(money, institution), WORKING);
+  if (!money.accounts.some(({ portalId }) => portalId === portal.id)) {
+    portal.syncingUntil = Date.now() + SYNC_MS;
+    addSampleAccounts(money, portal);
+  }
   return portal;
+};
+
+const openLink = (money: Money, institution: Institution): Portal => {
+  const linked = findLink(money, institution);
+  if (linked) return Object.assign(linked, { authStateSetAt: new Date().toISOString() });
+  const portal = createPortal(institution);
+  money.portals.push(portal);
+  return portal;
+};
+
+/** User names with which a bank login goes wrong, or on to a second question. */
+const FAILING_LOGINS: Record<string, Partial<Portal>> = {
+  wrong: { authState: 'ERROR', errorMessage: 'INVALID_CREDENTIALS' },
+  down: { authState: 'ERROR', errorMessage: 'INSTITUTION_DOWN' },
+  mfa: { authState: 'USER_ACTION_REQUIRED', errorMessage: 'MFA_REQUIRED' },
+};
+
+/** The first aggregator signs in with what the member enters in the app. */
+export const logInToInstitution = (money: Money, institution: Institution, userName: string): Portal => {
+  const failure = FAILING_LOGINS[userName];
+  if (!failure) return linkInstitution(money, institution);
+  return Object.assign(openLink(money, institution), { errorPriority: 'HIGH', primaryClientAction: 'FIX' }, failure);
 };
 
 export const unlink = (money: Money, portal: Portal) => {

@@ -54,3 +54,14 @@ export const createMember = (email: string, facts: Partial<Member> = {}): Member
 export const addRole = (member: Member, role: string) => {
   if (!member.roles.includes(role)) member.roles.push(role);
 };
+
+/** The record of the identity service. */
+export const toIdentity = (member: Member) => ({
+  id: member.id,
+  email: member.email,
+  roles: member.credit.file ? [...member.roles, 'quillhaven/has_activated_transunion'] : member.roles,
+  auth_providers: member.authProviders,
+  has_password: member.password !== null,
+  verified_at: member.verifiedAt,
+  created_at: member.createdAt,
+});

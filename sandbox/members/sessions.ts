@@ -5,22 +5,34 @@ import type { Member } from './member';
 /** Well above the hour in which the app counts a token as worn out. */
 export const TOKEN_SECONDS = 7 * 86400;
 
+/** Whose token it is. */
 const memberIds = new Map<string, string>();
 
-const newToken = (memberId: string) => {
+/** Tokens with which a page of the site signs the member in; each works once. */
+const oneTimeMemberIds = new Map<string, string>();
+
+const newToken = (tokens: Map<string, string>, { id }: Member) => {
   const token = randomBytes(24).toString('hex');
-  memberIds.set(token, memberId);
+  tokens.set(token, id);
   return token;
 };
 
 /** The cookies of a new session. */
 export const startSession = (member: Member): Record<string, string> => ({
-  access_token: newToken(member.id),
-  jwt_access_token: newToken(member.id),
-  refresh_token: newToken(member.id),
+  access_token: newToken(memberIds, member),
+  jwt_access_token: newToken(memberIds, member),
+  refresh_token: newToken(memberIds, member),
 });
 
 export const memberOfSession = (token: string): Member | undefined => findMemberById(memberIds.get(token));
+
+export const createOneTimeToken = (member: Member) => newToken(oneTimeMemberIds, member);
+
+export const redeemOneTimeToken = (token: string): Member | undefined => {
+  const member = findMemberById(oneTimeMemberIds.get(token));
+  oneTimeMemberIds.delete(token);
+  return member;
+};
 
 export const endSession = (cookies: Record<string, string>): Record<string, null> => {
   const names = ['access_token', 'jwt_access_token', 'refresh_token'];

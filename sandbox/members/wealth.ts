@@ -137,7 +137,7 @@ const minus = (amount: number | null, less: number | null) => add(amount, less =
 /** How much each kind grew within a year, as a fraction of what it is now. */
 const GROWTH = { CASH: 0.18, INVESTMENTS: 0.22, PROPERTY: 0.04, CREDIT_CARDS: 0.12, LOANS: -0.07 };
 
-type HistoryFilter = keyof typeof GROWTH | 'TOTAL';
+export type HistoryFilter = keyof typeof GROWTH | 'TOTAL';
 
 /** A year of days that ends with today's balances, oldest first. What is owed is positive. */
 export const historyOf = (money: Money, wealth: Wealth, filter: HistoryFilter, until: string) => {

@@ -1,26 +1,25 @@
-import { type Handler, type Json, ok, type Routes, refuse } from '../router';
+import { readProfile, writeProfile } from '../members/profiles';
+import { ok, refuse } from '../router';
+import { type MemberHandler, memberRoutes } from './guards';
 
-const API = '/member-data/member-data/v1/identities/me';
+const write: MemberHandler = (member, { params, body }) => ok({ item: writeProfile(member, params.name ?? '', body) });
 
-const write: Handler = ({ member, params, body }) => {
-  if (!member) return refuse(401, 'AuthenticationError', { user_is_logged_out: true });
-  const name = params.name ?? '';
-  const item = { ...member.profiles[name], ...body };
-  member.profiles[name] = item;
-  return ok({ item });
+/** The first version of the service asks for a list of names, the second for a record with a key for each. */
+const namesOf = (text: string | null): string[] => {
+  const asked = JSON.parse(text ?? '[]') as string[] | Record<string, null>;
+  return Array.isArray(asked) ? asked : Object.keys(asked);
 };
 
 /** Profiles that the user data platform keeps, as the member's own records. */
-export const memberDataRoutes: Routes = {
-  [`GET ${API}/profiles`]: ({ member, query }) => {
-    const names = JSON.parse(query.get('include_profiles') ?? '[]') as string[];
-    const found = names.filter((name) => member?.profiles[name]);
-    return ok(Object.fromEntries(found.map((name) => [name, member?.profiles[name] as Json])));
+export const memberDataRoutes = memberRoutes('/member-data/member-data/:version/identities/me', {
+  'GET /profiles': (member, { query }) => {
+    const found = namesOf(query.get('include_profiles')).map((name) => [name, readProfile(member, name)] as const);
+    return ok(Object.fromEntries(found.filter(([, profile]) => profile)));
   },
-  [`GET ${API}/:name`]: ({ member, params }) => {
-    const item = member?.profiles[params.name ?? ''];
+  'GET /:name': (member, { params }) => {
+    const item = readProfile(member, params.name ?? '');
     return item ? ok({ item }) : refuse(404, 'NotFoundError');
   },
-  [`POST ${API}/:name`]: write,
-  [`PATCH ${API}/:name`]: write,
-};
+  'POST /:name': write,
+  'PATCH /:name': write,
+});

@@ -1,4 +1,5 @@
 import { createRandom } from '../random';
+import { type Handler, type Routes, refuse } from '../router';
 
 const text = (x: number, y: number, size: number, content: string) =>
   `<text x="${x}" y="${y}" font-family="sans-serif" font-size="${size}" font-weight="600" fill="#fff">${content}</text>`;
@@ -17,8 +18,23 @@ const SHAPES: Record<string, (title: string, hue: number) => string> = {
 <path d="M0 360 L210 150 L360 290 L450 210 L640 360 Z" fill="hsl(${hue},35%,45%)"/></svg>`,
 };
 
-/** Every name has a picture: the colour follows from it. */
-export const drawPicture = (kind: string, slug: string): string | undefined => {
-  const title = slug.replace(/(^|-)(\w)/g, (_, dash: string, letter: string) => (dash && ' ') + letter.toUpperCase());
-  return SHAPES[kind]?.(title, createRandom(slug).between(0, 359));
+/** "harbor-cash-back" as "Harbor Cash Back". */
+const titleOf = (slug: string) =>
+  slug
+    .split('-')
+    .map((word) => word.slice(0, 1).toUpperCase() + word.slice(1))
+    .join(' ');
+
+/** Every name has a picture: its colour follows from the name. */
+const drawPicture: Handler = ({ path }) => {
+  const [, kind = '', slug = ''] = /\/pictures\/(\w+)\/([\w-]+)\.svg$/.exec(path) ?? [];
+  const draw = SHAPES[kind];
+  if (!draw) return refuse(404, 'NotFoundError');
+  return { contentType: 'image/svg+xml', body: draw(titleOf(slug), createRandom(slug).between(0, 359)) };
+};
+
+export const pictureRoutes: Routes = {
+  'GET /pictures/*': drawPicture,
+  // Browsers draw the original, so there is nothing to convert.
+  'GET /api/svg-to-png/*': drawPicture,
 };

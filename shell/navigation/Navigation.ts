@@ -2,6 +2,7 @@ import { ReplaceType, RootViewType, WebViewStyleType } from './constants';
 import { emit, listen, type NavigationEvents } from './events';
 import { stepBack } from './member';
 import * as model from './model';
+import { createScreen, mergePassProps, updateTopBar, WEB_PAGE } from './screen';
 import { CONSTANTS, type ScreenComponent, type ScreenStore, setup } from './setup';
 import { changeNavigation, dismissToasts, getNavigationState } from './store';
 import type {
@@ -28,23 +29,23 @@ const makeId = (kind: string) => {
   return `${kind}-${idCount}`;
 };
 
-const createScreen = (config: ScreenConfigRecord) => {
-  if (config.componentName !== model.WEB_PAGE && !Object.hasOwn(setup.components, config.componentName)) {
+const screenFor = (config: ScreenConfigRecord) => {
+  if (config.componentName !== WEB_PAGE && !Object.hasOwn(setup.components, config.componentName)) {
     throw new Error(`No screen is registered as "${config.componentName}"`);
   }
-  return model.createScreen(makeId('screen'), config);
+  return createScreen(makeId('screen'), config);
 };
 
 const createStack = (configs: ScreenConfigRecord[]): model.Stack => ({
   id: makeId('container'),
-  screens: configs.map(createScreen),
+  screens: configs.map(screenFor),
 });
 
 const webPage = (url: string, title: string | undefined): ScreenConfigRecord => {
   const { protocol, hostname } = new URL(url);
   if (protocol !== 'https:' && protocol !== 'http:') throw new Error(`A web view shows no "${protocol}" address`);
   return {
-    componentName: model.WEB_PAGE,
+    componentName: WEB_PAGE,
     route: '',
     topBar: { title: title || hostname, showBorder: true },
     passProps: { url },
@@ -102,7 +103,7 @@ export const Navigation = {
     Navigation.setRoot({ type: 'stack', screens }),
 
   async push(containerId: string, config: ScreenConfigRecord): Promise<NavigationResult> {
-    const screen = createScreen(config);
+    const screen = screenFor(config);
     await changeNavigation(model.push(getNavigationState(), containerId, screen));
     return { containerId, screenIds: [screen.id] };
   },
@@ -119,7 +120,7 @@ export const Navigation = {
     config: ScreenConfigRecord,
     { type = ReplaceType.Stack }: ReplaceOptions = {},
   ): Promise<ReplaceResult> {
-    const screen = createScreen(config);
+    const screen = screenFor(config);
     await changeNavigation(model.replace(getNavigationState(), containerId, screen, type));
     return { screenIds: [screen.id], screenId: screen.id };
   },
@@ -165,16 +166,16 @@ export const Navigation = {
     return show(containerId, webPage(url, title));
   },
 
-  /** Merges fields into a shown top bar: buttons by id, and those that aren't listed stay. */
+  /** Merges fields into a shown top bar, and buttons into those with the same ids. */
   async update({ screenId, topBar }: ScreenUpdate) {
     await changeNavigation(
-      model.changeScreen(getNavigationState(), screenId, (screen) => model.updateTopBar(screen, topBar)),
+      model.changeScreen(getNavigationState(), screenId, (screen) => updateTopBar(screen, topBar)),
     );
   },
 
   async updateScreenPassProps(screenId: string, passProps: PassProps) {
     await changeNavigation(
-      model.changeScreen(getNavigationState(), screenId, (screen) => model.mergePassProps(screen, passProps)),
+      model.changeScreen(getNavigationState(), screenId, (screen) => mergePassProps(screen, passProps)),
     );
   },
 

@@ -1,7 +1,8 @@
 import equal from 'fast-deep-equal';
 import { type ReactNode, useContext, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { changeScreen, setLayer } from './model';
+import { changeScreen } from './model';
+import { setOptions } from './screen';
 import { NavigationContext } from './screenContext';
 import { changeNavigation, getNavigationState } from './store';
 import type { ScreenOptions, TopBar, TopBarButton } from './types';
@@ -28,7 +29,7 @@ export function ScreenConfig({ style, children, ...options }: Props) {
   const apply = (next: ScreenOptions | null) => {
     if (!screenId) return;
     applied.current = next;
-    changeNavigation(changeScreen(getNavigationState(), screenId, (screen) => setLayer(screen, source, next)));
+    changeNavigation(changeScreen(getNavigationState(), screenId, (screen) => setOptions(screen, source, next)));
   };
 
   useLayoutEffect(() => {

@@ -1,29 +1,6 @@
 import { ReplaceType, RootViewType } from './constants';
-import type {
-  PassProps,
-  QueuedToast,
-  ScreenConfigRecord,
-  ScreenContext,
-  ScreenOptions,
-  ShownTopBar,
-  TabConfig,
-  Toast,
-  TopBar,
-} from './types';
-
-/** Options from one source: the screen's config, or a `ScreenConfig` element inside the screen. */
-interface Layer {
-  source: string;
-  options: Omit<ScreenOptions, 'topBar'>;
-  topBar: Partial<ShownTopBar>;
-}
-
-export interface Screen {
-  id: string;
-  config: ScreenConfigRecord;
-  /** The first that sets an option wins; the config's own comes last. */
-  layers: Layer[];
-}
+import { mergePassProps, type Screen } from './screen';
+import type { PassProps, QueuedToast, TabConfig, Toast } from './types';
 
 /** What callers know as a container. */
 export interface Stack {
@@ -51,31 +28,9 @@ export interface NavigationState {
 
 export const EMPTY_STATE: NavigationState = { root: null, modals: [], overlay: null, yieldedOverlays: 0, toasts: [] };
 
-/** The name of the layer's own screen for web pages. Callers report its appearance themselves. */
-export const WEB_PAGE = 'shell/WebPage';
-
-const toShownTopBar = ({ rightButton, ...topBar }: TopBar = {}): Partial<ShownTopBar> => ({
-  ...topBar,
-  ...(rightButton !== undefined && { rightButtons: rightButton ? [rightButton] : [] }),
-});
-
-const toLayer = (source: string, { topBar, ...options }: ScreenOptions): Layer => ({
-  source,
-  options,
-  topBar: toShownTopBar(topBar),
-});
-
-export const createScreen = (id: string, config: ScreenConfigRecord): Screen => ({
-  id,
-  config,
-  layers: [toLayer('config', config)],
-});
-
-// --- Reading
-
 const last = <Item>(items: Item[]): Item | undefined => items[items.length - 1];
 
-export const allStacks = ({ root, modals, overlay }: NavigationState): Stack[] => [
+const allStacks = ({ root, modals, overlay }: NavigationState): Stack[] => [
   ...(root?.stacks ?? []),
   ...modals,
   ...(overlay ? [overlay] : []),
@@ -83,9 +38,6 @@ export const allStacks = ({ root, modals, overlay }: NavigationState): Stack[] =
 
 export const findStack = (state: NavigationState, containerId: string) =>
   allStacks(state).find(({ id }) => id === containerId);
-
-export const stackOfScreen = (state: NavigationState, screenId: string) =>
-  allStacks(state).find(({ screens }) => screens.some(({ id }) => id === screenId));
 
 const rootStack = ({ root }: NavigationState) => root?.stacks[root.selectedIndex];
 
@@ -118,31 +70,7 @@ export const shownToast = ({ toasts, modals }: NavigationState) =>
       undefined,
     );
 
-const merge = <Value extends object>(values: Partial<Value>[]): Partial<Value> => {
-  const merged: Partial<Value> = {};
-  for (const value of [...values].reverse()) {
-    for (const [key, field] of Object.entries(value)) if (field !== undefined) Object.assign(merged, { [key]: field });
-  }
-  return merged;
-};
-
-/** The config of a screen as it is shown now, with the buttons that the layer adds. */
-export const toPayload = (
-  { id, config, layers }: Screen,
-  isFirst: boolean,
-  isModal: boolean,
-): ScreenContext['payload'] => {
-  const topBar: ShownTopBar = { rightButtons: [], ...merge(layers.map((layer) => layer.topBar)) };
-  const passProps: PassProps = { ...config.passProps };
-  if (!topBar.hidden && !isFirst && !topBar.hideBackButton) passProps.backButtonVisible = true;
-  if (!topBar.hidden && isFirst && isModal && !topBar.hideDefaultCloseButton && topBar.rightButtons.length === 0) {
-    passProps.syntheticCloseButtonVisible = true;
-  }
-  return { ...config, ...merge(layers.map((layer) => layer.options)), screenId: id, topBar, passProps };
-};
-
-// --- Changing: each answers a new state, and throws when the container is gone
-
+/** Changes the screens of one container. Like all changes it answers a new state, and throws when the container is gone. */
 export const changeStack = (
   state: NavigationState,
   containerId: string,
@@ -225,53 +153,11 @@ export const removeOverlay = (state: NavigationState): NavigationState =>
 
 /** Leaves the state as it is when the screen is gone. */
 export const changeScreen = (state: NavigationState, screenId: string, change: (screen: Screen) => Screen) => {
-  const stack = stackOfScreen(state, screenId);
+  const stack = allStacks(state).find(({ screens }) => screens.some(({ id }) => id === screenId));
   if (!stack) return state;
   return changeStack(state, stack.id, (screens) =>
     screens.map((screen) => (screen.id === screenId ? change(screen) : screen)),
   );
-};
-
-export const mergePassProps = (screen: Screen, passProps: PassProps): Screen => ({
-  ...screen,
-  config: { ...screen.config, passProps: { ...screen.config.passProps, ...passProps } },
-});
-
-/** Sets the options of one `ScreenConfig` element, or takes them away. */
-export const setLayer = (screen: Screen, source: string, options: ScreenOptions | null): Screen => {
-  const index = screen.layers.findIndex((layer) => layer.source === source);
-  const layers = [...screen.layers];
-  layers.splice(Math.max(index, 0), index < 0 ? 0 : 1, ...(options ? [toLayer(source, options)] : []));
-  return { ...screen, layers };
-};
-
-/**
- * Merges fields into the top bar, buttons by their id; buttons that the update doesn't list stay.
- * A field changes in the layer it comes from, so that it lasts until that source sets it anew.
- */
-export const updateTopBar = (screen: Screen, update: Partial<ShownTopBar>): Screen => {
-  const shown = merge(screen.layers.map((layer) => layer.topBar));
-  const rightButtons = [...(shown.rightButtons ?? [])];
-  for (const button of update.rightButtons ?? []) {
-    const index = rightButtons.findIndex(({ id }) => id === button.id);
-    if (index < 0) rightButtons.push(button);
-    else rightButtons[index] = { ...rightButtons[index], ...button };
-  }
-  const { leftButton } = update;
-  const changes: Partial<ShownTopBar> = {
-    ...update,
-    ...(update.rightButtons && { rightButtons }),
-    ...(leftButton && {
-      leftButton: leftButton.id === shown.leftButton?.id ? { ...shown.leftButton, ...leftButton } : leftButton,
-    }),
-  };
-  const layers = screen.layers.map((layer) => ({ ...layer, topBar: { ...layer.topBar } }));
-  for (const field of Object.keys(changes) as (keyof ShownTopBar)[]) {
-    if (changes[field] === undefined) continue;
-    const owner = layers.find(({ topBar }) => topBar[field] !== undefined) ?? layers[layers.length - 1];
-    Object.assign(owner.topBar, { [field]: changes[field] });
-  }
-  return { ...screen, layers };
 };
 
 export const enqueueToast = (state: NavigationState, messageId: string, toast: Toast): NavigationState => {

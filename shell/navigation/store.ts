@@ -9,8 +9,8 @@ import {
   type Stack,
   shownToast,
   topScreen,
-  WEB_PAGE,
 } from './model';
+import { WEB_PAGE } from './screen';
 import type { DismissType, QueuedToast } from './types';
 
 /** What the host draws. */

@@ -187,6 +187,7 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
     this.hasReturned = type !== TRANSITION_TYPES.FORWARD;
     if (type === TRANSITION_TYPES.BACK) await this._removeScreenOf(this._getState(from));
     if (type === TRANSITION_TYPES.REWIND) await this.navigateRewind(this._getState(to));
+    if (this.hasReturned) this.forgetScreens();
   }
 
   onEnterNavigationDismiss(_lifecycle: FsmLifecycle, ..._args: unknown[]): unknown {
@@ -311,14 +312,20 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
   async _removeScreenOf(state: FsmState) {
     await this.inTurn(async () => {
       if (state.isNavigationState || this._loadingScreenMeta.screenId) await this.popScreen();
-      if (!this.hasEnteredState(state)) Object.assign(state, { isNavigationState: false, screenId: undefined });
     });
+  }
+
+  /** States to which no way leads back have no screens any more. */
+  private forgetScreens() {
+    for (const state of Object.values(this.getStates())) {
+      if (!this.hasEnteredState(state)) Object.assign(state, { isNavigationState: false, screenId: undefined });
+    }
   }
 
   /** Shows a screen for the current state, unless the member has left when its turn comes. */
   private async showForState(show: () => Promise<string | undefined>, isNavigationState = true) {
     const state = this.getCurrentState();
-    const isLate = this.hasReturned && state.screenId;
+    const isLate = this.hasReturned && state.isNavigationState;
     if (isLate || this._getHasMemberLeft()) return;
     state.isNavigationState = isNavigationState;
     await this.inTurn(async () => {

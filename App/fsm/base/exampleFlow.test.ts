@@ -1,7 +1,7 @@
 import type { FsmLifecycle } from '../core';
 import { extendFSM } from '../core';
 import { modal, NativeNavigationFSM } from '.';
-import { screen, usePhone } from './testPhone';
+import { screen, takePhone } from './testPhone';
 
 /*
  * How a flow is written. This one orders a card: it shows the cards, asks for an address and waits for the order.
@@ -52,7 +52,7 @@ class OrderCardFSM extends extendFSM(NativeNavigationFSM, {
   }
 }
 
-const phone = usePhone();
+const phone = takePhone();
 
 it('leads a member from screen to screen', async () => {
   // A mixin says how the flow is shown, and whoever starts it, where.
@@ -69,15 +69,5 @@ it('leads a member from screen to screen', async () => {
 
   await phone.press('onClose');
   expect(await flow.whileActive()).toBe(flow.getStates().NAVIGATION_DISMISS);
-  expect(phone.seen).toEqual([
-    'home',
-    'cards',
-    'address',
-    'cards',
-    'address',
-    'fetching',
-    'failed',
-    'thanks',
-    'home',
-  ]);
+  expect(phone.seen).toEqual(['home', 'cards', 'address', 'cards', 'address', 'fetching', 'failed', 'thanks', 'home']);
 });

@@ -1,7 +1,9 @@
+import { softSignout } from 'auth-tools/actions';
 import { Navigation } from 'shell/navigation';
-import { applyMixins, extendFSM } from '../core';
+import { getStore } from '@/store/getStore';
+import { extendFSM, singletonMixin } from '../core';
 import { modal, modalPush, NativeNavigationFSM, push } from '.';
-import { screen, usePhone } from './testPhone';
+import { screen, takePhone } from './testPhone';
 
 /** Two screens. The second may first wait for a reply. */
 class StepsFSM extends extendFSM(NativeNavigationFSM, {
@@ -63,7 +65,7 @@ class OuterFSM extends extendFSM(NativeNavigationFSM, {
   }
 }
 
-const phone = usePhone();
+const phone = takePhone();
 
 const pendingReply = () => {
   let arrive = () => {};
@@ -182,6 +184,38 @@ describe('a flow within a flow', () => {
     await phone.press('done');
     expect([phone.modals, phone.route]).toEqual([0, 'outro']);
   });
+});
+
+it('refuses a flow that can not be shown where it is started', async () => {
+  const { containerId } = phone;
+  const start = (Flow: typeof StepsFSM) => () => Flow.create({ containerId });
+  expect(start(StepsFSM)).toThrow(
+    'Attempted to create StepsFSM that does not use any of the push, modal or modalPush mixins',
+  );
+  expect(start(push(modal(StepsFSM)))).toThrow('StepsFSM that uses multiple navigation mixins');
+  expect(start(singletonMixin(push(StepsFSM)))).toThrow('Attempted to embed singleton mixin in navigation StepsFSM');
+  expect(start(modalPush(StepsFSM))).toThrow(
+    'Attempted to embed modal push mixin StepsFSM within a non-modal FSM. Please use the push mixin.',
+  );
+  const outer = start(modal(StepsFSM))();
+  expect(() => outer.embed(modal(StepsFSM))).toThrow(
+    'Attempted to embed modal mixin StepsFSM within an already modal FSM.',
+  );
+  await outer.$start();
+  expect(start(push(StepsFSM))).toThrow(
+    'Attempted to embed push mixin StepsFSM within an already modal FSM. Please use the modalPush mixin.',
+  );
+  expect(start(modalPush(StepsFSM))).not.toThrow();
+});
+
+it('still knows a modal for one when the session has been renewed in it', async () => {
+  await modal(StepsFSM).create({ containerId: phone.containerId }).$start();
+  getStore().dispatch(softSignout());
+  const flow = modalPush(StepsFSM, { name: 'renewed' }).create({ containerId: phone.containerId });
+  await flow.$start();
+  expect([phone.modals, phone.route]).toEqual([1, 'renewed 1']);
+  await phone.goBack();
+  expect([phone.modals, phone.route]).toEqual([1, 'step 1']);
 });
 
 describe('a reply that comes late', () => {

@@ -20,7 +20,7 @@ export const screen = (route: string, passProps?: ScreenConfigRecord['passProps'
  * For the tests of one file: a phone with the real navigation layer, of which only the drawing is missing. Before each
  * test the member looks at the screen "home", from which flows are started.
  */
-export const usePhone = () => {
+export const takePhone = () => {
   let cleanUp: (() => void)[] = [];
   let load: LoadFunction | undefined;
 
@@ -41,7 +41,9 @@ export const usePhone = () => {
     },
     /** The config with which the shown screen was opened last. */
     get screen() {
-      const config = configs().findLast(({ route }) => route === phone.route);
+      const config = configs()
+        .reverse()
+        .find(({ route }) => route === phone.route);
       if (!config) throw new Error(`Nobody opened "${phone.route}"`);
       return config;
     },

@@ -12,7 +12,7 @@ export class RefusedMoveError extends Error {}
  * `exampleFlow.test.ts` shows how one is written.
  *
  * A move is made at once; its hooks run right after, in the order of the moves. The promise of a move waits for the
- * hook of the state entered, so a hook of the state left must not wait for a move that it starts.
+ * hook of the state entered, which may run a whole other flow. A hook of the state left must not wait for a move.
  */
 export class BaseFSM {
   static _mixins: readonly object[] = [];
@@ -44,6 +44,7 @@ export class BaseFSM {
   }
 
   static includesMixin(mixin: object) {
+    // biome-ignore lint/complexity/noThisInStatic: each derived class has its own mixins
     return this._mixins.includes(mixin);
   }
 
@@ -54,8 +55,8 @@ export class BaseFSM {
   /** Runs when the flow has its data and knows its embedder. An override may check them first, and throw. */
   initialize() {
     const lifecycle = { from: 'INITIALIZED', to: 'INITIALIZED', type: TRANSITION_TYPES.FORWARD };
-    this.onEnterState(lifecycle);
-    this.onEnterInitialized(lifecycle);
+    this.runHook('onEnterState', lifecycle);
+    this.runHook('onEnterInitialized', lifecycle);
     this.isInitialized = true;
   }
 
@@ -63,9 +64,6 @@ export class BaseFSM {
   getIsInitialized() {
     return this.isInitialized;
   }
-
-  /** Closes the modal that the flow is in. Only flows in a modal have it. */
-  $dismiss?(...args: unknown[]): Promise<unknown>;
 
   // Hooks are methods named after what happens, each called with a lifecycle record and the arguments of the move:
   // `onEnterShortSsn` when the flow moves on to SHORT_SSN, `onBackToShortSsn` and `onRewindToShortSsn` when it returns
@@ -127,6 +125,9 @@ export class BaseFSM {
       if (!this.isInState(state)) return this.move(state, { type: TRANSITION_TYPES.FORWARD, args });
     });
   }
+
+  /** Closes the modal that the flow is in. Only flows in a modal have it. */
+  $dismiss?(...args: unknown[]): Promise<unknown>;
 
   getTransitionsByName(): this['_transitions'] {
     return this._transitions;
@@ -269,6 +270,7 @@ export class BaseFSM {
   /** `at` is the new state's place in the history; what stood there and after it is forgotten. */
   private async move(to: FsmState, { type, args, name, at = this.history.length }: Move) {
     const lifecycle = { from: this.getCurrentState().name, to: to.name, type };
+    this.log(`${this._type}: ${lifecycle.from} > ${to.name}`);
     this.history.splice(at, Number.POSITIVE_INFINITY, to.name);
     const reached = this.waiting.filter(({ isAwaited }) => isAwaited(to));
     this.waiting = this.waiting.filter((waiting) => !reached.includes(waiting));
@@ -280,18 +282,21 @@ export class BaseFSM {
     return entered;
   }
 
-  /** Waits for all hooks but the last, whose promise it hands on. A failure of the others is no reason to get stuck. */
+  /** Waits for all hooks but the last, whose promise it hands on. */
   private async callHooks(lifecycle: FsmLifecycle, args: unknown[], transition?: string) {
     const hooks = [`onLeave${pascalCase(lifecycle.from)}`, 'onTransition', 'onEnterState'];
     if (transition) hooks.unshift(`onBefore${transition[0].toUpperCase()}${transition.slice(1)}`);
-    for (const hook of hooks) {
-      try {
-        await this.callHook(hook, lifecycle, args);
-      } catch (error) {
-        logger.error(`${this._type}: ${hook} failed`, error);
-      }
-    }
+    for (const hook of hooks) await this.runHook(hook, lifecycle, args);
     return { entered: this.callHook(`${ENTER_HOOKS[lifecycle.type]}${pascalCase(lifecycle.to)}`, lifecycle, args) };
+  }
+
+  /** A hook that fails is no reason to get stuck. */
+  private async runHook(name: string, lifecycle: FsmLifecycle, args: unknown[] = []) {
+    try {
+      await this.callHook(name, lifecycle, args);
+    } catch (error) {
+      logger.error(`${this._type}: ${name} failed`, error);
+    }
   }
 
   private async callHook(name: string, lifecycle: FsmLifecycle, args: unknown[]): Promise<unknown> {

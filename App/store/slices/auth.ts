@@ -1,4 +1,5 @@
-import { isAuthenticateAction, isUnauthenticateAction, requestIdentity, signout } from 'auth-tools/actions';
+import { requestIdentity, signout } from 'auth-tools/actions';
+import { isAuthenticateAction, isUnauthenticateAction } from 'auth-tools/auth';
 import { type Action, createReducer } from 'auth-tools/core';
 import {
   clearMemberData,

@@ -1,3 +1,5 @@
+export * from './providerLogos';
+
 type ValueOf<Table> = Table[keyof Table];
 
 /** How the connection to an institution stands. The first four count as linking. */

@@ -189,7 +189,8 @@ export const TU_CREDIT_REPORT_PROFILE_FIELD_MAP = {
   qhSumBalancesOpenRevolvingLineOfCredit: 'qh_sum_balances_open_revolving_line_of_credit',
   qhSumCreditLimitOpenRevolvingLineOfCredit: 'qh_sum_credit_limit_open_revolving_line_of_credit',
   qhSumCreditLimitOpenRevolvingLineOfCredit28Days: 'qh_sum_credit_limit_open_revolving_line_of_credit_28_days',
-  qhSumCreditLimitOpenRevolvingLineOfCreditDelta28Days: 'qh_sum_credit_limit_open_revolving_line_of_credit_delta_28_days',
+  qhSumCreditLimitOpenRevolvingLineOfCreditDelta28Days:
+    'qh_sum_credit_limit_open_revolving_line_of_credit_delta_28_days',
   percentOnTimePayments: 'percent_on_time_payments',
   percentOnTimePaymentsDelta: 'percent_on_time_payments_delta',
   percentUtilization: 'percent_utilization',

@@ -1,17 +1,9 @@
-import type { Member } from '../../members/member';
+import { toCamelCase } from '../../casing';
+import { featureFlags } from '../../catalog/featureFlags';
+import { type Member, toIdentity } from '../../members/member';
+import { readProfile, writeProfile } from '../../members/profiles';
 import type { Json } from '../../router';
 import { failure } from '../failure';
-
-/** The flags that are on; `extraData` may hold versions or settings of the feature. */
-const FLAGS: Record<string, Json | null> = {
-  AppUpdate: { minimum_supported_version: '9.0.0' },
-  DevMenu: null,
-  MyWallet: null,
-  MyWalletMemberHome: null,
-  NetWorthHistory: null,
-  UnifiedInsightsAndActions: null,
-  ContentSearch: null,
-};
 
 interface WrenMessage {
   exchangeId: string;
@@ -19,41 +11,28 @@ interface WrenMessage {
   payload: Json;
 }
 
+const MESSAGES_KEPT = 500;
+
 /** The last analytics messages, for tests and for a look at /sandbox/messages. */
 export const messages: WrenMessage[] = [];
 
-const identityOf = (member: Member) => ({
-  id: member.id,
-  email: member.email,
-  roles: member.roles,
-  auth_providers: member.authProviders,
-  has_password: member.password !== null,
-  verified_at: member.verifiedAt,
-  created_at: member.createdAt,
-});
-
 /** Profiles are kept in the shape of the REST services; GraphQL speaks camelCase. */
-const inCamelCase = (record: Json | undefined, typename: string) => {
-  if (!record) return null;
-  const camel = (key: string) => key.replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
-  return {
-    __typename: typename,
-    ...Object.fromEntries(Object.entries(record).map(([key, value]) => [camel(key), value])),
-  };
+const profileRoot = (name: string) => (_: object, member: Member) => {
+  const profile = readProfile(member, name);
+  return profile && toCamelCase(profile);
 };
 
 export const memberRoots = {
-  rawIdentity: (_: object, member: Member) => ({ data: { identity: identityOf(member) } }),
+  rawIdentity: (_: object, member: Member) => ({ data: { identity: toIdentity(member) } }),
   rawIdentityProfile: ({ profileType }: { profileType: string }, member: Member) => {
-    const data = member.profiles[profileType];
-    return data ? { profileType, data } : null;
+    const data = readProfile(member, profileType);
+    return data && { profileType, data };
   },
-  globalIdentityProfile: (_: object, member: Member) =>
-    inCamelCase(member.profiles.global_profile, 'GlobalIdentityProfile'),
-  financialIdentityProfile: (_: object, member: Member) =>
-    inCamelCase(member.profiles.financial_profile, 'FinancialIdentityProfile'),
+  globalIdentityProfile: profileRoot('global_profile'),
+  financialIdentityProfile: profileRoot('financial_profile'),
 
-  featureFlags: () => Object.entries(FLAGS).map(([name, extraData]) => ({ name, value: true, extraData })),
+  featureFlags: () => featureFlags,
+  /** Everybody is in the control group; the developer menu can change that. */
   abExperiments: ({ testNames }: { testNames: string[] }) =>
     testNames.map((experimentName, index) => {
       const variants = ['control', 'treatment'].map((variantName, at) => ({
@@ -71,26 +50,29 @@ export const memberRoots = {
       };
     }),
 
-  subscriptionIdentityProfile: (_: object, member: Member) =>
-    inCamelCase(member.profiles.subscription_profile_v3, 'SubscriptionIdentityProfile'),
-  updateSubscriptionProfile: ({ subscriptionProfile }: { subscriptionProfile: Json }, member: Member) => {
-    const profile = { ...member.profiles.subscription_profile_v3, ...subscriptionProfile };
-    member.profiles.subscription_profile_v3 = profile;
-    return inCamelCase(profile, 'SubscriptionIdentityProfile');
-  },
+  subscriptionIdentityProfile: profileRoot('subscription_profile_v3'),
+  updateSubscriptionProfile: ({ subscriptionProfile }: { subscriptionProfile: Json }, member: Member) =>
+    writeProfile(member, 'subscription_profile_v3', { ...subscriptionProfile }),
   addMobileAppDevice: ({ device }: { device: { deviceId: string } }) => ({ id: device.deviceId }),
+
+  termsOfServiceIdentityProfile: (_: object, { acceptedTerms }: Member) => ({ acknowledgements: acceptedTerms }),
+  acknowledgeTermsOfService: ({ input }: { input: Json }, member: Member) => {
+    member.acceptedTerms.push({ ...input });
+    return { success: true };
+  },
 
   membershipAppActivity: (_: object, member: Member) => member.appActivity,
   updateMembershipAppActivity: ({ membershipAppActivity }: { membershipAppActivity: Json }, member: Member) =>
     Object.assign(member.appActivity, membershipAppActivity),
 
+  publishViewedPYCRExperience: () => true,
   publishWrenMessages: (args: { messages: WrenMessage[] }) => {
     const results = args.messages.map(({ payload }) => {
       const lacksId = payload?.eventType === 'alert_impression' && !payload.impression_id;
       return lacksId ? { error: { extensions: { response: { status: 400 } } } } : {};
     });
     messages.push(...args.messages);
-    messages.splice(0, messages.length - 500);
+    messages.splice(0, messages.length - MESSAGES_KEPT);
     if (results.some((result) => 'error' in result)) {
       const error = failure('some messages failed', { code: 'MULTI_STATUS_ERROR' });
       Object.assign(error.extensions, { results });

@@ -6,6 +6,7 @@ import type { Store } from 'redux';
 import { CONSTANTS, setup } from '../setup';
 import { useNavigationPicture } from '../store';
 import { useBackButton } from './backButton';
+import { INERT } from './hidden';
 import { Pile } from './Pile';
 import { RootView } from './RootView';
 import { StackView } from './StackView';
@@ -29,11 +30,13 @@ export function NavigationHost() {
     // A store of ours has what the provider uses of a redux store.
     <Provider store={setup.store as Store}>
       <SafeAreaProvider initialMetrics={METRICS} style={styles.window}>
-        <Pile items={layers} motion="rise">
-          {(layer) => ('stacks' in layer ? <RootView root={layer} /> : <StackView stack={layer} isModal />)}
-        </Pile>
+        <View style={StyleSheet.absoluteFill} {...(overlay && INERT)}>
+          <Pile items={layers} motion="rise">
+            {(layer) => ('stacks' in layer ? <RootView root={layer} /> : <StackView stack={layer} isModal />)}
+          </Pile>
+        </View>
         {overlay && (
-          <View style={StyleSheet.absoluteFill} accessibilityViewIsModal>
+          <View style={StyleSheet.absoluteFill}>
             <StackView stack={overlay} />
           </View>
         )}

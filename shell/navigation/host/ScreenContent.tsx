@@ -1,7 +1,7 @@
 import { type ComponentType, type Ref, Suspense, useEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { listen } from '../events';
-import { WEB_PAGE } from '../model';
+import { WEB_PAGE } from '../screen';
 import { NavigationContext } from '../screenContext';
 import { setup } from '../setup';
 import type { PassProps, PressSource, ScreenContext, TopBarButtonPress } from '../types';

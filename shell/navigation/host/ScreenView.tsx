@@ -2,7 +2,7 @@ import { memo, type ReactNode, useMemo } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StatusBarTextStyle } from '../constants';
-import { type Screen, toPayload } from '../model';
+import { type Screen, toPayload } from '../screen';
 import { CONSTANTS, setup } from '../setup';
 import { useNavigationPicture } from '../store';
 import { ScreenContent } from './ScreenContent';

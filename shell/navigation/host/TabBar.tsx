@@ -4,6 +4,7 @@ import { isAndroid } from 'shell/platform';
 import { pressTab } from '../member';
 import { setup } from '../setup';
 import type { TabConfig } from '../types';
+import { regularFont } from './fonts';
 import { Icon } from './Icon';
 
 export const TAB_BAR_HEIGHT = isAndroid ? 56 : 49;
@@ -15,7 +16,7 @@ interface Props {
 
 export function TabBar({ tabs, selectedIndex }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { tabBar = {}, fonts } = setup.defaults;
+  const { tabBar = {} } = setup.defaults;
   return (
     <View
       accessibilityRole="tablist"
@@ -38,7 +39,7 @@ export function TabBar({ tabs, selectedIndex }: Props) {
             onPress={() => pressTab(index)}
           >
             <Icon source={isSelected ? selectedImage : image} size={24} color={iconColor} />
-            <Text numberOfLines={1} style={[styles.title, { color: titleColor, fontFamily: fonts?.regular }]}>
+            <Text numberOfLines={1} style={[styles.title, regularFont(), { color: titleColor }]}>
               {title}
             </Text>
           </Pressable>

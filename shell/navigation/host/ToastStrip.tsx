@@ -3,9 +3,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { attempt } from '../events';
 import { isTabBarVisible, shownToast } from '../model';
-import { setup } from '../setup';
 import { dismissToasts, useNavigationPicture } from '../store';
 import type { DismissType, QueuedToast } from '../types';
+import { regularFont, strongFont } from './fonts';
 import { Cross } from './Icon';
 import { Pile } from './Pile';
 import { TAB_BAR_HEIGHT } from './TabBar';
@@ -50,7 +50,7 @@ function ToastCard({ toast }: { toast: QueuedToast }) {
 
   return (
     <View style={styles.card} accessibilityRole="alert" accessibilityLiveRegion="polite">
-      <Text style={[styles.text, { fontFamily: setup.defaults.fonts?.regular }]}>{messageText}</Text>
+      <Text style={[styles.text, regularFont()]}>{messageText}</Text>
       {buttonText && (
         <Pressable
           accessibilityRole="button"
@@ -60,7 +60,7 @@ function ToastCard({ toast }: { toast: QueuedToast }) {
             leave('button');
           }}
         >
-          <Text style={[styles.buttonText, { fontFamily: setup.defaults.fonts?.strong }]}>{buttonText}</Text>
+          <Text style={[styles.buttonText, strongFont()]}>{buttonText}</Text>
         </Pressable>
       )}
       {dismissible && (
@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1, paddingVertical: 14, fontSize: 15, lineHeight: 20, color: 'white' },
   button: { minWidth: 44, minHeight: 44, paddingHorizontal: 8, alignItems: 'center', justifyContent: 'center' },
-  buttonText: { fontSize: 15, fontWeight: '600', color: '#81d6b8' },
+  buttonText: { fontSize: 15, color: '#81d6b8' },
   pressed: { opacity: 0.6 },
 });

@@ -3,6 +3,7 @@ import { ImageRenderMode } from '../constants';
 import { pressBack, pressClose, pressTopBarButton } from '../member';
 import { CONSTANTS, setup } from '../setup';
 import type { ImageSource, ScreenContext, TopBarButton } from '../types';
+import { regularFont, strongFont } from './fonts';
 import { BackArrow, Cross, Icon } from './Icon';
 
 const INK = '#1c1e21';
@@ -49,11 +50,7 @@ export function TopBar({ containerId, payload }: Props) {
       {topBar.titleImage ? (
         <Icon source={topBar.titleImage} size={24} width={140} />
       ) : (
-        <Text
-          accessibilityRole="header"
-          numberOfLines={1}
-          style={[styles.title, { color, fontFamily: defaults.fonts?.strong }]}
-        >
+        <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, strongFont(), { color }]}>
           {topBar.title}
         </Text>
       )}
@@ -90,9 +87,7 @@ function Action({ label, title, image, color, textColor, onPress }: ActionProps)
       onPress={onPress}
     >
       {image && <Icon source={image} size={24} color={color} />}
-      {title && (
-        <Text style={[styles.text, { color: textColor, fontFamily: setup.defaults.fonts?.regular }]}>{title}</Text>
-      )}
+      {title && <Text style={[styles.text, regularFont(), { color: textColor }]}>{title}</Text>}
     </Pressable>
   );
 }
@@ -112,7 +107,7 @@ const styles = StyleSheet.create({
   shadow: { boxShadow: '0 2px 6px rgba(0, 0, 0, 0.1)' },
   side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
-  title: { maxWidth: '56%', fontSize: 17, fontWeight: '600', textAlign: 'center' },
+  title: { maxWidth: '56%', fontSize: 17, textAlign: 'center' },
   action: {
     minWidth: 44,
     height: 44,

@@ -36,7 +36,7 @@ const poppable = (Flow: Base) =>
     }
   };
 
-/** The flow is in a modal that it can close: with a button on its screens, with a step back that leads nowhere, or at its end. */
+/** The flow can close the modal it is in: with a button, with a step back that leads nowhere, or when it ends. */
 const dismissible = (Flow: Base) =>
   class extends extendFSM(Flow, {
     data: { dismissOnBack: true, closeOnInactive: true },
@@ -50,7 +50,7 @@ const dismissible = (Flow: Base) =>
     private async closeAtTheEnd() {
       const end = await this.whileActive();
       const { NAVIGATION_DISMISS, NAVIGATION_POP } = this.getStates();
-      if (this.data.closeOnInactive && end !== NAVIGATION_DISMISS && end !== NAVIGATION_POP) this.$dismiss();
+      if (this._data.closeOnInactive && end !== NAVIGATION_DISMISS && end !== NAVIGATION_POP) this.$dismiss();
     }
 
     override async transitionBack(...args: unknown[]) {
@@ -100,7 +100,7 @@ export const modal = createMixin(
 export const modalPush = createMixin(
   (Flow: Base) =>
     class extends extendFSM(dismissible(poppable(Flow)), { data: { closeOnInactive: false } }) {
-      override async onEnterNavigationDismiss(lifecycle: FsmLifecycle, ...args: unknown[]) {
+      override async onEnterNavigationDismiss() {
         return this._embedder ? this._embedder.$dismiss?.() : this.navigateDismiss();
       }
     },

@@ -1,0 +1,22 @@
+import { ANTI_FRAUD_ERROR_TYPE } from '@/constants/credit';
+import { ANTI_FRAUD_REQUEST_ACTION_ASKS } from '@/constants/pipeline';
+import { getLocalFeatureOverridePropertyValue } from '@/devtools/overrides';
+
+/** Headers that ask the identity service for a certain decision, when a tester has chosen one for the action. */
+export const getAntiFraudConfig = (
+  actionName: keyof typeof ANTI_FRAUD_REQUEST_ACTION_ASKS,
+): { headers?: Record<string, string> } => {
+  const decision = getLocalFeatureOverridePropertyValue('ANTIFRAUD', actionName);
+  if (!decision) return {};
+  const override = { ask: ANTI_FRAUD_REQUEST_ACTION_ASKS[actionName], decision };
+  return { headers: { 'X-Test-State': JSON.stringify({ antifraud: { ask_permission_overrides: [override] } }) } };
+};
+
+/** Did the identity service refuse the request on a suspicion? */
+export const getIsAntiFraudError = (failure: unknown) => readError(failure)?.type === ANTI_FRAUD_ERROR_TYPE;
+
+/** What it wants instead: one of `ANTI_FRAUD_DECISIONS`. */
+export const getAntiFraudErrorType = (failure: unknown) => readError(failure)?.data?.decision;
+
+const readError = (failure: unknown) =>
+  (failure as { data?: { error?: { type?: unknown; data?: { decision?: unknown } } } } | undefined)?.data?.error;

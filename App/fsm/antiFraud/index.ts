@@ -1,0 +1,3 @@
+export { AntiFraudSmsFSM } from './AntiFraudSmsFSM';
+export { AntiFraudVerificationFSM } from './AntiFraudVerificationFSM';
+export { getAntiFraudConfig, getAntiFraudErrorType, getIsAntiFraudError } from './antiFraud';

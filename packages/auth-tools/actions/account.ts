@@ -1,0 +1,75 @@
+import { createAsyncAction } from 'auth-tools/core';
+import { readText } from '@/boot/errors/readPath';
+import type { ServerRequest } from '@/sdk/http';
+
+// No meta here: what these requests are about is secret.
+
+const SAME_PASSWORD = 'New password must be different from old password.';
+
+export const resetPassword = createAsyncAction(
+  'resetPassword',
+  (newPassword: string, resetToken: string, challengeAnswer?: string, serverRequest?: ServerRequest) => ({
+    makeRequest: async (_state, { IdentitySDK }) => {
+      try {
+        return await IdentitySDK.resetPassword(resetToken, newPassword, challengeAnswer, serverRequest);
+      } catch (failure) {
+        // The member has the password they ask for.
+        if (readText(failure, 'data.error.data.fields.password.0.user_message') === SAME_PASSWORD) return undefined;
+        throw failure;
+      }
+    },
+  }),
+);
+
+export const updatePassword = createAsyncAction('updatePassword', (oldPassword: string, newPassword: string) => ({
+  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.updatePassword(oldPassword, newPassword),
+}));
+
+export const createPassword = createAsyncAction('createPassword', (password: string) => ({
+  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.createPassword(password),
+}));
+
+export const deactivateUser = createAsyncAction('deactivateUser', () => ({
+  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.deactivate(),
+}));
+
+export const deactivateUserViaToken = createAsyncAction('deactivateUserViaToken', (token: string) => ({
+  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.deactivateViaToken(token),
+}));
+
+export const getSecurityQuestions = createAsyncAction('getSecurityQuestions', (serverRequest?: ServerRequest) => ({
+  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.getSecurityQuestions(serverRequest) as Promise<string[]>,
+}));
+
+export const setSecurityQuestion = createAsyncAction('setSecurityQuestion', (question: string, answer: string) => ({
+  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.setSecurityChallenge(question, answer),
+}));
+
+export const lookupSecurityChallenge = createAsyncAction(
+  'lookupSecurityChallenge',
+  (passwordResetToken: string, serverRequest?: ServerRequest) => ({
+    makeRequest: (_state, { IdentitySDK }) => IdentitySDK.lookupSecurityChallenge(passwordResetToken, serverRequest),
+  }),
+);
+
+export const requestOtpSecret = createAsyncAction(
+  'requestOtpSecret',
+  (password: string, serverRequest?: ServerRequest) => ({
+    makeRequest: (_state, { IdentitySDK }) => IdentitySDK.requestOtpSecret(password, serverRequest),
+  }),
+);
+
+export const deactivateOtp = createAsyncAction('deactivateOtp', (otpCode: string, serverRequest?: ServerRequest) => ({
+  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.deactivateOtp(otpCode, serverRequest),
+}));
+
+export const verifyOtpCode = createAsyncAction('verifyOtpCode', (otpCode: string, serverRequest?: ServerRequest) => ({
+  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.verifyOtpCode(otpCode, serverRequest),
+}));
+
+export const generateOtpBackupCodes = createAsyncAction(
+  'generateOtpBackupCodes',
+  (otpCode: string, serverRequest?: ServerRequest) => ({
+    makeRequest: (_state, { IdentitySDK }) => IdentitySDK.generateOtpBackupCodes(otpCode, serverRequest),
+  }),
+);

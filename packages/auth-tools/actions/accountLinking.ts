@@ -1,0 +1,225 @@
+import { createAction, createAsyncAction, type RequestOptions } from 'auth-tools/core';
+import {
+  convertFinancialAccountToYodleeAccount,
+  convertPortalToProviderAccount,
+  fetchFinancialData,
+  transformFinancialDataProfileToLegacyDataShape,
+} from 'auth-tools/financialData';
+import type { Provider, ProviderAccountStateRecord, ProviderId, YodleeAccount, YodleeProfile } from 'auth-tools/types';
+import * as operations from '@/graphql/generated/operations';
+import type { ServerRequest } from '@/sdk/http';
+import type { ProviderType, YodleeSearchFallback } from '../constants';
+
+type Call = { serverRequest?: ServerRequest };
+type AccountId = string | number;
+
+/** The member's answers to a bank's form: never part of meta. */
+type FormFields = Parameters<RequestOptions['IdentitySDK']['Yodlee']['loginToProvider']>[0]['fields'];
+
+// Steps of linking an institution
+
+/** An institution as the search offers it. */
+export interface SelectedProvider extends Record<string, unknown> {
+  id?: string;
+  externalId?: string;
+}
+
+interface LinkingStart {
+  providerId?: ProviderId;
+  providerAccountId?: ProviderId;
+  topProviderType?: ProviderType;
+  shouldSkipErrorScreen?: boolean;
+  portalId?: string;
+}
+
+export const startYodleeOnboarding = createAction<LinkingStart>('Start yodlee onboarding');
+export const selectProvider = createAction<SelectedProvider>('Select provider by ID');
+export const selectProviderAccount = createAction<ProviderId>('Select provider account by ID');
+export const setYodleeSearchFallback = createAction<YodleeSearchFallback>('Set Yodlee search fallback');
+export const loginFormFieldChanged = createAction('Login form field changed', (key: string, value: unknown) => ({
+  key,
+  value,
+}));
+export const mfaFormFieldChanged = createAction('MFA form field changed', (key: string, value: unknown) => ({
+  key,
+  value,
+}));
+export const retryYodleeOnboarding = createAction('Retry yodlee onboarding');
+export const unselectProviderAccount = retryYodleeOnboarding;
+export const markYodleeOnboardingAsComplete = createAction('Finish yodlee onboarding');
+export const closeYodleeOnboarding = createAction('Close yodlee onboarding');
+/** Takes what is to be kept or selected afterwards; a record without these two becomes the migration details. */
+export const resetYodleeOnboarding = createAction(
+  'Reset yodlee onboarding',
+  (next?: { preserveProviderType?: boolean; portalId?: string } & Record<string, unknown>) => next,
+);
+
+// Requests to the aggregator
+
+export const searchProviders = createAsyncAction(
+  'searchProviders',
+  ({ query, serverRequest }: Call & { query: string }) => ({
+    makeRequest: (_state, { IdentitySDK }) =>
+      IdentitySDK.Yodlee.searchProviders({ query, serverRequest }) as Promise<{ provider?: Provider[] }>,
+    meta: { query },
+  }),
+);
+
+export const getProviderDetails = createAsyncAction(
+  'getProviderDetails',
+  ({ providerId, serverRequest }: Call & { providerId: ProviderId }) => ({
+    makeRequest: (_state, { IdentitySDK }) =>
+      IdentitySDK.Yodlee.getProviderDetails({ providerId, serverRequest }) as Promise<Provider>,
+    meta: { providerId },
+  }),
+);
+
+/** `addIAV` also asks the institution to confirm the accounts' numbers. */
+export const loginToProvider = createAsyncAction(
+  'loginToProvider',
+  (call: Call & { providerId: ProviderId; fields: FormFields; addIAV?: boolean }) => ({
+    makeRequest: (_state, { IdentitySDK }) =>
+      IdentitySDK.Yodlee.loginToProvider(call) as Promise<ProviderAccountStateRecord>,
+    meta: { providerId: call.providerId },
+  }),
+);
+
+export const attemptProviderMFA = createAsyncAction(
+  'attemptProviderMFA',
+  (call: Call & { providerAccountId: AccountId; fields: FormFields; addIAV?: boolean }) => ({
+    makeRequest: (_state, { IdentitySDK }) =>
+      IdentitySDK.Yodlee.attemptProviderMFA(call) as Promise<ProviderAccountStateRecord>,
+    meta: { providerAccountId: call.providerAccountId },
+  }),
+);
+
+export const getProviderAccountStatus = createAsyncAction(
+  'getProviderAccountStatus',
+  ({ providerAccountId, serverRequest }: Call & { providerAccountId: AccountId }) => ({
+    makeRequest: (_state, { IdentitySDK }) =>
+      IdentitySDK.Yodlee.getProviderAccountStatus({
+        providerAccountId,
+        serverRequest,
+      }) as Promise<ProviderAccountStateRecord>,
+    meta: { providerAccountId },
+  }),
+);
+
+/** All accounts without an `accountId`. */
+export const getFinancialAccounts = createAsyncAction(
+  'getFinancialAccounts',
+  ({ accountId, serverRequest }: Call & { accountId?: AccountId } = {}) => ({
+    makeRequest: (_state, { IdentitySDK }) => IdentitySDK.Yodlee.getFinancialAccounts({ accountId, serverRequest }),
+    meta: { accountId },
+  }),
+);
+
+export const setSelfReportedData = createAsyncAction(
+  'setSelfReportedData',
+  ({ accountId, extraData, serverRequest }: Call & { accountId: AccountId; extraData?: object }) => ({
+    makeRequest: (_state, { IdentitySDK }) =>
+      IdentitySDK.Yodlee.setSelfReportedData({ accountId, extraData, serverRequest }) as Promise<{
+        account?: YodleeAccount;
+      }>,
+    meta: { accountId },
+  }),
+);
+
+export const getInvestmentHoldings = createAsyncAction(
+  'getInvestmentHoldings',
+  ({ accountId, serverRequest }: Call & { accountId?: AccountId } = {}) => ({
+    makeRequest: (_state, { IdentitySDK }) => IdentitySDK.Yodlee.getInvestmentHoldings({ accountId, serverRequest }),
+    meta: { accountId },
+  }),
+);
+
+export const deactivateYodlee = createAsyncAction('deactivateYodlee', ({ serverRequest }: Call = {}) => ({
+  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.Yodlee.deactivate({ serverRequest }),
+}));
+
+/** The linked accounts as the identity service has them; `readYodleeProfile` brings the present ones. */
+export const fetchYodleeProfile = createAsyncAction('fetchYodleeProfile', (serverRequest?: ServerRequest) => ({
+  makeRequest: async ({ identity }, { IdentitySDK }) => {
+    const profileType = IdentitySDK.PROFILES.YODLEE_PROFILE;
+    const reply = await IdentitySDK.readProfile({ id: identity.current.id }, profileType, serverRequest);
+    const { __meta, __headers, ...data } = reply as YodleeProfile & { __meta?: unknown; __headers?: unknown };
+    return { data, profileType };
+  },
+}));
+
+// Linked institutions and their accounts
+
+interface Deletion {
+  providerAccountStateId: string;
+  providerAccountId?: ProviderId;
+  /** Also brings what is linked after the deletion. */
+  getYodleeProfile?: boolean;
+}
+
+export const deleteProviderAccount = createAsyncAction(
+  'deleteProviderAccount',
+  ({ providerAccountStateId, providerAccountId, getYodleeProfile }: Deletion) => ({
+    makeRequest: async (_state, { apolloClient }) => {
+      const { data } = await apolloClient.mutate({
+        mutation: operations.DeleteFinancialPortalDocument,
+        variables: { financialPortalId: providerAccountStateId },
+        update: (cache, reply) => {
+          if (!reply.data?.deleteFinancialPortal?.success) return;
+          cache.evict({ id: `FinancialPortal:${providerAccountStateId}` });
+        },
+      });
+      if (!data?.deleteFinancialPortal?.success) throw new Error('The institution was not unlinked');
+      return {
+        deleted: true,
+        deletedPortalId: providerAccountStateId,
+        yodlee_profile: getYodleeProfile
+          ? transformFinancialDataProfileToLegacyDataShape(await fetchFinancialData(apolloClient))
+          : null,
+      };
+    },
+    meta: { providerAccountId, providerAccountStateId },
+  }),
+);
+
+export const refreshProviderAccount = createAsyncAction(
+  'refreshProviderAccount',
+  (refresh: { providerAccountStateId: string; isAutoRefresh?: boolean }) => ({
+    makeRequest: async (_state, { apolloClient }) => {
+      const { data } = await apolloClient.mutate({
+        mutation: operations.RefreshFinancialPortalMutationDocument,
+        variables: { financialPortalId: refresh.providerAccountStateId, isAutoRefresh: refresh.isAutoRefresh },
+      });
+      const portal = data?.refreshFinancialPortal;
+      if (!portal) throw new Error('The institution was not refreshed');
+      const reply = await apolloClient.query({
+        query: operations.GetFinancialAccountsByPortalDocument,
+        variables: { financialPortalId: portal.id },
+        fetchPolicy: 'network-only',
+      });
+      const accounts = reply.data.financialAccountsByPortal?.accounts ?? [];
+      return convertPortalToProviderAccount(portal, accounts).provider_account_state;
+    },
+    meta: refresh,
+  }),
+);
+
+/** Whether an account counts in net worth. */
+export const updateFinancialAccountVisibility = createAsyncAction(
+  'updateFinancialAccountVisibility',
+  (visibility: { id: string; qhEnabled: boolean }) => ({
+    makeRequest: async (_state, { apolloClient }) => {
+      const { id, qhEnabled } = visibility;
+      const isHidden = !qhEnabled;
+      const { data } = await apolloClient.mutate({
+        mutation: operations.UpdateFinancialAccountVisibilityDocument,
+        variables: { financialAccountId: id, isHidden },
+        optimisticResponse: {
+          __typename: 'Mutation',
+          updateFinancialAccountVisibility: { __typename: 'FinancialAccount', id, isHidden },
+        },
+      });
+      return { account: convertFinancialAccountToYodleeAccount(data?.updateFinancialAccountVisibility) };
+    },
+    meta: visibility,
+  }),
+);

@@ -1,0 +1,190 @@
+import { findBillById } from 'auth-tools/bills';
+import { createAction, createAsyncAction, type RequestOptions } from 'auth-tools/core';
+import type { Bill } from 'auth-tools/types';
+import type { ServerRequest } from '@/sdk/http';
+import type { RootState } from '@/store/state';
+import { BILL_FACTS } from '../constants';
+import { type Day, toDay } from '../days';
+import { toCents } from '../utils';
+
+interface Call {
+  serverRequest?: ServerRequest;
+}
+
+// Bills that are negotiated for the member. Amounts are dollars, also on their way.
+
+type NegotiationCall = Call & { clientId?: string };
+
+const CLIENT_ID = 'my-quillhaven';
+
+export const getBillers = createAsyncAction(
+  'getBillers',
+  ({ serverRequest, clientId = CLIENT_ID }: NegotiationCall = {}) => ({
+    makeRequest: (_state, { BillsServicesSDK }) =>
+      BillsServicesSDK.getBillers({ client_id: clientId }, serverRequest) as Promise<object>,
+  }),
+);
+
+export const getSavingsEstimate = createAsyncAction(
+  'getSavingsEstimate',
+  ({
+    serverRequest,
+    clientId = CLIENT_ID,
+    billerId,
+    billAmount = 0,
+  }: NegotiationCall & { billerId?: string; billAmount?: number } = {}) => ({
+    makeRequest: (_state, { BillsServicesSDK }) =>
+      BillsServicesSDK.getSavingsEstimate(
+        { client_id: clientId, biller_id: billerId, bill_amount: billAmount },
+        serverRequest,
+      ) as Promise<object>,
+  }),
+);
+export const resetSavingsEstimate = createAction('resetSavingsEstimate');
+
+interface NegotiationAccount {
+  firstName: string;
+  lastName: string;
+  email: string;
+  phoneNumber: string;
+  billPhoneNumber?: string;
+  dateOfBirth?: string;
+  addressLineOne: string;
+  addressLineTwo?: string;
+  city: string;
+  addressState: string;
+  postalCode: string;
+  lastFourSSN?: string;
+  billerId: string;
+  billAmount: number;
+  billPin?: string;
+}
+
+/** Has a bill negotiated on the member's behalf. Only the place goes into meta, nothing that names the member. */
+export const createBillsharkAccount = createAsyncAction(
+  'createBillsharkAccount',
+  ({ serverRequest, clientId = CLIENT_ID, ...account }: NegotiationCall & NegotiationAccount) => ({
+    makeRequest: (_state, { BillsServicesSDK }) =>
+      BillsServicesSDK.createAccount(
+        {
+          client_id: clientId,
+          first_name: account.firstName,
+          last_name: account.lastName,
+          email: account.email,
+          phone_number: account.phoneNumber,
+          bill_phone_number: account.billPhoneNumber,
+          date_of_birth: account.dateOfBirth,
+          address_line_one: account.addressLineOne,
+          address_line_two: account.addressLineTwo,
+          city: account.city,
+          state: account.addressState,
+          postal_code: account.postalCode,
+          last_four_ssn: account.lastFourSSN,
+          biller_id: account.billerId,
+          bill_amount: account.billAmount,
+          bill_pin: account.billPin,
+        },
+        serverRequest,
+      ),
+    meta: { city: account.city, addressState: account.addressState, postalCode: account.postalCode },
+  }),
+);
+
+export const getBills = createAsyncAction(
+  'getBills',
+  ({ serverRequest, clientId = CLIENT_ID }: NegotiationCall = {}) => ({
+    makeRequest: (_state, { BillsServicesSDK }) => BillsServicesSDK.getBills({ client_id: clientId }, serverRequest),
+  }),
+);
+
+// The member's own list of bills
+
+type BillFact = (typeof BILL_FACTS)[keyof typeof BILL_FACTS];
+
+const askFor = (fact: BillFact) => ({
+  /** Amounts are cents, as in all replies about these bills. */
+  makeRequest: (_state: RootState, { FactorySDK }: RequestOptions) =>
+    FactorySDK.evaluateFactsV1({ facts: [fact], parameters: { user_current_date: toDay() } }) as Promise<{
+      facts?: Partial<Record<BillFact, Bill[]>>;
+    }>,
+});
+
+export const fetchMyBills = createAsyncAction('fetchMyBills', () => askFor(BILL_FACTS.MY_BILLS));
+export const fetchSuggestedBills = createAsyncAction('fetchSuggestedBills', () => askFor(BILL_FACTS.SUGGESTED_BILLS));
+
+export const clearSuggestedBills = createAction('clearSuggestedBills');
+export const resetWorkingSuggestedBills = createAction('resetWorkingSuggestedBills');
+export const stageBill = createAction('stageBill', (bill: Bill) => ({ bill }));
+export const unstageBill = createAction('unstageBill', (id: string) => ({ id }));
+
+const inCents = <AnyBill extends Bill>(bill: AnyBill): AnyBill =>
+  bill.amount ? { ...bill, amount: toCents(bill.amount) } : bill;
+
+export const createBills = createAsyncAction(
+  'createBills',
+  ({ bills, serverRequest }: Call & { bills: readonly Bill[] }) => ({
+    makeRequest: (_state, { MyBillsSDK }) =>
+      MyBillsSDK.createBills({ bills: bills.map(inCents) }, serverRequest) as Promise<Bill[]>,
+  }),
+);
+
+export const deleteBill = createAsyncAction('deleteBill', ({ billId, serverRequest }: Call & { billId: string }) => ({
+  makeRequest: (_state, { MyBillsSDK }) => MyBillsSDK.deleteBill({ billId }, serverRequest),
+  meta: { billId },
+}));
+
+export const updateBill = createAsyncAction(
+  'updateBill',
+  ({ bill, serverRequest }: Call & { bill: Bill & { id: string } }) => ({
+    makeRequest: (_state, { MyBillsSDK }) =>
+      MyBillsSDK.updateBill({ bill: inCents(bill) }, serverRequest) as Promise<Bill>,
+  }),
+);
+
+/** The service takes whole bills only. */
+const changeStoredBill = (
+  { identity }: RootState,
+  { MyBillsSDK }: RequestOptions,
+  billId: string,
+  change: Bill,
+  serverRequest?: ServerRequest,
+) => {
+  const bill = findBillById(identity.myBills.myBills, billId);
+  if (!bill) throw new Error('There is no such bill');
+  return MyBillsSDK.updateBill({ bill: inCents({ ...bill, ...change, id: billId }) }, serverRequest) as Promise<Bill>;
+};
+
+interface CategoryChange {
+  billId: string;
+  newCategory: string;
+  newSubcategory?: string | null;
+  previousCategory?: string | null;
+  previousSubcategory?: string | null;
+}
+
+export const changeBillCategory = createAsyncAction(
+  'changeBillCategory',
+  ({ serverRequest, ...change }: Call & CategoryChange) => ({
+    makeRequest: async (state, options) => {
+      const { billId, newCategory: category, newSubcategory: subcategory } = change;
+      return changeStoredBill(state, options, billId, { category, subcategory }, serverRequest);
+    },
+    meta: change,
+  }),
+);
+
+interface PaidDateChange {
+  billId: string;
+  /** Null when the bill isn't paid after all. */
+  newPaidDate: Day | null;
+  previousPaidDate?: Day | null;
+}
+
+export const setBillPaidDate = createAsyncAction(
+  'setBillPaidDate',
+  ({ serverRequest, ...change }: Call & PaidDateChange) => ({
+    makeRequest: async (state, options) =>
+      changeStoredBill(state, options, change.billId, { paid_date: change.newPaidDate }, serverRequest),
+    meta: change,
+  }),
+);

@@ -1,0 +1,46 @@
+import { createAsyncAction, type RequestOptions } from 'auth-tools/core';
+import type { ServerRequest } from '@/sdk/http';
+
+export const sendPasswordResetEmail = createAsyncAction(
+  'sendPasswordResetEmail',
+  (email: string, serverRequest?: ServerRequest) => ({
+    makeRequest: (_state, { IdentitySDK }) =>
+      IdentitySDK.sendPasswordResetEmail(email, IdentitySDK.PASSWORD_RESET_URLS.MY_QUILLHAVEN, serverRequest),
+  }),
+);
+
+/** `token` comes from the link in the e-mail. */
+export const verifyEmail = createAsyncAction('verifyEmail', (token: string, serverRequest?: ServerRequest) => ({
+  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.verify(token, serverRequest),
+}));
+
+export const resendVerificationEmail = createAsyncAction(
+  'resendVerificationEmail',
+  (serverRequest?: ServerRequest) => ({
+    makeRequest: (_state, { IdentitySDK }) =>
+      IdentitySDK.resendVerificationEmail(IdentitySDK.EMAIL_VERIFICATION_URLS.MY_QUILLHAVEN, serverRequest),
+  }),
+);
+
+/** Its link leads to the page for members who haven't verified their address for long. */
+export const resendSweepVerificationEmail = createAsyncAction(
+  'resendSweepVerificationEmail',
+  (serverRequest?: ServerRequest) => ({
+    makeRequest: (_state, { IdentitySDK }) =>
+      IdentitySDK.resendVerificationEmail(IdentitySDK.EMAIL_VERIFICATION_URLS.SWEEP, serverRequest),
+  }),
+);
+
+export const updateEmail = createAsyncAction(
+  'updateEmail',
+  (
+    password: string,
+    newEmail: string,
+    requestOptions?: Parameters<RequestOptions['IdentitySDK']['updateEmail']>[3],
+    serverRequest?: ServerRequest,
+  ) => ({
+    makeRequest: (_state, { IdentitySDK }) =>
+      IdentitySDK.updateEmail(password, newEmail, serverRequest, requestOptions),
+    meta: { newEmail },
+  }),
+);

@@ -1,0 +1,79 @@
+import { createAction, createAsyncAction } from 'auth-tools/core';
+import * as operations from '@/graphql/generated/operations';
+import type { SelectedProvider } from './accountLinking';
+
+// The payloads are whole replies of the GraphQL client: what was asked for stands under `data`.
+
+export const getPortalForInstitution = createAsyncAction(
+  'getPortalForInstitution',
+  (variables: { marketplaceInstitutionId: string }) => ({
+    makeRequest: (_state, { apolloClient }) =>
+      apolloClient.query({
+        query: operations.GetPortalByInstitutionIdDocument,
+        variables,
+        fetchPolicy: 'network-only',
+      }),
+    meta: variables,
+  }),
+);
+
+export const getPortalMigrationDetails = createAsyncAction(
+  'getPortalMigrationDetails',
+  (variables: { portalId: string }) => ({
+    makeRequest: (_state, { apolloClient }) =>
+      apolloClient.query({
+        query: operations.GetPortalByIdWithMigrationDetailsDocument,
+        variables,
+        fetchPolicy: 'network-only',
+      }),
+    meta: variables,
+  }),
+);
+
+export const finishPortalMigration = createAsyncAction('finishPortalMigration', (variables: { portalId: string }) => ({
+  makeRequest: (_state, { apolloClient }) =>
+    apolloClient.mutate({ mutation: operations.FinishPortalMigrationDocument, variables }),
+  meta: variables,
+}));
+
+/** Makes a linked institution ready to be linked again. `redirectUri` is for banks with a sign-in page of their own. */
+export const reinitializePortal = createAsyncAction(
+  'reinitializePortal',
+  (financialPortalId: string, redirectUri?: string) => ({
+    makeRequest: (_state, { apolloClient }) =>
+      apolloClient.mutate({
+        mutation: operations.ReinitializeFinancialPortalMutationDocument,
+        variables: { financialPortalId, redirectUri },
+      }),
+    meta: { financialPortalId },
+  }),
+);
+
+type LinkEvent = operations.NotifyPlaidLinkEventMutationVariables;
+
+/** Tells the server what happens on the page where the member links a bank. */
+export const publishLinkEvent = createAsyncAction(
+  'publishLinkEvent',
+  (
+    event: LinkEvent['event'],
+    eventBody: LinkEvent['eventBody'],
+    { source = 'PLAID', ...details }: Omit<LinkEvent, 'event' | 'eventBody'> = {},
+  ) => ({
+    makeRequest: (_state, { apolloClient }) =>
+      apolloClient.mutate({
+        mutation: operations.NotifyPlaidLinkEventDocument,
+        variables: { ...details, event, eventBody, source },
+        fetchPolicy: 'no-cache',
+      }),
+    meta: { event, financialPortalId: details.financialPortalId },
+  }),
+);
+
+export const RESET_PLAID_ONBOARDING = 'RESET_PLAID_ONBOARDING';
+export const resetPlaidOnboarding = createAction(RESET_PLAID_ONBOARDING);
+
+export const startRelink = createAction<unknown>('startRelink');
+/** The institution that the member picked and that can't be linked. */
+export const chooseUnavailableProvider = createAction<SelectedProvider>('chooseUnavailableProvider');
+export const setIsYodleeToPlaidMigrationEnabled = createAction<boolean>('setIsYodleeToPlaidMigrationEnabled');
+export const setIsPlaidLinkFirstEnabled = createAction<boolean>('setIsPlaidLinkFirstEnabled');

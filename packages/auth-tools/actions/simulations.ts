@@ -1,0 +1,26 @@
+import { createAsyncAction } from 'auth-tools/core';
+import { readNumber } from '@/boot/errors/readPath';
+import type { ServerRequest } from '@/sdk/http';
+
+/** Whole numbers only; a flag stays one. */
+const toParameter = (value: number | string | boolean) =>
+  typeof value === 'boolean' ? value : Number.parseInt(String(value), 10);
+
+/**
+ * Asks what the credit score might become. The result is kept under `key`; 0 stands for a simulation that failed.
+ */
+export const simulateVantageScore = createAsyncAction(
+  'simulateVantageScore',
+  (parameters: Record<string, number | string | boolean>, key: string, serverRequest?: ServerRequest) => ({
+    makeRequest: (_state, { IdentitySDK }) =>
+      IdentitySDK.TUCreditReport.simulateVantageScore(
+        Object.fromEntries(Object.entries(parameters).map(([name, value]) => [name, toParameter(value)])),
+        serverRequest,
+      ),
+    parseSuccess: (reply: unknown): Record<string, number> => ({
+      [key]: readNumber(reply, 'simulated_vantage_score') ?? 0,
+    }),
+    parseFail: (): Record<string, number> => ({ [key]: 0 }),
+    meta: { key },
+  }),
+);

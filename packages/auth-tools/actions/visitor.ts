@@ -1,0 +1,78 @@
+import { createAsyncActionFactory, JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type RequestOptions } from 'auth-tools/core';
+import { readPath } from '@/boot/errors/readPath';
+import { environment } from '@/constants/environment';
+import type { ServerRequest, ServiceSDK } from '@/sdk/http';
+import type { UserDataPlatformSDK } from '@/sdk/userDataPlatform';
+
+/** For hosts whose visitors have no account. The app's store has no such clients and asks for none of these. */
+const createVisitorRequest = createAsyncActionFactory<
+  RequestOptions & { UserDataPlatformSDK: UserDataPlatformSDK; ServiceSDK: ServiceSDK }
+>(JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE);
+
+interface Call {
+  serverRequest?: ServerRequest;
+}
+
+type ProfileCall = Call & { profileType: string; version?: number };
+
+const isAlreadyThere = (failure: unknown) =>
+  readPath(failure, 'resp.statusCode') === 422 &&
+  readPath(failure, 'data.error.data.internal_message') === 'record already exists';
+
+export const updateVisitorProfile = createVisitorRequest(
+  'updateVisitorProfile',
+  ({ profileType, profileData, version = 1, serverRequest }: ProfileCall & { profileData: object }) => ({
+    makeRequest: async ({ identity }, { UserDataPlatformSDK }) => {
+      const api = UserDataPlatformSDK.profileApi(profileType, version);
+      const update = () => api.patchMy(profileData, serverRequest) as Promise<{ item?: object }>;
+      if (identity.visitorData.profiles[profileType]) return update();
+      try {
+        return (await api.postMy(profileData, serverRequest)) as { item?: object };
+      } catch (failure) {
+        if (isAlreadyThere(failure)) return update();
+        throw failure;
+      }
+    },
+    meta: { profileType },
+  }),
+);
+
+export const readVisitorProfile = createVisitorRequest(
+  'readVisitorProfile',
+  ({ profileType, params, version = 1, serverRequest }: ProfileCall & { params?: object }) => ({
+    makeRequest: (_state, { UserDataPlatformSDK }) =>
+      UserDataPlatformSDK.profileApi(profileType, version).getMy(params, serverRequest) as Promise<{ item?: object }>,
+    meta: { profileType },
+  }),
+);
+
+export const readVisitorProductShoppingActions = createVisitorRequest(
+  'readVisitorProductShoppingActions',
+  ({ params, serverRequest }: Call & { params?: object } = {}) => ({
+    makeRequest: (_state, { UserDataPlatformSDK }) =>
+      UserDataPlatformSDK.productShoppingActions.getAllMy(params, serverRequest) as Promise<{ items?: object[] }>,
+  }),
+);
+
+const CREDIT_CARD_SEARCH = '/marketplace/offers/v0/credit_cards/search';
+
+export const getOffers = createVisitorRequest(
+  'getOffers',
+  ({ payload = {}, meta = {} }: { payload?: object; meta?: object } = {}) => ({
+    makeRequest: (_state, { ServiceSDK }) =>
+      new Promise<unknown>((resolve, reject) => {
+        const { QUILLHAVEN_API_BASE_URL, CLIENT_ID } = environment;
+        ServiceSDK.http({
+          method: 'POST',
+          url: QUILLHAVEN_API_BASE_URL + CREDIT_CARD_SEARCH,
+          params: { client_id: CLIENT_ID },
+          json: payload,
+          headers: { 'Content-Type': 'application/json', 'X-Caller-Client-ID': CLIENT_ID },
+          cookies: {},
+          timeout: 10_000,
+          callback: (error, response, body) => (!error && response?.statusCode === 200 ? resolve(body) : reject(error)),
+        });
+      }),
+    meta,
+  }),
+);

@@ -1,0 +1,41 @@
+import {
+  authenticateWithApple,
+  authenticateWithCorpIdp,
+  authenticateWithGoogle,
+  register,
+  signin,
+  signinWithOneTimeToken,
+  signinWithRefreshToken,
+  signout,
+  softSignout,
+} from 'auth-tools/actions/session';
+import type { Action } from 'auth-tools/core';
+import { readPath, readText } from '@/boot/errors/readPath';
+import { environment } from '@/constants/environment';
+
+const AUTHENTICATING_TYPES = [
+  signin,
+  signinWithOneTimeToken,
+  register,
+  authenticateWithGoogle,
+  authenticateWithApple,
+  authenticateWithCorpIdp,
+  signinWithRefreshToken,
+].map((creator) => creator.SUCCESS_TYPE);
+
+/** A session has begun. Reading the identity again begins none. */
+export const isAuthenticateAction = ({ type }: Action) => AUTHENTICATING_TYPES.includes(type);
+
+/** The identity service answered some request by saying that the member is signed out. */
+export const identityRequestMissingAuth = ({ meta }: Action) => {
+  const response = readPath(meta, 'resp.resp');
+  return (
+    Boolean(readText(response, 'url')?.startsWith(`${environment.IDENTITY_BASE_URL}/`)) &&
+    readPath(response, 'statusCode') === 401 &&
+    Boolean(readPath(response, 'body.error.data.user_is_logged_out'))
+  );
+};
+
+/** The session has ended, by the member's wish or not. */
+export const isUnauthenticateAction = (action: Action) =>
+  action.type === signout.SUCCESS_TYPE || action.type === softSignout.getType() || identityRequestMissingAuth(action);

@@ -1,0 +1,5 @@
+export * from './fieldMaps';
+export * from './format';
+export * from './getCreditScoreDelta';
+export * from './grades';
+export * from './parseTUData';

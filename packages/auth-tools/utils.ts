@@ -1,0 +1,71 @@
+import { createNamedLogger } from '@/boot/logging';
+import type { Rekeyed } from './transUnion/fieldMaps';
+
+const logger = createNamedLogger('jat-string-utils');
+
+/** Making a formatter is slow, and rows of lists format an amount each. */
+export const formatters: Record<string, Intl.NumberFormat> = {};
+
+export const createMoneyFormatterHashKey = (locale = 'en-US', options: Intl.NumberFormatOptions = {}) =>
+  `${locale}_${JSON.stringify(options)}`;
+
+const canonicalLocaleOf = (locale: string) => {
+  try {
+    return Intl.getCanonicalLocales(locale)[0];
+  } catch {
+    logger.warn(`Money formatter received invalid locale ${locale} -- falling back to 'en-US'`);
+    return 'en-US';
+  }
+};
+
+/** "$1,235"; an amount that isn't there counts as 0. */
+export const formatMoney = (
+  amount?: number | null,
+  withCents = false,
+  currency = 'USD',
+  locale = 'en-US',
+  extraOptions: Intl.NumberFormatOptions = {},
+) => {
+  const canonicalLocale = canonicalLocaleOf(locale);
+  const digits = withCents ? 2 : 0;
+  const options: Intl.NumberFormatOptions = {
+    style: 'currency',
+    currency: currency || 'USD',
+    maximumFractionDigits: digits,
+    minimumFractionDigits: digits,
+    ...extraOptions,
+  };
+  const key = createMoneyFormatterHashKey(locale, options);
+  formatters[key] ??= new Intl.NumberFormat(canonicalLocale, options);
+  return formatters[key].format(amount || 0);
+};
+
+export const toSentenceCase = (text?: string | null) =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase() : '';
+
+export const toTitleCase = (text?: string | null) => (text ?? '').split(' ').map(toSentenceCase).join(' ').trim();
+
+/** Says what becomes of a key: a new name, a new name and the keys inside its value, or null to drop it. */
+export interface KeyMap {
+  readonly [key: string]: string | readonly [string, KeyMap] | null;
+}
+
+const rekey = (value: unknown, keyMap: KeyMap): unknown => {
+  if (Array.isArray(value)) return value.map((item) => rekey(item, keyMap));
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value).flatMap(([key, inner]) => {
+      const target = keyMap[key];
+      if (target === null) return [];
+      if (target === undefined) return [[key, inner]];
+      return typeof target === 'string' ? [[target, inner]] : [[target[0], rekey(inner, target[1])]];
+    }),
+  );
+};
+
+/** A record, or a list of them, under other keys. Keys that the map doesn't name stay. */
+export const mapKeysDeep = <Source, Map extends KeyMap>(value: Source, keyMap: Map) =>
+  rekey(value, keyMap) as Rekeyed<Source, Map>;
+
+/** Services count money in whole cents. */
+export const toCents = (dollars: number) => Math.round(100 * dollars);

@@ -1,0 +1,47 @@
+import { testAccounts } from '../members/accounts';
+import type { Json } from '../router';
+
+/** The flags that are on, with what they say to the app. */
+const FLAGS: Record<string, Json | null> = {
+  AppUpdate: { minSupportedVersion: '9.0.0', minRequiredVersion: '9.0.0' },
+  ContentSearch: null,
+  CreditSimulator: { disabled_simulation_keys: [] },
+  DeactivateTU: null,
+  DevMenu: null,
+  EnableBestOfAwardsBadge: { year: new Date().getFullYear() },
+  FeatureDiscovery: {
+    featureDiscoveryConfigs: [
+      {
+        appVersion: '9.15.0',
+        priority: 1,
+        featureName: 'net_worth_history',
+        featureTitle: 'Your net worth, day by day',
+        featureBullets: [{ text: 'A year of history' }, { text: 'Homes and cars count too' }],
+        pill: { text: 'New', type: 'feature' },
+        primaryAction: {
+          name: 'see_net_worth',
+          text: 'See my net worth',
+          mobile_target: 'quillhaven-app://open/net-worth',
+        },
+      },
+    ],
+  },
+  FinancialAccountRecategorization: null,
+  MyWallet: null,
+  MyWalletMemberHome: null,
+  MyWalletNetWorth: null,
+  NetWorthHistory: null,
+  SelfReportedFinancialAccounts: null,
+  ShoppingCarouselMemberHome: null,
+  TestAccounts: { accounts: testAccounts },
+  UnifiedInsightsAndActions: {
+    default: { moduleConfig: { numberDisplayedWhenCollapsed: 2, allowCollapse: true } },
+    optimizeInsightSlugs: [],
+    tuMomentOfDelightRanking: ['first_look_at_score'],
+  },
+  UserControlsEditTransactions: null,
+  UserControlsManualTransactions: null,
+  YodleeToPlaidMigration: null,
+};
+
+export const featureFlags = Object.entries(FLAGS).map(([name, extraData]) => ({ name, value: true, extraData }));
