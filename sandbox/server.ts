@@ -1,6 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { OWN_HOST } from './addresses';
 import { addFault, clearFaults, type Fault, takeFault } from './faults';
 import { answerGraphQL } from './graphql/answer';
+import { messages } from './graphql/roots/member';
 import { memberOfSession } from './members/sessions';
 import { routes } from './rest';
 import { createRouter, type Json, ok, type Reply, refuse, type SandboxRequest } from './router';
@@ -10,6 +12,7 @@ type Mounted = (request: IncomingMessage, response: ServerResponse, next: () => 
 const findRoute = createRouter({
   ...routes,
   'POST /graphql': answerGraphQL,
+  'GET /messages': () => ok(messages),
   'POST /faults': ({ body }) => {
     addFault(body as unknown as Fault);
     return ok();
@@ -47,12 +50,14 @@ const cookieLine = ([name, value]: [string, string | null]) =>
 
 const send = (response: ServerResponse, { status = 200, body = {}, contentType, headers, cookies }: Reply) => {
   if (response.destroyed) return;
+  const { host = 'localhost' } = response.req.headers;
   if (cookies) response.setHeader('x-sandbox-set-cookie', JSON.stringify(Object.entries(cookies).map(cookieLine)));
   for (const [name, value] of Object.entries(headers ?? {})) response.setHeader(name, value);
   response.setHeader('content-type', contentType ?? 'application/json');
   response.setHeader('cache-control', 'no-store');
   response.statusCode = status;
-  response.end(typeof body === 'string' || Buffer.isBuffer(body) ? body : JSON.stringify(body));
+  const text = typeof body === 'string' ? body : JSON.stringify(body);
+  response.end(text.replaceAll(OWN_HOST, host));
 };
 
 const answer = async (request: IncomingMessage, response: ServerResponse, url: URL) => {

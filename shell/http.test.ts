@@ -92,7 +92,8 @@ describe('cookies', () => {
   afterEach(() => cookies.clearAll());
 
   it('are kept from a reply, readable by the app, and sent back', async () => {
-    await send('/api/login', { withCredentials: true });
+    const { response } = await send('/api/login', { withCredentials: true });
+    expect(JSON.stringify(response)).not.toContain('a1');
     expect(await cookies.get(address)).toMatchObject({
       access_token: { name: 'access_token', value: 'a1', path: '/', httpOnly: true },
       refresh_token: { value: 'r=1' },

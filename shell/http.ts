@@ -102,7 +102,9 @@ export const sendHttp: HttpTransport = async (request) => {
     response.statusCode = reply.status;
     response.url = reply.url || url;
     reply.headers.forEach((value, name) => {
-      response.headers[name.toLowerCase()] = value;
+      const header = name.toLowerCase();
+      // The session's tokens: responses reach the store's actions, which are watched.
+      if (!header.endsWith('set-cookie')) response.headers[header] = value;
     });
     if (isJson) {
       response.rawRequest._response = await reply.text();

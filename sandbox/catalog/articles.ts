@@ -9,12 +9,32 @@ const AUTHORS = {
 
 /** [category, author, title, summary]. The newest comes first. */
 const ARTICLES: readonly [string, keyof typeof AUTHORS, string, string][] = [
-  ['credit-score', 'mira', 'Five habits of people with excellent credit', 'None of them takes more than ten minutes a month.'],
+  [
+    'credit-score',
+    'mira',
+    'Five habits of people with excellent credit',
+    'None of them takes more than ten minutes a month.',
+  ],
   ['credit-cards', 'tom', 'How to choose between cash back and miles', 'The answer depends on how often you fly.'],
   ['banking', 'tom', 'Is your savings account still worth it?', 'Rates moved this year. Many accounts did not.'],
-  ['paying-off-debt', 'mira', 'Snowball or avalanche: two ways out of debt', 'One saves interest, the other keeps you going.'],
-  ['credit-cards', 'tom', 'Three ways to get more out of your travel card', 'Perks are worth money only when you use them.'],
-  ['homeownership', 'lena', 'What a new roof does to the value of your home', 'Some repairs pay for themselves, others never do.'],
+  [
+    'paying-off-debt',
+    'mira',
+    'Snowball or avalanche: two ways out of debt',
+    'One saves interest, the other keeps you going.',
+  ],
+  [
+    'credit-cards',
+    'tom',
+    'Three ways to get more out of your travel card',
+    'Perks are worth money only when you use them.',
+  ],
+  [
+    'homeownership',
+    'lena',
+    'What a new roof does to the value of your home',
+    'Some repairs pay for themselves, others never do.',
+  ],
   ['mortgages', 'lena', 'When refinancing a mortgage pays off', 'A rule of thumb, and when to break it.'],
   ['insurance', 'mira', 'How much car insurance do you need?', 'The legal minimum is rarely enough.'],
   ['investing', 'lena', 'Your first index fund, step by step', 'Start small, keep costs low, and leave it alone.'],
@@ -38,10 +58,19 @@ export const articles = ARTICLES.map(([category, author, title, synopsis], index
     'Start with what you know: what comes in, what goes out, and what is left at the end of the month.',
     'Then change one thing at a time. Small steps are easier to keep, and you see which of them worked.',
   ],
-  author: { ...AUTHORS[author], slug: slugOf(AUTHORS[author].name), link: siteLink(`author/${slugOf(AUTHORS[author].name)}`) },
+  author: {
+    ...AUTHORS[author],
+    slug: slugOf(AUTHORS[author].name),
+    link: siteLink(`author/${slugOf(AUTHORS[author].name)}`),
+  },
   link: siteLink(`article/${slugOf(title)}`),
   picture: pictureOf('articles', title),
-  date: dayjs().subtract(index * 3 + 1, 'day').hour(8).minute(0).second(0).toISOString(),
+  date: dayjs()
+    .subtract(index * 3 + 1, 'day')
+    .hour(8)
+    .minute(0)
+    .second(0)
+    .toISOString(),
 }));
 
 export type Article = (typeof articles)[number];

@@ -1,6 +1,6 @@
+import { pictureOf, siteLink, slugOf } from '../addresses';
 import { type InstitutionName, institutionNamed } from './institutions';
 import { dollars, driver, NOT_AVAILABLE, textsOf } from './offerTexts';
-import { pictureOf, siteLink, slugOf } from '../addresses';
 
 type Kind = 'SAVINGS' | 'CHECKING' | 'MONEY_MARKET' | 'CASH_MANAGEMENT' | 'CD';
 
@@ -68,7 +68,11 @@ export const bankingOffers = ACCOUNTS.map(([kind, bank, product, apy, minimum, m
     isMonetizing: true,
     monetizable: true,
     institution: { id: institution.id, name: bank, displayName: bank },
-    product: { id: `product-${slug}`, name: product, institution: { id: institution.id, name: bank, displayName: bank } },
+    product: {
+      id: `product-${slug}`,
+      name: product,
+      institution: { id: institution.id, name: bank, displayName: bank },
+    },
     analyticsProps: { institutionId: institution.id, offerId: `banking-${slug}`, productId: `product-${slug}` },
     cta: { link, text: 'Learn more', subtext: `on ${bank}'s website`, type: 'APPLY_NOW' },
     image: { alt: bank, source: picture, sourceMedium: picture, sourceLarge: picture },

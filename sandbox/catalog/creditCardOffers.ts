@@ -1,12 +1,14 @@
+import { pictureOf, siteLink, slugOf } from '../addresses';
 import type { Member } from '../members/member';
 import { type CreditCard, cardId, creditCards, type RewardCategory, rateOf } from './creditCards';
 import { institutionNamed } from './institutions';
 import { dollars, driver, NOT_AVAILABLE, textsOf } from './offerTexts';
-import { pictureOf, siteLink, slugOf } from '../addresses';
 
 const UNITS = { CASH: '% cash back', POINTS: 'x points', MILES: 'x miles', NO_REWARDS: '' };
 
-const REWARD_CATEGORIES: RewardCategory[] = ['dining', 'entertainment', 'gas', 'groceries', 'shopping', 'travel'];
+/** Those that the marketplace has names for; shopping is none of them. */
+const NAMED_CATEGORIES: RewardCategory[] = ['dining', 'entertainment', 'gas', 'groceries', 'travel'];
+const REWARD_CATEGORIES: RewardCategory[] = [...NAMED_CATEGORIES, 'shopping'];
 
 /** How likely an application succeeds, from 0 to 1; nobody knows without a score. */
 const likelihoodFor = (card: CreditCard, { credit }: Member): number | null =>
@@ -29,7 +31,9 @@ const describe = (card: CreditCard) => {
     fee: annualFee ? dollars(annualFee) : '$0',
     apr: apr[0] === apr[1] ? `${apr[0]}% variable` : `${apr[0]}% to ${apr[1]}% variable`,
     intro: purchaseMonths ? `0% on purchases for ${purchaseMonths} months` : NOT_AVAILABLE,
-    rewards: hasRewards ? `${baseRate === highest ? highest : `${baseRate} to ${highest}`}${UNITS[rewardType]}` : NOT_AVAILABLE,
+    rewards: hasRewards
+      ? `${baseRate === highest ? highest : `${baseRate} to ${highest}`}${UNITS[rewardType]}`
+      : NOT_AVAILABLE,
     rewardNotes: hasRewards ? [...special, `${baseRate}${UNITS[rewardType]} on everything else`].join(', ') : null,
     welcome: bonus ? dollars(bonus) : NOT_AVAILABLE,
     foreign: foreignFee ? `${foreignFee}% of each payment abroad` : 'None',
@@ -161,7 +165,7 @@ export const toLegacyCardOffer = (card: CreditCard, member: Member) => {
       rating: card.rating,
       relatedCardIds: relatedTo(card).map((one) => one.legacyId),
       rewardCategoriesBestRates: about.hasRewards
-        ? REWARD_CATEGORIES.map((category) => ({ category: category.toUpperCase(), rate: rateOf(card, category) }))
+        ? NAMED_CATEGORIES.map((category) => ({ category: category.toUpperCase(), rate: rateOf(card, category) }))
         : [],
       rewardRateNotes: about.rewardNotes,
       rewardType: card.rewardType,

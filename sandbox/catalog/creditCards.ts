@@ -65,7 +65,11 @@ export const creditCards = [
     foreignFee: 0,
     perks: ['has-free-checked-bags', 'has-globalentry-tsa-credit', 'has-primary-rental-car-insurance'],
   }),
-  card(103, 'Beacon Everyday', 'Beacon Rewards Card', 4.5, { minScore: 650, rates: { gas: 3, groceries: 2 }, bonus: 100 }),
+  card(103, 'Beacon Everyday', 'Beacon Rewards Card', 4.5, {
+    minScore: 650,
+    rates: { gas: 3, groceries: 2 },
+    bonus: 100,
+  }),
   card(104, 'Beacon Table & Stage', 'Beacon Rewards Card', 4.7, {
     rates: { dining: 4, entertainment: 4 },
     annualFee: 49,

@@ -1,6 +1,6 @@
+import { pictureOf, siteLink, slugOf } from '../addresses';
 import { type InstitutionName, institutionNamed } from './institutions';
 import { dollars, driver, textsOf } from './offerTexts';
-import { pictureOf, siteLink, slugOf } from '../addresses';
 
 /** [lender, lowest and highest interest in per cent, smallest and largest sum in dollars, score, days until paid out, rating]. */
 const LOANS: readonly [InstitutionName, number, number, number, number, number, number, number][] = [

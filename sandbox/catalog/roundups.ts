@@ -24,7 +24,9 @@ const LOANS: readonly [identifier: string, title: string, fits: (loan: Loan) => 
 /** Certificates stand once for each bank, with the rates of their terms. */
 const toCertificateCard = (offer: BankingOffer) => {
   const ofTerm = (years: number) =>
-    bankingOffers.find(({ institution, product }) => institution.id === offer.institution.id && product.name === `${years}-Year CD`);
+    bankingOffers.find(
+      ({ institution, product }) => institution.id === offer.institution.id && product.name === `${years}-Year CD`,
+    );
   return { ...toCard(offer), oneYearApyEntity: ofTerm(1), threeYearApyEntity: ofTerm(3), fiveYearApyEntity: ofTerm(5) };
 };
 

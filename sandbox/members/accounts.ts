@@ -16,7 +16,11 @@ const onboarded = (firstName: string, lastName: string): Partial<Member> => ({
   roles: ['quillhaven/has_security_challenge', 'quillhaven/has_verified_phone'],
   createdAt: '2024-02-01T10:00:00.000Z',
   verifiedAt: '2024-02-01T10:10:00.000Z',
-  profiles: { global_profile: named(firstName, lastName), onboarding_profile: { onboarding_interest: null } },
+  profiles: {
+    global_profile: named(firstName, lastName),
+    financial_profile: { annual_income: 82000, monthly_net_income: 5360 },
+    onboarding_profile: { onboarding_interest: null },
+  },
 });
 
 const withCredit = (step: (credit: Member['credit']) => unknown): Member['credit'] => {

@@ -26,8 +26,7 @@ const toProperty = (address: Address) => ({
 });
 
 /** Dollars; the same for the same home. */
-export const valueOfProperty = (propertyId: string): number =>
-  createRandom(propertyId).between(240, 560) * 1000;
+export const valueOfProperty = (propertyId: string): number => createRandom(propertyId).between(240, 560) * 1000;
 
 const findError = (address: Address, { assets }: Wealth): string | undefined => {
   const isKnown = assets.some(

@@ -173,14 +173,14 @@ const aboutCredit = ({ credit, money }: Member): Insight[] => {
   return [
     {
       slug: 'score_change_utilization',
-      title: `Your score ${change < 0 ? 'fell' : 'rose'} by ${Math.abs(change)} points in four weeks`,
+      title: `Your score rose by ${change} points in four weeks`,
       description: `You use ${used}% of your card limits, less than a month ago.`,
-      fits: change !== 0,
+      fits: change > 1,
       modules: ['WHY_DID_MY_SCORE_CHANGE', 'CREDIT_SCORE'],
       features: ['CREDIT_SCORE'],
       action: { text: 'See credit utilization', mobileTarget: open('credit-factors/utilization') },
       __typename: 'CreditScoreInsight',
-      sentiment: change < 0 ? 'CAUTIONARY' : 'POSITIVE',
+      sentiment: 'POSITIVE',
       weight: [0.4, 0.4],
       dataVisualization: {
         __typename: 'WhyDidMyScoreChangeDataVisualization',

@@ -58,6 +58,9 @@ export const unlink = (money: Money, portal: Portal) => {
 
 /** Reads a connection anew through the second aggregator. The member sees the old accounts until they agree to the move. */
 export const startMigration = (money: Money, from: Portal) => {
+  const earlier = money.portals.find(({ id }) => id === from.migrationDetails?.migratedToFinancialPortalId);
+  if (earlier) unlink(money, earlier);
+
   const to = createPortal(from.marketplaceInstitution, { primarySource: 'PLAID' });
   const old = money.accounts.filter(({ portalId }) => portalId === from.id);
   // The second account finds no counterpart; otherwise nobody would ever be asked.
@@ -69,7 +72,9 @@ export const startMigration = (money: Money, from: Portal) => {
   money.accounts.push(...renewed);
   from.migrationDetails = {
     hasUserConfirmed: false,
-    accountsMapping: Object.fromEntries(old.map(({ id }) => [id, renewed[found.findIndex((one) => one.id === id)]?.id ?? ''])),
+    accountsMapping: Object.fromEntries(
+      old.map(({ id }) => [id, renewed[found.findIndex((one) => one.id === id)]?.id ?? '']),
+    ),
     oldAccountIds: old.map(({ id }) => id),
     newAccountIds: renewed.map(({ id }) => id),
     migratedToFinancialPortalId: to.id,

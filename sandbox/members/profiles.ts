@@ -25,6 +25,7 @@ const DERIVED: Record<string, (member: Member) => unknown> = {
   yodlee_profile: ({ money }) =>
     money.portals.length > 0 ? { provider_accounts: money.portals.map(toProviderAccount) } : null,
   subscription_profile_v3: () => SUBSCRIPTIONS,
+  my_quillhaven_profile: ({ appActivity }) => toSnakeCase(appActivity),
   terms_of_service_profile: ({ acceptedTerms }) => ({ tos_acknowledgements: acceptedTerms }),
 };
 

@@ -21,7 +21,11 @@ export const LOGIN_FORM = formOf('login', [
 const MFA_FORM = formOf('token', [['token', 'Code from your text message', 'text', 'OP_OPTIONS']]);
 
 /** The codes by which the first aggregator tells what is wrong with a connection. */
-const STATUS_CODES: Record<string, string> = { INVALID_CREDENTIALS: '402', INSTITUTION_DOWN: '409', MFA_REQUIRED: '518' };
+const STATUS_CODES: Record<string, string> = {
+  INVALID_CREDENTIALS: '402',
+  INSTITUTION_DOWN: '409',
+  MFA_REQUIRED: '518',
+};
 
 const stateOf = ({ authState, syncingUntil }: Portal) => {
   if (authState === 'ERROR') return 'ERROR';

@@ -28,31 +28,30 @@ export const recommendCards = (member: Member) => {
   const own = member.wallet.flatMap(({ legacyId }) => findCard(legacyId) ?? []);
   const others = creditCards.filter((card) => card.audience === 'ANYBODY' && !own.includes(card));
 
-  const byKind = KINDS.map(([kind, categories, earns]) => {
+  const byKind = KINDS.flatMap(([kind, categories, earns]) => {
     const best = (cards: CreditCard[]) => [...cards].sort((a, b) => earns(b) - earns(a))[0];
-    const card = best(others) ?? creditCards[0];
+    const card = best(others);
     const current = best(own);
+    if (!card) return [];
     const currentBestRate = current ? earns(current) : 0;
-    const newBestRate = card ? earns(card) : 0;
-    const spent = Math.round(categories.reduce((sum, category) => sum + (spending.get(category) ?? 0), 0));
-    return {
-      kind,
-      card,
-      details: {
-        categorySpendingAmount: spent,
-        categoryType: kind,
-        currentBestRate,
-        currentBestRateUnit: current?.rewardType ?? null,
-        newBestRate,
-        newBestRateUnit: card?.rewardType ?? null,
-        // Over two years, with a point as worth a cent.
-        rewardIncrease: Math.max(0, Math.round((spent * 24 * (newBestRate - currentBestRate)) / 100)),
-      },
+    const categorySpendingAmount = Math.round(
+      categories.reduce((sum, category) => sum + (spending.get(category) ?? 0), 0),
+    );
+    const details = {
+      categorySpendingAmount,
+      categoryType: kind,
+      currentBestRate,
+      currentBestRateUnit: current?.rewardType ?? null,
+      newBestRate: earns(card),
+      newBestRateUnit: card.rewardType,
+      // Over two years, with a point as worth a cent.
+      rewardIncrease: Math.max(0, Math.round((categorySpendingAmount * 24 * (earns(card) - currentBestRate)) / 100)),
     };
+    return { kind, card, details };
   });
 
   const [best] = [...byKind].sort((a, b) => b.details.rewardIncrease - a.details.rewardIncrease);
-  if (!best) return byKind;
+  if (!best) return [];
   const total = byKind.reduce((sum, { details }) => sum + details.categorySpendingAmount, 0);
   return [
     ...byKind,

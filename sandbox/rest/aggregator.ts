@@ -12,7 +12,7 @@ const UNKNOWN = refuse(404, 'NotFoundError');
 const findPortal = ({ money }: Member, id: string | undefined): Portal | undefined =>
   money.portals.find((portal) => portal.sourceEntityId === id || portal.id === id);
 
-const valueOf = (fields: unknown, id: string): string =>
+const readField = (fields: unknown, id: string): string =>
   String((fields as { id: string; value: string }[] | undefined)?.find((field) => field.id === id)?.value ?? '');
 
 const WRONG_CODE = '000000';
@@ -39,12 +39,12 @@ export const aggregatorRoutes: Routes = memberRoutes('/identity/api/v1', {
   'POST /providers/login': ({ money }, { body }) => {
     const institution = findInstitution(body.provider_id);
     if (!institution) return UNKNOWN;
-    return ok(toProviderAccountState(logInToInstitution(money, institution, valueOf(body.fields, 'login'))));
+    return ok(toProviderAccountState(logInToInstitution(money, institution, readField(body.fields, 'login'))));
   },
   'POST /provider_accounts/:id/mfa': (member, { params, body }) => {
     const portal = findPortal(member, params.id);
     if (!portal) return UNKNOWN;
-    if (valueOf(body.fields, 'token') === WRONG_CODE) {
+    if (readField(body.fields, 'token') === WRONG_CODE) {
       Object.assign(portal, { authState: 'ERROR', errorMessage: 'INVALID_MFA' });
       return ok(toProviderAccountState(portal));
     }

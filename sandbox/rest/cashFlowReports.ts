@@ -1,5 +1,12 @@
 import dayjs from 'dayjs';
-import { DAY, estimatedIncome, monthBefore, spendingAndEarning, spendingByDay, spendingByMonth } from '../members/cashFlow';
+import {
+  DAY,
+  estimatedIncome,
+  monthBefore,
+  spendingAndEarning,
+  spendingByDay,
+  spendingByMonth,
+} from '../members/cashFlow';
 import { topTakeawaysOf } from '../members/takeaways';
 import { ok, type Routes } from '../router';
 import { memberRoutes } from './guards';

@@ -12,7 +12,9 @@ const toPost = ({ id, slug, link, date, title, synopsis, author, picture, paragr
   qh_synopsis: synopsis,
   qh_data: { article_type: 'general_answer', synopsis, advertiser_disclosure: 'show', editorial_disclaimer: 'show' },
   qh_gms_page_taxonomy: [{ qhVarName: 'vertical', value: 'Credit cards' }],
-  content: { structured: paragraphs.map((text) => ({ type: 'Paragraph', version: '1.0.0', props: { children: [text] } })) },
+  content: {
+    structured: paragraphs.map((text) => ({ type: 'Paragraph', version: '1.0.0', props: { children: [text] } })),
+  },
   _embedded: {
     author: [
       { name: author.name, slug: author.slug, link: author.link, qh_user_tagline: author.tagline, avatar_urls: {} },

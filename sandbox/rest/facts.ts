@@ -18,14 +18,9 @@ const FACTS: Record<string, (member: Member, today?: string) => unknown> = {
   ALL_CREDIT_FACTORS: (member) => {
     const report = reportOf(member);
     if (!report) return null;
-    const { recentInquiries, ...factors } = createFactors(report);
-    const inquirySections = recentInquiries.inquirySections.map((section) => ({
-      ...section,
-      inquiries: section.inquiries.map((inquiry) => ({ ...inquiry, isNoLongerValid: false })),
-    }));
-    const facts = toSnakeCase({ ...factors, recentInquiries: { ...recentInquiries, inquirySections } }, AS_THEY_ARE);
+    const factors = toSnakeCase(createFactors(report), AS_THEY_ARE) as Json;
     const tradelines = report.tradelines.map((tradeline) => [tradeline.compositeKey, toSnakeCase(tradeline)]);
-    return { ...(facts as Json), tradelines: Object.fromEntries(tradelines) };
+    return { ...factors, tradelines: Object.fromEntries(tradelines) };
   },
   ALL_CREDIT_FACTOR_TIPS: (member) => {
     const report = reportOf(member);

@@ -1,5 +1,33 @@
 import type { Routes } from '../router';
-import { identityRoutes } from './identity';
+import { accountUpkeepRoutes } from './accountUpkeep';
+import { aggregatorRoutes } from './aggregator';
+import { billsRoutes } from './bills';
+import { cashFlowReportRoutes } from './cashFlowReports';
+import { contentRoutes } from './content';
+import { creditProfileRoutes } from './creditProfile';
+import { factRoutes } from './facts';
+import { withCsrf } from './guards';
+import { marketplaceSearchRoutes } from './marketplace';
 import { memberDataRoutes } from './memberData';
+import { pictureRoutes } from './pictures';
+import { signInRoutes } from './signIn';
+import { siteRoutes } from './site';
+import { wealthRoutes } from './wealth';
 
-export const routes: Routes = { ...identityRoutes, ...memberDataRoutes };
+export const routes: Routes = {
+  ...withCsrf({
+    ...signInRoutes,
+    ...accountUpkeepRoutes,
+    ...aggregatorRoutes,
+    ...creditProfileRoutes,
+    ...cashFlowReportRoutes,
+  }),
+  ...memberDataRoutes,
+  ...factRoutes,
+  ...billsRoutes,
+  ...wealthRoutes,
+  ...marketplaceSearchRoutes,
+  ...contentRoutes,
+  ...pictureRoutes,
+  ...siteRoutes,
+};

@@ -3,7 +3,16 @@ import { addMember, findMember } from '../members/directory';
 import { ATTEMPTS_BEFORE_LOCK, createMember, type Member, toIdentity } from '../members/member';
 import { readProfile } from '../members/profiles';
 import { createOneTimeToken, endSession, memberOfSession, startSession, TOKEN_SECONDS } from '../members/sessions';
-import { fieldError, type Handler, type Json, ok, type Reply, type Routes, refuse, type SandboxRequest } from '../router';
+import {
+  fieldError,
+  type Handler,
+  type Json,
+  ok,
+  type Reply,
+  type Routes,
+  refuse,
+  type SandboxRequest,
+} from '../router';
 import { forMember, SIGNED_OUT } from './guards';
 
 const describe = (member: Member, names: string[]) => ({

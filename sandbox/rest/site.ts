@@ -3,21 +3,21 @@ import { institutions } from '../catalog/institutions';
 import { redeemOneTimeToken, startSession } from '../members/sessions';
 import type { Reply, Routes } from '../router';
 
-const escape = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
+const toHtml = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
 const page = (title: string, body: string): Reply => ({
   contentType: 'text/html; charset=utf-8',
   body: `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>${escape(title)}</title><style>body{font:16px/1.5 sans-serif;margin:2rem;color:#222}button{display:block;width:100%;
+<title>${toHtml(title)}</title><style>body{font:16px/1.5 sans-serif;margin:2rem;color:#222}button{display:block;width:100%;
 margin:.5rem 0;padding:.8rem;border:1px solid #ccc;border-radius:8px;background:#fff;font:inherit;text-align:left}</style>
-<h1>${escape(title)}</h1>${body}</html>`,
+<h1>${toHtml(title)}</h1>${body}</html>`,
 });
 
 const sitePage = (path: string): Reply => {
   const slug = path.split('/').pop() ?? '';
   const article = findArticle(slug);
-  if (article) return page(article.title, article.paragraphs.map((text) => `<p>${escape(text)}</p>`).join(''));
-  return page('Quillhaven', `<p>This page of the site is not part of the sandbox: ${escape(path)}</p>`);
+  if (article) return page(article.title, article.paragraphs.map((text) => `<p>${toHtml(text)}</p>`).join(''));
+  return page('Quillhaven', `<p>This page of the site is not part of the sandbox: ${toHtml(path)}</p>`);
 };
 
 /** Stands in for the page on which a member links a bank: it reports by opening addresses that the app catches. */
@@ -40,8 +40,11 @@ document.querySelector('#exit').onclick = () => report('exit', {});`;
 
 const linkPage = (): Reply => {
   const banks = institutions.filter(({ aggregatorType }) => aggregatorType === 'plaid');
-  const buttons = banks.map(({ externalId, name }) => `<button data-id="${externalId}">${escape(name)}</button>`);
-  return page('Select your bank', `${buttons.join('')}<button id="exit">Cancel</button><script>${LINK_SCRIPT}</script>`);
+  const buttons = banks.map(({ externalId, name }) => `<button data-id="${externalId}">${toHtml(name)}</button>`);
+  return page(
+    'Select your bank',
+    `${buttons.join('')}<button id="exit">Cancel</button><script>${LINK_SCRIPT}</script>`,
+  );
 };
 
 export const siteRoutes: Routes = {

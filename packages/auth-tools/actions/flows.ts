@@ -1,5 +1,5 @@
 import { createAction } from 'auth-tools/core';
-import { Channel, Element, type FlowId, FlowStoppedReason, Mode } from '../constants';
+import { Channel, Element, FlowDirection, type FlowId, FlowStoppedReason, Mode } from '../constants';
 
 export interface FlowOptions extends Record<string, unknown> {
   initialData?: Record<string, unknown>;
@@ -20,7 +20,11 @@ export const removeFlowData = createAction('Remove flow data', (flowId: FlowId, 
 export const resetFlow = createAction('Reset flow', (flowId: FlowId) => ({ flowId }));
 export const changeFlowStep = createAction(
   'Change flow step',
-  (flowId: FlowId, step?: Record<string, unknown>, direction = 'forward') => ({ flowId, step, direction }),
+  (flowId: FlowId, step?: Record<string, unknown>, direction: FlowDirection = FlowDirection.FORWARD) => ({
+    flowId,
+    step,
+    direction,
+  }),
 );
 export const stepForward = createAction<unknown>('Advance flow step');
 export const stepBack = createAction<unknown>('Flow step back');

@@ -1,7 +1,7 @@
 import { createAction, createAsyncAction } from 'auth-tools/core';
 import { fetchFinancialData, transformFinancialDataProfileToLegacyDataShape } from 'auth-tools/financialData';
 import type { Profiles } from 'auth-tools/types';
-import { readNumber, readPath, readText } from '@/boot/errors/readPath';
+import { readNumber, readText } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
 import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
@@ -120,8 +120,8 @@ export const register = createAsyncAction(
 export const authenticateWithCorpIdp = createAsyncAction(
   'authenticateWithCorpIdp',
   (
-    authType = 'signin',
-    rememberMe = true,
+    authType: string = 'signin',
+    rememberMe: boolean = true,
     accessToken: string,
     clientId: string,
     app?: App,
@@ -136,8 +136,8 @@ export const authenticateWithCorpIdp = createAsyncAction(
 export const authenticateWithGoogle = createAsyncAction(
   'authenticateWithGoogle',
   (
-    authType = 'signin',
-    rememberMe = true,
+    authType: string = 'signin',
+    rememberMe: boolean = true,
     password?: string,
     app?: App,
     profiles?: Profiles,
@@ -227,7 +227,7 @@ export const authenticateWithApple = createAsyncAction(
 
 export const signinWithRefreshToken = createAsyncAction(
   'signinWithRefreshToken',
-  (refreshToken: string, rememberMe = true, app?: App, enableHeadersAndMeta?: boolean) => ({
+  (refreshToken: string, rememberMe: boolean = true, app?: App, enableHeadersAndMeta?: boolean) => ({
     makeRequest: (_state, { IdentitySDK, identityApp, identityProfilesToInclude }) =>
       IdentitySDK.loginViaRefreshToken(
         app ?? identityApp,

@@ -3,7 +3,7 @@ import { createAction, createAsyncAction } from 'auth-tools/core';
 /** With `showMessages`, the member is told of the outcome. */
 export const sendSmsVerification = createAsyncAction(
   'sendSmsVerification',
-  (mobileNumber: string, showMessages = false) => ({
+  (mobileNumber: string, showMessages: boolean = false) => ({
     makeRequest: (_state, { IdentitySDK }) => IdentitySDK.sendSmsVerification(mobileNumber),
     meta: { mobileNumber, showMessages },
   }),
@@ -12,7 +12,7 @@ export const sendSmsVerification = createAsyncAction(
 /** For a number that was verified before. */
 export const sendSmsReverification = createAsyncAction(
   'sendSmsReverification',
-  (mobileNumber: string, showMessages = false) => ({
+  (mobileNumber: string, showMessages: boolean = false) => ({
     makeRequest: (_state, { IdentitySDK }) => IdentitySDK.sendSmsReverification(mobileNumber),
     meta: { mobileNumber, showMessages },
   }),

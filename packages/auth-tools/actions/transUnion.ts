@@ -3,7 +3,7 @@ import {
   TU_CREDIT_REPORT_PROFILE_FIELD_MAP as REPORT_FIELDS,
   TU_AUTHENTICATION_STATUS_PROFILE_FIELD_MAP as STATUS_FIELDS,
 } from 'auth-tools/transUnion/fieldMaps';
-import type { TuAuthenticationStatusProfile, TuCreditReportProfile } from 'auth-tools/types';
+import type { TuCreditReportProfile } from 'auth-tools/types';
 import { mapKeysDeep } from 'auth-tools/utils';
 import { readPath, readText } from '@/boot/errors/readPath';
 import * as operations from '@/graphql/generated/operations';
@@ -51,7 +51,7 @@ const customerInputOf = (customer: TuCustomer) => ({
 const errorDataOf = (failure: unknown) => readPath(failure, 'graphQLErrors.0.extensions.response.body.error.data');
 
 /** Lets the screens of the activation know why it can't go on. */
-export const handleCreateTUCustomerError = (failure: unknown, apolloClient: RequestOptions['apolloClient']) => {
+const handleCreateTUCustomerError = (failure: unknown, apolloClient: RequestOptions['apolloClient']) => {
   const data = errorDataOf(failure);
   const message = readText(data, 'internal_message') || readText(failure, 'graphQLErrors.0.message');
   if (message === 'User has attempted authentication too many times') {
@@ -82,7 +82,7 @@ export const createTUCustomer = createAsyncAction(
         throw failure;
       }
     },
-    parseFail: (failure) => (readPath(failure, 'graphQLErrors.0') ? errorDataOf(failure) : failure),
+    parseFail: (failure) => errorDataOf(failure) ?? failure,
     meta: { isFullSSN: Boolean(customer.full_ssn) },
   }),
 );
@@ -91,6 +91,22 @@ interface TuAnswer {
   question_id: string;
   answer_id: string;
 }
+
+const sendAnswers = async (
+  apolloClient: RequestOptions['apolloClient'],
+  answers: readonly TuAnswer[],
+  useQuestionsMutation: boolean,
+) => {
+  const variables = {
+    answers: answers.map(({ question_id, answer_id }) => ({ questionId: question_id, answerId: answer_id })),
+  };
+  if (!useQuestionsMutation) {
+    const mutation = operations.AuthenticateCreditProfileDocument;
+    return (await apolloClient.mutate({ mutation, variables })).data?.authenticateCreditProfile;
+  }
+  const mutation = operations.AuthenticateCreditProfileQuestionsDocument;
+  return (await apolloClient.mutate({ mutation, variables })).data?.authenticateCreditProfileQuestions;
+};
 
 type CreditReportTransform = (report: TuCreditReportProfile) => TuCreditReportProfile;
 
@@ -101,18 +117,13 @@ type CreditReportTransform = (report: TuCreditReportProfile) => TuCreditReportPr
  */
 export const setTUAuthentication = createAsyncAction(
   'setTUAuthentication',
-  (answers: readonly TuAnswer[], transforms?: readonly CreditReportTransform[], useQuestionsMutation = false) => ({
+  (
+    answers: readonly TuAnswer[],
+    transforms?: readonly CreditReportTransform[],
+    useQuestionsMutation: boolean = false,
+  ) => ({
     makeRequest: async ({ identity }, options) => {
-      const { apolloClient } = options;
-      const variables = {
-        answers: answers.map(({ question_id, answer_id }) => ({ questionId: question_id, answerId: answer_id })),
-      };
-      const result = useQuestionsMutation
-        ? (await apolloClient.mutate({ mutation: operations.AuthenticateCreditProfileQuestionsDocument, variables }))
-            .data?.authenticateCreditProfileQuestions
-        : (await apolloClient.mutate({ mutation: operations.AuthenticateCreditProfileDocument, variables })).data
-            ?.authenticateCreditProfile;
-
+      const result = await sendAnswers(options.apolloClient, answers, useQuestionsMutation);
       const hasReport = result && 'currentAddress' in result && result.currentAddress;
       if (!hasReport) return mapKeysDeep(result, useQuestionsMutation ? STATUS_FIELDS : REPORT_FIELDS);
 

@@ -17,7 +17,7 @@ const PAGE_SIZE = 50;
 
 export const setTransactionsFilter = createAction(
   'Set transactions filter',
-  (filter: TransactionsFilter, transactionCategoryVersion = 1) => ({ filter, transactionCategoryVersion }),
+  (filter: TransactionsFilter, transactionCategoryVersion: number = 1) => ({ filter, transactionCategoryVersion }),
 );
 export const resetTransactions = createAction('Reset transactions');
 export const updateTransactionsViewList = createAction('Update transactions view list', (limit?: number) => ({
@@ -89,7 +89,11 @@ const toTransaction = (record?: TransactionRecord | null) => {
   return convertFinancialDataTransactionToYodleeTransaction(record);
 };
 
-const readTransaction = async (client: ApolloClient, transactionId: string, fetchPolicy?: 'network-only') => {
+const readTransaction = async (
+  client: ApolloClient,
+  transactionId: string,
+  fetchPolicy: 'cache-first' | 'network-only',
+) => {
   const { data } = await client.query({
     query: operations.GetFinancialTransactionByIdDocument,
     variables: { transactionId },
@@ -161,7 +165,7 @@ export const deleteTransaction = createAsyncAction(
   'Delete transaction',
   ({ transactionId }: { transactionId: string }) => ({
     makeRequest: async (_state, { apolloClient }) => {
-      const transaction = await readTransaction(apolloClient, transactionId);
+      const transaction = await readTransaction(apolloClient, transactionId, 'cache-first');
       const { data } = await apolloClient.mutate({
         mutation: operations.DeleteFinancialTransactionDocument,
         variables: { transactionId },

@@ -1,4 +1,4 @@
-import type { AppleTokenInfo } from 'auth-tools/core/requestOptions';
+import type { RequestOptions } from 'auth-tools/core';
 import { v4 as uuid } from 'uuid';
 import { createNamedLogger } from '@/boot/logging';
 import { APPLE_SIGNIN_POST_MESSAGE_SOURCE } from '../constants';
@@ -15,6 +15,8 @@ export const AppleAuthErrors = {
   CROSS_ORIGIN_POST_MESSAGE: 'CROSS_ORIGIN_POST_MESSAGE',
   STATE_PARAM_MISMATCH: 'STATE_PARAM_MISMATCH',
 } as const;
+
+type AppleTokenInfo = Awaited<ReturnType<RequestOptions['getAppleTokenInfo']>>;
 
 interface AppleMessage {
   source?: string;

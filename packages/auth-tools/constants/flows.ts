@@ -22,6 +22,9 @@ export const FlowStoppedReason = {
 } as const;
 export type FlowStoppedReason = ValueOf<typeof FlowStoppedReason>;
 
+export const FlowDirection = { BACK: 'back', NONE: 'none', FORWARD: 'forward' } as const;
+export type FlowDirection = ValueOf<typeof FlowDirection>;
+
 export const StepId = {
   ENTER_NAME: 'enter-name',
   REGISTER: 'register',

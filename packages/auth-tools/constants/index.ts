@@ -42,6 +42,12 @@ export const ThirdPartyAuthFailReasons = {
   OTHER: 'other',
 } as const;
 
+/** What the fraud check may demand before it lets a change through. */
+export const AntiFraudDecision = {
+  REQUIRES_PHONE_VERIFICATION: 'REQUIRES_PHONE_VERIFICATION',
+  DENY: 'DENY',
+} as const;
+
 /** Marks the message by which the site's Apple sign-in page answers the page that opened it. */
 export const APPLE_SIGNIN_POST_MESSAGE_SOURCE = 'APPLE_SIGNIN_POST_MESSAGE_SOURCE';
 

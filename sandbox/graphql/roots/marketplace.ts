@@ -93,13 +93,13 @@ export const marketplaceRoots = {
     roundups.find(({ id, slug }) => id === input.identifier || slug === input.identifier) ?? null,
   marketplaceEntityV2: ({ id }: { id: string }, member: Member) => {
     const card = creditCards.find((one) => cardId(one) === id);
-    return card ? toCardOffer(card, member) : ([...bankingOffers, ...personalLoans].find((offer) => offer.id === id) ?? null);
+    return card
+      ? toCardOffer(card, member)
+      : ([...bankingOffers, ...personalLoans].find((offer) => offer.id === id) ?? null);
   },
   creditCardOfferByLegacyId: ({ id }: { id: number }, member: Member) => {
     const card = findCard(id);
-    return card
-      ? { ...toLegacyCardOffer(card, member), relatedCreditCardOffers: relatedOffersOf(card, member) }
-      : null;
+    return card ? { ...toLegacyCardOffer(card, member), relatedCreditCardOffers: relatedOffersOf(card, member) } : null;
   },
   creditCardOffersByLegacyIds: ({ ids }: { ids: number[] }, member: Member) => legacyOffers(ids.map(findCard), member),
   creditCardOffersByKeyword: ({ keyword, limit }: { keyword: string; limit?: number | null }, member: Member) => {
@@ -130,7 +130,10 @@ export const marketplaceRoots = {
   },
   /** Whatever the member's cards are, what we know about cards is of interest. */
   rewardsContent: ({ cardNames, numResults }: { cardNames: string[]; numResults?: number | null }) => {
-    const about = new Set([...searchArticles(cardNames.join(' ')), ...articles.filter(({ category }) => category === 'credit-cards')]);
+    const about = new Set([
+      ...searchArticles(cardNames.join(' ')),
+      ...articles.filter(({ category }) => category === 'credit-cards'),
+    ]);
     const found = [...about].slice(0, numResults ?? undefined);
     return {
       total: found.length,

@@ -67,10 +67,8 @@ export const netWorthRoots = {
     { address, externalInfo }: { address: Address; externalInfo: ValuedHome['externalInfo'] },
     member: Member,
   ) => add(member, createValuedHome(address, externalInfo)),
-  addNetWorthRealAssetSelfReported: (
-    facts: Pick<ReportedAsset, 'type' | 'amount' | 'nickname'>,
-    member: Member,
-  ) => add(member, createReportedAsset(facts)),
+  addNetWorthRealAssetSelfReported: (facts: Pick<ReportedAsset, 'type' | 'amount' | 'nickname'>, member: Member) =>
+    add(member, createReportedAsset(facts)),
   editNetWorthRealAssetSelfReported: (
     { netWorthRealAssetId, ...changes }: ById & Partial<Pick<ReportedAsset, 'amount' | 'nickname'>>,
     member: Member,

@@ -25,7 +25,8 @@ const showPortals = (_: object, member: Member) => ({
 
 const connect = ({ money }: Member, institutionId: unknown): Portal => {
   const institution = findInstitution(institutionId);
-  if (!institution) throw failure('unknown institution', { status: 412, data: { inner_error: { message: 'invalid entity' } } });
+  if (!institution)
+    throw failure('unknown institution', { status: 412, data: { inner_error: { message: 'invalid entity' } } });
   if (findLink(money, institution)?.authState === 'AUTHENTICATED') {
     throw failure('duplicate institutions linked', { status: 409 });
   }
@@ -97,7 +98,10 @@ export const portalRoots = {
       },
     };
   },
-  finishPortalMigration: ({ financialPortalId, shouldMigrate = true }: ById & { shouldMigrate?: boolean }, member: Member) => ({
+  finishPortalMigration: (
+    { financialPortalId, shouldMigrate = true }: ById & { shouldMigrate?: boolean },
+    member: Member,
+  ) => ({
     portal: showPortal(member, finishMigration(member, findPortal(member, financialPortalId), shouldMigrate)),
   }),
   initializeLinkToken: () => ({ token: `link-${Date.now()}` }),

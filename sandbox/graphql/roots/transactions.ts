@@ -18,6 +18,7 @@ import { sortByDate, type Transaction } from '../../members/money';
 import { topTakeawaysOf } from '../../members/takeaways';
 import { failure } from '../failure';
 import { showAccount } from '../linkedAccounts';
+import { withoutGaps } from '../withoutGaps';
 
 const PAGE = 50;
 
@@ -95,7 +96,7 @@ export const transactionRoots = {
     { transactionId, ...changes }: Partial<Transaction> & { transactionId: string },
     member: Member,
   ) => {
-    const transaction = Object.assign(find(member, transactionId), changes);
+    const transaction = Object.assign(find(member, transactionId), withoutGaps(changes));
     sortByDate(member.money);
     return show(member, transaction);
   },

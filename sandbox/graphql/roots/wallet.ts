@@ -64,21 +64,16 @@ export const walletRoots = {
     member.wallet = member.wallet.filter(({ legacyId }) => legacyId !== cardId);
     return { cardId };
   },
-  recommendedRewardsCreditCards: (
-    { input }: { input?: { recommendationType: string } | null },
-    member: Member,
-  ) => {
+  recommendedRewardsCreditCards: ({ input }: { input?: { recommendationType: string } | null }, member: Member) => {
     const type = input?.recommendationType ?? 'ALL';
     return {
-      cards: recommendCards(member).flatMap(({ kind, card, details }) =>
-        card && (type === 'ALL' || type === kind)
-          ? {
-              recommendationType: kind,
-              recommendationDetails: details,
-              rewardsCreditCard: toRewardsCard(card, member),
-            }
-          : [],
-      ),
+      cards: recommendCards(member)
+        .filter(({ kind }) => type === 'ALL' || type === kind)
+        .map(({ kind, card, details }) => ({
+          recommendationType: kind,
+          recommendationDetails: details,
+          rewardsCreditCard: toRewardsCard(card, member),
+        })),
     };
   },
 };

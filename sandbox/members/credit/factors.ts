@@ -2,25 +2,37 @@ import { siteLink, slugOf } from '../../addresses';
 import { dollars } from '../../catalog/offerTexts';
 import type { CreditReport, Tradeline } from './report';
 
-interface Priority {
-  sentiment: 'POSITIVE' | 'NEGATIVE';
-  trackingMetadata: Record<string, string>;
+interface Section {
+  key: string;
+  title: string;
+  abbreviatedTitle: string;
+  subtitle: null;
+  label: null;
+  isPriority: boolean;
+  sentiment: 'POSITIVE' | 'NEGATIVE' | null;
+  trackingMetadata: Record<string, string> | null;
 }
 
-/** A part of a factor's list; at most one part of a factor is highlighted. */
-const toSection = <T extends object>(key: string, title: string, items: T, priority?: Priority) => ({
+/** A part of a factor's list. `items` are its tradelines or inquiries. */
+const section = <T extends object>(key: string, title: string, items: T): Section & T => ({
   key,
   title,
   abbreviatedTitle: title,
   subtitle: null,
   label: null,
-  isPriority: priority !== undefined,
-  sentiment: priority?.sentiment ?? null,
-  trackingMetadata: priority?.trackingMetadata ?? null,
+  isPriority: false,
+  sentiment: null,
+  trackingMetadata: null,
   ...items,
 });
 
-type Section = ReturnType<typeof toSection>;
+/** The part that the app shows first, with what analytics want to know about it. */
+const highlight = <T extends object>(
+  title: string,
+  items: T,
+  sentiment: Section['sentiment'],
+  trackingMetadata: Record<string, string>,
+) => ({ ...section('priority', title, items), isPriority: true, sentiment, trackingMetadata });
 
 /** What members ask about each factor. */
 const QUESTIONS: Record<string, [question: string, ...answer: string[]][]> = {
@@ -31,7 +43,9 @@ const QUESTIONS: Record<string, [question: string, ...answer: string[]][]> = {
       'Old accounts raise the average age, and that helps.',
     ],
   ],
-  Balances: [['Do loans count as much as cards?', 'No. What you owe on cards weighs more than a mortgage or a car loan.']],
+  Balances: [
+    ['Do loans count as much as cards?', 'No. What you owe on cards weighs more than a mortgage or a car loan.'],
+  ],
   'Credit utilization': [
     ['How much of my limit may I use?', 'Stay below 30%. People with the best scores stay below 10%.'],
     ['Does it matter when I pay?', 'Yes. Lenders report the balance of the day on which your statement closes.'],
@@ -40,15 +54,26 @@ const QUESTIONS: Record<string, [question: string, ...answer: string[]][]> = {
     ['How long does a late payment count?', 'Seven years, but it weighs less with every month that you pay on time.'],
   ],
   'Recent inquiries': [
-    ['Does looking at my own score count?', 'No. Only a lender that you ask for money leaves a mark, and it fades within a year.'],
+    [
+      'Does looking at my own score count?',
+      'No. Only a lender that you ask for money leaves a mark, and it fades within a year.',
+    ],
   ],
+};
+
+const MORE_INFO = {
+  text: 'Five habits of people with excellent credit',
+  target: siteLink('article/five-habits-of-people-with-excellent-credit'),
+  mobileTarget: null,
 };
 
 const createFactor = (
   { reportPulledAt }: CreditReport,
   name: string,
   impactLevel: 'HIGHEST' | 'HIGH' | 'MEDIUM' | 'LOW',
-  metric: Record<'value' | 'displayName' | 'label' | 'commentary' | 'description', string> & { secondaryValue?: string },
+  metric: Record<'value' | 'displayName' | 'label' | 'commentary' | 'description', string> & {
+    secondaryValue?: string;
+  },
 ) => ({
   coreMetric: { secondaryValue: null, ...metric },
   impactLevel,
@@ -59,27 +84,23 @@ const createFactor = (
     answerParagraphs,
     learnMoreLink: null,
   })),
-  moreInfoLinks: [
-    { text: `More about ${name.toLowerCase()}`, target: siteLink(`article/${slugOf(name)}`), mobileTarget: null },
-  ],
+  moreInfoLinks: [MORE_INFO],
 });
 
-const withTradelines = <T extends object>(factor: T, tradelineSections: Section[]) => ({
-  ...factor,
-  tradelineSections,
-  priorityTradelineSection: tradelineSections.find(({ isPriority }) => isPriority) ?? null,
-});
+/** Parts without accounts are left out. */
+const withTradelines = <T extends object>(factor: T, ...sections: (Section & { tradelines: Tradeline[] })[]) => {
+  const tradelineSections = sections.filter(({ tradelines }) => tradelines.length > 0);
+  return {
+    ...factor,
+    tradelineSections,
+    priorityTradelineSection: tradelineSections.find(({ isPriority }) => isPriority) ?? null,
+  };
+};
 
 const inYears = (months: number, [years, rest]: [string, string]) =>
   `${Math.floor(months / 12)}${years}${months % 12}${rest}`;
 
 const byNumber = (of: (tradeline: Tradeline) => number) => (a: Tradeline, b: Tradeline) => of(b) - of(a);
-
-/** Sections without accounts are left out. */
-const listed = (...sections: [string, string, Tradeline[], Priority?][]) =>
-  sections
-    .filter(([, , tradelines]) => tradelines.length > 0)
-    .map(([key, title, tradelines, priority]) => toSection(key, title, { tradelines }, priority));
 
 /** The five things that make a score, from highest impact to lowest. */
 export const createFactors = (report: CreditReport) => {
@@ -91,10 +112,15 @@ export const createFactors = (report: CreditReport) => {
     .sort(byNumber(({ qhUtilizationPct }) => qhUtilizationPct ?? 0));
   const late = tradelines.filter(({ late30Count }) => late30Count > 0);
   const onTime = tradelines.filter(({ late30Count }) => late30Count === 0);
-  const isRecent = ({ inquiredAt }: (typeof inquiries)[number]) => Date.now() - Date.parse(inquiredAt) < 365 * 86_400_000;
+  const isRecent = ({ inquiredAt }: (typeof inquiries)[number]) =>
+    Date.now() - Date.parse(inquiredAt) < 365 * 86_400_000;
   const recent = inquiries.filter(isRecent);
   const percentUsed = Math.round(report.qhPercentUtilization * 100);
   const isLow = report.qhPercentUtilization < 0.3;
+  const recentSection = highlight('Past year', { inquiries: recent }, recent.length > 2 ? 'NEGATIVE' : 'POSITIVE', {
+    highlightStatus: 'recent_inquiries',
+    inquiryStatusChange: 'no_change',
+  });
 
   return {
     numTradelines: tradelines.length,
@@ -107,14 +133,12 @@ export const createFactors = (report: CreditReport) => {
         commentary: late.length ? 'One slip. Keep going.' : 'Spotless.',
         description: 'How many of your accounts you have always paid on time.',
       }),
-      listed(
-        ['priority', 'Paid late once', late, {
-          sentiment: 'NEGATIVE',
-          trackingMetadata: { highlightStatus: 'previously_late', paymentStatusChange: 'no_change' },
-        }],
-        ['always_on_time', 'Always on time', onTime],
-        ['previously_late', 'Previously late', late],
-      ),
+      highlight('Paid late once', { tradelines: late }, 'NEGATIVE', {
+        highlightStatus: 'previously_late',
+        paymentStatusChange: 'no_change',
+      }),
+      section('always_on_time', 'Always on time', { tradelines: onTime }),
+      section('previously_late', 'Previously late', { tradelines: late }),
     ),
     creditUtilization: withTradelines(
       createFactor(report, 'Credit utilization', 'HIGH', {
@@ -124,17 +148,12 @@ export const createFactors = (report: CreditReport) => {
         commentary: isLow ? 'Well below 30%.' : 'More than the 30% that lenders like.',
         description: 'How much of your card limits you use.',
       }),
-      listed(
-        ['priority', 'Most used card', fullest ? [fullest] : [], {
-          sentiment: isLow ? 'POSITIVE' : 'NEGATIVE',
-          trackingMetadata: {
-            highlightStatus: 'highest_utilization',
-            utilizationCurrentBucket: isLow ? 'good' : 'fair',
-            utilizationDirectionChange: 'decrease',
-          },
-        }],
-        ['other', 'Your other cards', emptier],
-      ),
+      highlight('Most used card', { tradelines: fullest ? [fullest] : [] }, isLow ? 'POSITIVE' : 'NEGATIVE', {
+        highlightStatus: 'highest_utilization',
+        utilizationCurrentBucket: isLow ? 'good' : 'fair',
+        utilizationDirectionChange: 'decrease',
+      }),
+      section('other', 'Your other cards', { tradelines: emptier }),
     ),
     ageAndMixOfAccounts: withTradelines(
       createFactor(report, 'Age and mix of accounts', 'MEDIUM', {
@@ -144,13 +163,11 @@ export const createFactors = (report: CreditReport) => {
         commentary: report.avgAgeOfCredit >= 60 ? 'A long history.' : 'It grows by itself.',
         description: 'How long your accounts have been open, and how many kinds you have.',
       }),
-      listed(
-        ['priority', 'Your oldest account', oldest ? [oldest] : [], {
-          sentiment: 'POSITIVE',
-          trackingMetadata: { highlightStatus: 'oldest_account', accountStatusChange: 'no_change' },
-        }],
-        ['other', 'Your other accounts', younger],
-      ),
+      highlight('Your oldest account', { tradelines: oldest ? [oldest] : [] }, 'POSITIVE', {
+        highlightStatus: 'oldest_account',
+        accountStatusChange: 'no_change',
+      }),
+      section('other', 'Your other accounts', { tradelines: younger }),
     ),
     balances: withTradelines(
       createFactor(report, 'Balances', 'LOW', {
@@ -160,7 +177,9 @@ export const createFactors = (report: CreditReport) => {
         commentary: `${dollars(report.sumRevolvingDebtBalances)} of it on cards.`,
         description: 'What you owe on all open accounts.',
       }),
-      listed(['open', 'Open accounts', [...open].sort(byNumber(({ currentBalance }) => currentBalance))]),
+      section('open', 'Open accounts', {
+        tradelines: [...open].sort(byNumber(({ currentBalance }) => currentBalance)),
+      }),
     ),
     recentInquiries: {
       ...createFactor(report, 'Recent inquiries', 'LOW', {
@@ -170,18 +189,11 @@ export const createFactors = (report: CreditReport) => {
         commentary: recent.length > 2 ? 'Give it a rest for some months.' : 'Nothing to worry about.',
         description: 'How often lenders asked for your report because you wanted money.',
       }),
-      ...withInquiries([
-        toSection('priority', 'Past year', { inquiries: recent }, {
-          sentiment: recent.length > 2 ? 'NEGATIVE' : 'POSITIVE',
-          trackingMetadata: { highlightStatus: 'recent_inquiries', inquiryStatusChange: 'no_change' },
-        }),
-        toSection('other', 'Older', { inquiries: inquiries.filter((inquiry) => !isRecent(inquiry)) }),
-      ]),
+      priorityInquirySection: recentSection,
+      inquirySections: [
+        recentSection,
+        section('other', 'Older', { inquiries: inquiries.filter((inquiry) => !isRecent(inquiry)) }),
+      ],
     },
   };
 };
-
-const withInquiries = (inquirySections: Section[]) => ({
-  inquirySections,
-  priorityInquirySection: inquirySections.find(({ isPriority }) => isPriority) ?? null,
-});

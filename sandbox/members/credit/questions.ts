@@ -19,7 +19,5 @@ export const QUESTION_ROUNDS = [
       'Union & Main',
     ]),
   ],
-  [
-    question('card', 1, 'In which year did you open your first credit card?', ['Before 2018', '2018 to 2021', 'Later']),
-  ],
+  [question('card', 1, 'In which year did you open your first credit card?', ['Before 2018', '2018 to 2021', 'Later'])],
 ] as const;

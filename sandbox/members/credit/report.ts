@@ -89,8 +89,7 @@ const createTradeline = (account: CreditAccount, money: Money, pulledAt: string)
 
 export type Tradeline = ReturnType<typeof createTradeline>;
 
-const sumOf = <T>(list: T[], amountOf: (item: T) => number) =>
-  list.reduce((sum, item) => sum + amountOf(item), 0);
+const sumOf = <T>(list: T[], amountOf: (item: T) => number) => list.reduce((sum, item) => sum + amountOf(item), 0);
 
 const bucketOf = (score: number) => {
   if (score >= 720) return 'EXCELLENT';
@@ -105,13 +104,17 @@ const directionOf = (delta: number) => {
 
 const WEEKS_BACK = 3 * 52;
 
+/** What the latest report added. */
+const LATEST_RISE = 6;
+
 /** A score a week for three years up to the present one, oldest first. */
 export const scoreHistoryOf = ({ score, trend, pulledAt }: CreditFile) =>
   Array.from({ length: WEEKS_BACK + 1 }, (_, index) => {
     const weeksAgo = WEEKS_BACK - index;
-    const wobble = weeksAgo === 0 ? 0 : createRandom(weeksAgo).between(-4, 4);
+    const wobble = weeksAgo > 4 ? createRandom(weeksAgo).between(-4, 4) : 0;
+    const before = weeksAgo > 0 ? LATEST_RISE : 0;
     return {
-      value: Math.round(score - (trend * weeksAgo) / 4.3) + wobble,
+      value: Math.round(score - before - (trend * weeksAgo) / 4.3) + wobble,
       pulled_at: dayjs(pulledAt).subtract(weeksAgo, 'week').toISOString(),
     };
   });
@@ -158,6 +161,7 @@ export const createReport = (file: CreditFile, money: Money) => {
     inquiryType: 'I',
     bureau: 'TransUnion',
     inquiredAt: monthsAgo(months),
+    isNoLongerValid: false,
   }));
   const recentInquiries = file.inquiries.filter(({ monthsAgo: months }) => months < 24).length;
   const figures = {

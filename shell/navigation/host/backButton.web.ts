@@ -21,16 +21,19 @@ const followApp = () => {
 
 const onHistoryMoved = () => {
   if (isMoving) isMoving = false;
-  else if (historyPosition() < stepsBack(getNavigationState())) pressBack('phone');
+  else if (historyPosition() < stepsBack(getNavigationState())) {
+    document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+  }
   // The screen may have stayed, or the member went forward, where the app can't follow.
   followApp();
 };
 
+/** Heard last of all: an open dialog takes the key for itself. */
 const onKey = (event: KeyboardEvent) => {
-  if (event.key === 'Escape' && !event.defaultPrevented) pressBack('phone');
+  if (event.key === 'Escape') pressBack('phone');
 };
 
-/** The browser's back button and the Escape key are the phone's back key. */
+/** In a browser the Escape key is the phone's back key, and the browser's back button is the Escape key. */
 export const useBackButton = () => {
   const steps = useNavigationPicture(({ state }) => stepsBack(state));
 
@@ -39,7 +42,6 @@ export const useBackButton = () => {
 
   useEffect(() => {
     window.addEventListener('popstate', onHistoryMoved);
-    // On the way up, and last of all: an open dialog takes the key for itself.
     window.addEventListener('keyup', onKey);
     return () => {
       window.removeEventListener('popstate', onHistoryMoved);

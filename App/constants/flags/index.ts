@@ -1,0 +1,2 @@
+export * from './evaluateFeatureFlag';
+export * from './versions';

@@ -1,0 +1,1 @@
+export { getApolloClient } from './getApolloClient';

@@ -1,0 +1,14 @@
+import type { FeatureFlagName } from '@/constants/featureFlags';
+import { useFeatureFlagDataLocalQuery, useFeatureFlagEnabledLocalQuery } from '@/graphql/generated/operations';
+
+/** Stays current while the screen is shown. */
+export const useIsFeatureFlagEnabled = (featureFlagName: FeatureFlagName, defaultValue = false): boolean => {
+  const { data } = useFeatureFlagEnabledLocalQuery({ variables: { featureFlagName, defaultValue } });
+  return data?._isFeatureFlagEnabled ?? defaultValue;
+};
+
+/** Stays current while the screen is shown. */
+export const useFeatureFlagData = (featureFlagName: FeatureFlagName, defaultData: unknown = {}): unknown => {
+  const { data } = useFeatureFlagDataLocalQuery({ variables: { featureFlagName, defaultData } });
+  return data?._featureFlagData ?? defaultData;
+};

@@ -1,0 +1,47 @@
+import type { RequestAction } from 'auth-tools/core';
+import { addMonths, toDay } from 'auth-tools/days';
+import type { TransactionsFilter } from 'auth-tools/types';
+import { createSettledMoney } from 'sandbox/members/sampleMoney';
+import {
+  getCategoryWindowRollups,
+  getDailyAverageTransactionsCashFlow,
+  getDailyTransactionsCashFlow,
+  getTransactionsMonthCashFlow,
+  getTransactionsSpendingMonthly,
+} from './spending';
+import { createTestRequests } from './testRequests';
+
+it('keys the sums of two months by their days', async () => {
+  const { dispatch } = createTestRequests({
+    graphql: {
+      financialTransactionsSpendingByDateForMonth: {
+        spendingByDayOfTheMonthForPriorMonth: [{ dayOfTheMonth: 28, amount: 7 }],
+        spendingByDayOfTheMonthForTargetMonth: [{ dayOfTheMonth: 1, amount: 5 }],
+      },
+    },
+  });
+  await expect(dispatch(getDailyTransactionsCashFlow({ dayInTargetMonth: '2021-03-31' }))).resolves.toEqual({
+    spending_prior_month: { '2021-02-28': 7 },
+    spending_target_month: { '2021-03-01': 5 },
+  });
+});
+
+it('counts income only where it is asked for', async () => {
+  const { dispatch } = createTestRequests({ member: { money: createSettledMoney() } });
+  const months = { dayInStartMonth: addMonths(toDay(), -2), dayInEndMonth: addMonths(toDay(), -1) };
+  const sums = async (filter?: TransactionsFilter) =>
+    Object.values(await dispatch(getTransactionsSpendingMonthly({ ...months, filter })));
+  expect(await sums()).toEqual([expect.any(Number), expect.any(Number)]);
+  expect((await sums()).every((sum) => sum > 0)).toBe(true);
+  expect((await sums({ category: 'INCOME' })).every((sum) => sum < 0)).toBe(true);
+});
+
+it.each<[RequestAction, string]>([
+  [getTransactionsMonthCashFlow({}), 'no day in target month supplied'],
+  [getDailyAverageTransactionsCashFlow({ dayInStartMonth: '2021-01-01' }), 'no day in start or end month supplied'],
+  [getCategoryWindowRollups({ endDate: '2021-01-31' }), 'no start or end date supplied'],
+])('asks nothing without its days: $actionName', async (request, complaint) => {
+  const { dispatch, operations } = createTestRequests();
+  await expect(dispatch(request)).rejects.toThrow(complaint);
+  expect(operations).toEqual([]);
+});

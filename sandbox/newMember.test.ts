@@ -1,0 +1,138 @@
+import type { Json } from './router';
+import { startSandbox, type Visitor } from './testVisitor';
+
+let visitor: Visitor;
+let stop: () => Promise<unknown>;
+
+beforeAll(async () => {
+  const sandbox = await startSandbox();
+  stop = sandbox.stop;
+  visitor = sandbox.newVisitor();
+  await visitor.signIn('new@quillhaven.test');
+});
+
+afterAll(() => stop());
+
+const portals = async () => {
+  const { financialPortals } = await visitor.ask<{ financialPortals: { portals: Json[] } }>(
+    '{ financialPortals { portals { authState isActiveSync marketplaceInstitution { name } accounts { name } } } }',
+  );
+  return financialPortals.portals;
+};
+
+describe('activating the credit score', () => {
+  const introduce = (partialSsn: string) =>
+    visitor.call('POST', '/graphql', {
+      query: `mutation ($customer: CreditProfileAuthCustomerInput!) {
+        initializeCreditProfile(customer: $customer) { status hasThinFile questions { id } }
+      }`,
+      variables: {
+        customer: {
+          firstName: 'Nia',
+          lastName: 'Berg',
+          dateOfBirth: '1992-05-01',
+          partialSsn,
+          mailingAddress: { addressLine1: '9 Alder Court', city: 'Salem', state: 'OR', zipCode: '97301' },
+        },
+      },
+    });
+
+  const answer = async (answerId: string) => {
+    const { result } = await visitor.ask<{ result: Json }>(
+      `mutation ($answers: [CreditProfileAuthAnswerInput!]!) {
+        result: authenticateCreditProfileQuestions(answers: $answers) {
+          __typename
+          ... on CreditProfileAuthStatusProfile { thinFileReason questions { id } }
+          ... on TuCreditReportIdentityProfile { vantageScore3 currentAddress { addressLine1 } }
+        }
+      }`,
+      { answers: [{ questionId: 'any', answerId }] },
+    );
+    return result;
+  };
+
+  test.each([
+    ['1111', { require_sms: true }],
+    ['2222', { internal_message: 'User has attempted authentication too many times' }],
+    ['3333', { blocking_emails: ['sam@quillhaven.test'] }],
+  ])('the bureau refuses a number that ends in %s', async (digits, data) => {
+    const { body } = await introduce(digits);
+    expect(body.errors?.[0]?.extensions).toMatchObject({ response: { body: { error: { data } } } });
+  });
+
+  test('the bureau may know too little, or want the whole number', async () => {
+    expect((await introduce('4444')).body.data).toMatchObject({ initializeCreditProfile: { hasThinFile: true } });
+    expect((await introduce('0000')).body.data).toMatchObject({
+      initializeCreditProfile: { status: 'PENDING', questions: null },
+    });
+  });
+
+  test('"None of these" to everything proves nothing', async () => {
+    await introduce('5678');
+    expect(await answer('street-none')).toMatchObject({ thinFileReason: 'FAIL_VERIFICATION' });
+  });
+
+  test('after two rounds of questions the report is there', async () => {
+    await introduce('5678');
+    expect(await answer('street-1')).toMatchObject({ __typename: 'CreditProfileAuthStatusProfile', questions: [{}] });
+    expect(await answer('card-1')).toMatchObject({
+      __typename: 'TuCreditReportIdentityProfile',
+      vantageScore3: 694,
+      currentAddress: { addressLine1: '9 Alder Court' },
+    });
+    const { body } = await visitor.call('GET', '/identity/api/v1/get_logged_in_identity');
+    expect(body.data).toMatchObject({ identity: { roles: ['quillhaven/has_activated_transunion'] } });
+  });
+});
+
+describe('linking a bank', () => {
+  const logIn = (login: string) =>
+    visitor.call('POST', '/identity/api/v1/providers/login', {
+      provider_id: '18202',
+      fields: [{ id: 'login', value: login }],
+    });
+
+  test('through the first aggregator, with a wrong user name and a code on the way', async () => {
+    expect((await logIn('wrong')).body.data).toMatchObject({ state: 'ERROR', status_code: '402' });
+    const { data } = (await logIn('mfa')).body;
+    expect(data).toMatchObject({ state: 'MFA_REQUIRED', mfa_form: { formType: 'token' } });
+    expect(await portals()).toMatchObject([{ authState: 'USER_ACTION_REQUIRED', accounts: [] }]);
+
+    await visitor.call('POST', `/identity/api/v1/provider_accounts/${data?.provider_account_id}/mfa`, {
+      fields: [{ id: 'token', value: '123456' }],
+    });
+    expect(await portals()).toMatchObject([{ authState: 'AUTHENTICATED', isActiveSync: true }]);
+  });
+
+  test('through the second aggregator, once each bank; the accounts come when it has been read', async () => {
+    const link = () =>
+      visitor.call('POST', '/graphql', {
+        query: `mutation {
+          publishFinancialDataLinkEvent(event: AUTHENTICATION_SUCCESS, sourceInstitutionId: "ins_tidewater") { success }
+        }`,
+      });
+    await link();
+    expect((await link()).body.errors?.[0]?.message).toBe('duplicate institutions linked');
+    expect((await portals()).at(-1)).toMatchObject({ isActiveSync: true, accounts: [] });
+
+    const later = Date.now() + 16_000;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+    expect((await portals()).at(-1)).toMatchObject({
+      isActiveSync: false,
+      accounts: [{ name: 'Tidewater Bank Checking' }, { name: 'Tidewater Bank Card' }],
+    });
+    clock.mockRestore();
+  });
+});
+
+test('a fault hits the next request of its operation, and only that', async () => {
+  await visitor.call('POST', '/faults', { match: 'GetPortals', status: 503 });
+  const ask = (operationName: string) =>
+    visitor.call('POST', '/graphql', {
+      query: `query ${operationName} { financialPortals { portals { id } } }`,
+      operationName,
+    });
+  expect((await ask('Other')).status).toBe(200);
+  expect((await ask('GetPortals')).status).toBe(503);
+  expect((await ask('GetPortals')).status).toBe(200);
+});
