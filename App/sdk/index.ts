@@ -18,6 +18,7 @@ import {
 } from './services';
 
 export { identityProfilesToExclude, identityProfilesToInclude } from './identityProfiles';
+export { requestIdentity } from './requestIdentity';
 export { initQhApiSdk };
 
 /** Loaded by the first request: analytics itself needs this folder. */

@@ -1,2 +1,3 @@
 export * from './evaluateFeatureFlag';
+export * from './experiments';
 export * from './versions';

@@ -1,3 +1,12 @@
-import { InMemoryCache } from '@apollo/client';
-
-export const cache = new InMemoryCache();
+export { cache } from './cache';
+export { combineInvalidationPolicies, combineTypePolicies } from './combinePolicies';
+export { InvalidationPolicyCache } from './InvalidationPolicyCache';
+export { persistor } from './persistence';
+export {
+  type InvalidationPolicies,
+  type InvalidationPolicy,
+  InvalidationPolicyEvent,
+  type PolicyAction,
+  RenewalPolicy,
+} from './policies';
+export { readReferenceWhere, useFragment, useFragmentWhere } from './watchFragments';

@@ -1,11 +1,55 @@
-import { ApolloClient, HttpLink, type NormalizedCacheObject } from '@apollo/client';
-import { environment } from '@/constants/environment';
-import { cache } from '@/graphql/cache';
+import { ApolloClient, ApolloLink, type NormalizedCacheObject, type WatchQueryFetchPolicy } from '@apollo/client';
+import { platformName } from 'shell/platform';
+import { createNamedLogger } from '@/boot/logging';
+import { QHDevice } from '@/boot/native';
+import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
+import { APPLICATION_ID } from '@/constants/identity';
+import { cache, persistor } from '@/graphql/cache';
+import { typeDefs } from '@/graphql/generated/localSchema';
+import { resolvers } from '@/graphql/policies/portalDeletion';
+import { contextLink } from './contextLink';
+import { errorLink } from './errorLink';
+import { errorSimulationLink } from './errorSimulationLink';
+import { httpLink } from './httpLink';
+import { operationalErrorLink, retryLink } from './retryLink';
 
-let client: ApolloClient<NormalizedCacheObject> | undefined;
+const logger = createNamedLogger('apollo/client');
 
-/** The one GraphQL client, made at the first call. */
+/** A watch asks the server when it starts. From then on it follows the cache. */
+const nextFetchPolicy = (current: WatchQueryFetchPolicy): WatchQueryFetchPolicy =>
+  current === APOLLO_FETCH_POLICY.CACHE_AND_NETWORK || current === APOLLO_FETCH_POLICY.NETWORK_ONLY
+    ? APOLLO_FETCH_POLICY.CACHE_FIRST
+    : current;
+
+const createClient = () => {
+  const client = new ApolloClient<NormalizedCacheObject>({
+    // A request passes them in this order, its answer comes back through them. Each attempt begins below `retryLink`.
+    link: ApolloLink.from([errorSimulationLink, errorLink, retryLink, operationalErrorLink, contextLink, httpLink]),
+    cache,
+    resolvers,
+    typeDefs,
+    clientAwareness: { name: `${APPLICATION_ID}-${platformName}`, version: QHDevice.systemInfo.appVersion },
+    defaultOptions: {
+      watchQuery: {
+        errorPolicy: APOLLO_ERROR_POLICY.ALL,
+        fetchPolicy: APOLLO_FETCH_POLICY.CACHE_AND_NETWORK,
+        nextFetchPolicy,
+      },
+    },
+  });
+  // The next member must not find the last one's data after a restart either.
+  client.onClearStore(async () => {
+    await persistor.instance
+      ?.persist()
+      .catch((error: unknown) => logger.error('the cleared cache was not saved', error));
+  });
+  return client;
+};
+
+let client: ReturnType<typeof createClient> | undefined;
+
+/** The one GraphQL client, made at the first call. Call it when needed, never while a module loads. */
 export const getApolloClient = () => {
-  client ??= new ApolloClient({ cache, link: new HttpLink({ uri: environment.APOLLO_BASE_URL }) });
+  client ??= createClient();
   return client;
 };

@@ -2,24 +2,28 @@ import type { ComponentType } from 'react';
 import type { FeatureFlagName } from '@/constants/featureFlags';
 import { useFeatureFlagData, useIsFeatureFlagEnabled } from './useFeatureFlags';
 
-const toWords = (name: string) => name.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? [];
-
+/** "DeactivateTU" gives "DeactivateTu". */
 const pascalCase = (name: string) =>
-  toWords(name)
+  (name.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? [])
     .map((word) => word[0].toUpperCase() + word.slice(1).toLowerCase())
     .join('');
 
-const camelCase = (name: string) => pascalCase(name).replace(/^./, (first) => first.toLowerCase());
+const withFlag = (Component: ComponentType<object>, name: FeatureFlagName) => {
+  const pascalName = pascalCase(name);
+  const dataProp = pascalName[0].toLowerCase() + pascalName.slice(1);
+  return (props: object) => {
+    const flagProps = {
+      [`${dataProp}Data`]: useFeatureFlagData(name),
+      [`is${pascalName}Enabled`]: useIsFeatureFlagEnabled(name),
+    };
+    return <Component {...props} {...flagProps} />;
+  };
+};
 
-/** Gives a component two props per flag, as in `contentSearchData` and `isContentSearchEnabled`. */
+type FlagProp = `${string}Data` | `is${string}Enabled`;
+
+/** Gives a component two props per flag, such as `contentSearchData` and `isContentSearchEnabled`. */
 export const configureFeatureFlagProps =
   (names: readonly FeatureFlagName[]) =>
   <Props extends object>(Component: ComponentType<Props>) =>
-  (props: Props) => {
-    const flagProps: Record<string, unknown> = {};
-    for (const name of names) {
-      flagProps[`${camelCase(name)}Data`] = useFeatureFlagData(name);
-      flagProps[`is${pascalCase(name)}Enabled`] = useIsFeatureFlagEnabled(name);
-    }
-    return <Component {...props} {...flagProps} />;
-  };
+    names.reduce(withFlag, Component as ComponentType<object>) as ComponentType<Omit<Props, FlagProp> & Partial<Props>>;

@@ -2,27 +2,25 @@ import { isRecord, path, type RestResource, type ServerRequest } from '../http';
 import type { UserDataPlatformSDK } from '../userDataPlatform';
 import type { VisitorIdentitySDK } from '../visitor';
 
-type Profile = Record<string, unknown>;
-
 /** Only the id is read. */
 interface Identity {
-  id: string;
+  id?: string;
 }
 
 /** One profile, wherever it is kept. */
 interface ProfileStore {
-  create(data: Profile, from?: ServerRequest): Promise<unknown>;
+  create(data: object, from?: ServerRequest): Promise<unknown>;
   read(from?: ServerRequest): Promise<unknown>;
-  update(data: Profile, from?: ServerRequest): Promise<unknown>;
+  update(data: object, from?: ServerRequest): Promise<unknown>;
   delete(from?: ServerRequest): Promise<unknown>;
 }
 
 /** The calls that find their profile in the same way. */
 const callsOn = (storeOf: (identity: Identity, name: string) => ProfileStore) => ({
-  create: (identity: Identity, name: string, data: Profile, from?: ServerRequest) =>
+  create: (identity: Identity, name: string, data: object, from?: ServerRequest) =>
     storeOf(identity, name).create(data, from),
   read: (identity: Identity, name: string, from?: ServerRequest) => storeOf(identity, name).read(from),
-  update: (identity: Identity, name: string, data: Profile, from?: ServerRequest) =>
+  update: (identity: Identity, name: string, data: object, from?: ServerRequest) =>
     storeOf(identity, name).update(data, from),
   delete: (identity: Identity, name: string, from?: ServerRequest) => storeOf(identity, name).delete(from),
 });
@@ -68,7 +66,7 @@ export const profileCalls = ({ v1, v2, platform, visitorIdentity, isShimOn, isUD
       delete: (from) => v1.delete(profileUrl, {}, from),
     };
   };
-  const onPlatform = (identityId: string, name: string, version = 1): ProfileStore => {
+  const onPlatform = (identityId: string | undefined, name: string, version = 1): ProfileStore => {
     const api = platform().member.profileApi(name, version);
     return {
       create: async (data, from) => itemOf(await api.post(identityId, data, from)),

@@ -1,7 +1,7 @@
 import { isAndroid } from 'shell/platform';
 
 /** Where the company and its partners are on the web. A real deployment puts its own names here. */
-const PRODUCTION_DOMAIN = 'quillhaven.example';
+export const PRODUCTION_DOMAIN = 'quillhaven.example';
 const STAGING_DOMAIN = 'quillhaven.test';
 
 export const PRODUCTION_SITE_URL = `https://www.${PRODUCTION_DOMAIN}/`;

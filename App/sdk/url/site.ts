@@ -1,3 +1,4 @@
+import { generateOneTimeCookieIdTransferToken, generateOneTimeLoginToken } from 'auth-tools/actions/session';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCrypto } from '@/boot/native';
 import { environment } from '@/constants/environment';
@@ -9,15 +10,8 @@ import { addParamsToUrl, formatQuery } from './query';
 
 const logger = createNamedLogger('url-utils');
 
-/** Loaded when called: these need the GraphQL client, which itself needs this folder. */
-const late = {
-  get session(): typeof import('auth-tools/actions/session') {
-    return require('auth-tools/actions/session');
-  },
-  get overrides(): typeof import('@/devtools/overrides') {
-    return require('@/devtools/overrides');
-  },
-};
+/** Loaded when called: it needs the GraphQL client, which itself needs this folder. */
+const overrides = (): typeof import('@/devtools/overrides') => require('@/devtools/overrides');
 
 const { QH_SITE_URL } = environment;
 
@@ -43,10 +37,7 @@ export const fetchAuthRedirectUrl = async (
   if (!sitePrefix) return url;
 
   const { dispatch, getState } = getStore();
-  await Promise.all([
-    dispatch(late.session.generateOneTimeLoginToken()),
-    dispatch(late.session.generateOneTimeCookieIdTransferToken()),
-  ]);
+  await Promise.all([dispatch(generateOneTimeLoginToken()), dispatch(generateOneTimeCookieIdTransferToken())]);
   const { one_time_login_token, one_time_cookie_id_transfer_token } = await getCookies();
   const target = disableEnvironmentRedirect ? url : url.replace(sitePrefix, QH_SITE_URL);
   const hashedPushToken = await QHCrypto.sha256(getState().push.deviceToken ?? '');
@@ -65,7 +56,7 @@ export const fetchAuthRedirectUrl = async (
 
 /** The address to open for an article, which may exist in production only. */
 export const resolveContentArticleUrl = (url: string) => {
-  const isForced = late.overrides.isForceProdContentArticlesEnabled() && url.startsWith(STAGING_SITE_URL);
+  const isForced = overrides().isForceProdContentArticlesEnabled() && url.startsWith(STAGING_SITE_URL);
   const resolved = isForced ? url.replace(STAGING_SITE_URL, PRODUCTION_SITE_URL) : url;
   if (isForced) logger.debug('resolveContentArticleUrl', 'detected stage article, forcing to prod', resolved);
   return addParamsToUrl(resolved, WEBVIEW_TRACKING_PARAMETERS);

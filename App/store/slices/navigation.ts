@@ -18,6 +18,8 @@ export interface ScreenMetadata {
   componentName?: string;
   /** The flow that was active, if any. */
   flowId?: string | null;
+  /** The properties that the screen was opened with. */
+  [property: string]: unknown;
 }
 
 export interface NavigationState {

@@ -218,7 +218,9 @@ export const updateFinancialAccountVisibility = createAsyncAction(
           updateFinancialAccountVisibility: { __typename: 'FinancialAccount', id, isHidden },
         },
       });
-      return { account: convertFinancialAccountToYodleeAccount(data?.updateFinancialAccountVisibility) };
+      const account = data?.updateFinancialAccountVisibility;
+      if (!account) throw new Error('The account was not changed');
+      return { account: convertFinancialAccountToYodleeAccount(account) };
     },
     meta: visibility,
   }),

@@ -3,7 +3,7 @@ import {
   TU_CREDIT_REPORT_PROFILE_FIELD_MAP as REPORT_FIELDS,
   TU_AUTHENTICATION_STATUS_PROFILE_FIELD_MAP as STATUS_FIELDS,
 } from 'auth-tools/transUnion/fieldMaps';
-import type { TuCreditReportProfile } from 'auth-tools/types';
+import type { TuAuthenticationStatusProfile, TuCreditReportProfile } from 'auth-tools/types';
 import { mapKeysDeep } from 'auth-tools/utils';
 import { readPath, readText } from '@/boot/errors/readPath';
 import * as operations from '@/graphql/generated/operations';
@@ -122,13 +122,16 @@ export const setTUAuthentication = createAsyncAction(
     transforms?: readonly CreditReportTransform[],
     useQuestionsMutation: boolean = false,
   ) => ({
-    makeRequest: async ({ identity }, options) => {
+    makeRequest: async (
+      { identity },
+      options,
+    ): Promise<TuCreditReportProfile | TuAuthenticationStatusProfile | undefined> => {
       const result = await sendAnswers(options.apolloClient, answers, useQuestionsMutation);
-      const hasReport = result && 'currentAddress' in result && result.currentAddress;
-      if (!hasReport) return mapKeysDeep(result, useQuestionsMutation ? STATUS_FIELDS : REPORT_FIELDS);
+      if (result?.__typename === 'CreditProfileAuthStatusProfile') return mapKeysDeep(result, STATUS_FIELDS);
+      if (result?.__typename !== 'TuCreditReportIdentityProfile') return undefined;
 
-      const report = mapKeysDeep(result, REPORT_FIELDS);
-      if (!transforms?.length) return report;
+      const report: TuCreditReportProfile = mapKeysDeep(result, REPORT_FIELDS);
+      if (!report.current_address || !transforms?.length) return report;
       return updateIdentityProfile(
         {
           data: transforms.reduce((changed, transform) => transform(changed), report),

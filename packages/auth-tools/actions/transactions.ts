@@ -58,11 +58,14 @@ export const getTransactions = createAsyncAction(
     includeDisabledAccounts = false,
     bulkOptions,
   }: TransactionsPage = {}) => ({
-    makeRequest: async (state, { apolloClient }) => {
-      const { pagination, ...conditions } = convertYodleeTransactionParamsToFinancialDataParams(
-        { filter, limit, offset, resultsSetToken, includeDisabledAccounts },
-        state,
-      );
+    makeRequest: async (_state, { apolloClient }) => {
+      const { pagination, ...conditions } = convertYodleeTransactionParamsToFinancialDataParams({
+        filter,
+        limit,
+        offset,
+        resultsSetToken,
+        includeDisabledAccounts,
+      });
       const { data } = await apolloClient.query({
         query: operations.GetFinancialTransactionsDocument,
         variables: { filter: conditions, pagination },

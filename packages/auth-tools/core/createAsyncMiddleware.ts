@@ -35,6 +35,7 @@ export const createRequestMiddleware =
       actionName,
       asyncType,
       asyncId,
+      askedBy: memberAtStart,
       requestStartTime: startedAt,
       ...(rebuildable.has(actionName) && { actionCreatorArgs }),
       ...extra,

@@ -1,0 +1,53 @@
+import { verifyEmail } from 'auth-tools/actions/email';
+import { createNamedLogger } from '@/boot/logging';
+import { CREDIT_SCREEN_SEGMENT_KEYS } from '@/constants/interactions';
+import { isForceProdContentArticlesEnabled } from '@/devtools/overrides';
+import { ScreenConfigs, showWebView, switchToTabOrPushToContainer } from '@/navigation';
+import { parse, VALID_DEEP_LINK_WEBVIEW_HOSTNAMES } from '@/sdk/url';
+import { getStore } from '@/store/getStore';
+import { ownValue } from './ownValue';
+import type { DeepLink } from './parseDeepLink';
+import { CustomDeepLinkRoute } from './vocabulary';
+
+type DeepLinkHandler = (deepLink: DeepLink, containerId: string) => unknown;
+
+const logger = createNamedLogger('DeepLinks/routeCustomDeepLink');
+
+/** Opens pages of our own site only. */
+const routeToWebView: DeepLinkHandler = async ({ props }, containerId) => {
+  const url = String(props.url ?? '');
+  const { protocol, host } = parse(url);
+  if (protocol !== 'https:' || !VALID_DEEP_LINK_WEBVIEW_HOSTNAMES.has(host)) return;
+  await showWebView(containerId, new URL(url).href, {
+    disableEnvironmentRedirect: isForceProdContentArticlesEnabled(),
+  });
+};
+
+const routeToEmailVerification: DeepLinkHandler = ({ props }) =>
+  getStore().dispatch(verifyEmail(String(props.verify_token ?? '')));
+
+const routeToCreditScore: DeepLinkHandler = (_deepLink, containerId) =>
+  switchToTabOrPushToContainer(containerId, {
+    ...ScreenConfigs.Credit.Credit,
+    passProps: {
+      currentSegmentKey: CREDIT_SCREEN_SEGMENT_KEYS.CREDIT_SCORE_PROFILE,
+      shouldForceRefreshCreditScoreProfile: true,
+    },
+  });
+
+const HANDLERS: Readonly<Record<string, DeepLinkHandler>> = {
+  [CustomDeepLinkRoute.WebView]: routeToWebView,
+  [CustomDeepLinkRoute.EmailVerification]: routeToEmailVerification,
+  [CustomDeepLinkRoute.CreditScore]: routeToCreditScore,
+  [CustomDeepLinkRoute.CreditScoreAlias]: routeToCreditScore,
+};
+
+/** Starts what the link asks for, if it is one of those that don't simply open a screen. */
+export const routeCustomDeepLink = (deepLink: DeepLink, containerId: string) => {
+  const handle = ownValue(HANDLERS, deepLink.screenKey);
+  if (!handle) return false;
+  Promise.resolve(handle(deepLink, containerId)).catch((error) =>
+    logger.error(`"${deepLink.screenKey}" failed`, error),
+  );
+  return true;
+};

@@ -1,0 +1,21 @@
+import { Navigation } from 'shell/navigation';
+import { createNamedLogger } from '@/boot/logging';
+import { Buttons, getScreenConfig, switchToTabOrPushToContainer } from '@/navigation';
+import { screens } from '@/navigation/screens';
+import { type DeepLink, getDeepLinkRoute } from './parseDeepLink';
+
+const logger = createNamedLogger('DeepLinks/routeGenericDeepLink');
+
+/** Opens the screen that the link names; false when there is none. */
+export const routeGenericDeepLink = (deepLink: DeepLink, containerId: string) => {
+  const registered = getScreenConfig(getDeepLinkRoute(deepLink));
+  if (!registered || !Object.hasOwn(screens, registered.componentName)) return false;
+
+  const config = { ...registered, passProps: { ...registered.passProps, ...deepLink.props } };
+  if (config.topBar?.rightButton?.id === Buttons.closeButton.id) {
+    Navigation.present(containerId, config).catch((error) => logger.error('could not present a screen', error));
+  } else {
+    switchToTabOrPushToContainer(containerId, config);
+  }
+  return true;
+};

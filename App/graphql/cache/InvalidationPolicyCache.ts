@@ -1,0 +1,242 @@
+import {
+  type Cache,
+  InMemoryCache,
+  type InMemoryCacheConfig,
+  makeReference,
+  makeVar,
+  type NormalizedCacheObject,
+  type OperationVariables,
+  type ReactiveVar,
+  type Reference,
+} from '@apollo/client';
+import { serverPartOf } from './documents';
+import { findRecords, isObject, makeEntityId } from './findRecords';
+import { type CachedRecord, type InvalidationPolicies, InvalidationPolicyEvent, RenewalPolicy } from './policies';
+
+/** The cache's content as it is saved: records by id, and when those with a time-to-live were written. */
+export interface SavedCache extends NormalizedCacheObject {
+  __META?: { extraRootIds: string[]; writeTimes?: Record<string, number> };
+}
+
+const ROOT_QUERY = 'ROOT_QUERY';
+const { Write, Evict, Read } = InvalidationPolicyEvent;
+
+const RENEWED_BY: Readonly<Record<RenewalPolicy, readonly InvalidationPolicyEvent[]>> = {
+  [RenewalPolicy.AccessOnly]: [Read],
+  [RenewalPolicy.AccessAndWrite]: [Read, Write],
+  [RenewalPolicy.WriteOnly]: [Write],
+  [RenewalPolicy.None]: [],
+};
+
+/**
+ * The client's cache with rules per type: records grow too old, and writing or evicting one can change others. It also
+ * knows the entities of each type.
+ */
+export class InvalidationPolicyCache extends InMemoryCache {
+  private readonly rules: InvalidationPolicies;
+  private readonly writeTimes = new Map<string, number>();
+  /** By type name. An id may outlive its entity. */
+  private readonly entityIds = new Map<string, ReactiveVar<ReadonlySet<string>>>();
+
+  /** Called after every change that watchers hear of. */
+  afterChange?: () => void;
+  /** How often everything was thrown away. */
+  resetCount = 0;
+
+  constructor({
+    invalidationPolicies = {},
+    ...config
+  }: InMemoryCacheConfig & { invalidationPolicies?: InvalidationPolicies }) {
+    super(config);
+    this.rules = invalidationPolicies;
+  }
+
+  override write(options: Cache.WriteOptions) {
+    const rootId = options.dataId ?? this.identify(options.result) ?? ROOT_QUERY;
+    const records = findRecords(this, { ...options, rootId });
+    // An expired record is as good as gone: nothing of it is merged into what arrives now.
+    const overwrite = options.overwrite || records.some((record) => this.isExpired(record));
+    const ref = super.write({ ...options, overwrite });
+
+    this.addEntities(records);
+    for (const record of records) this.renew(record, Write);
+    for (const record of records) this.runActions(Write, record);
+    return ref;
+  }
+
+  override evict(options: Cache.EvictOptions) {
+    const typenames = Object.keys(this.rules).filter((typename) => this.rules[typename].onEvict);
+    const before = typenames.flatMap((typename) => this.recordsOf(typename));
+    const isEvicted = super.evict(options);
+    const left = new Set(typenames.flatMap((typename) => this.recordsOf(typename)).map(({ id }) => id));
+    for (const record of before) if (!left.has(record.id)) this.runActions(Evict, record);
+    return isEvicted;
+  }
+
+  evictWhere({
+    __typename,
+    filter,
+  }: {
+    __typename: string;
+    filter: (entity: Reference, readField: InvalidationPolicyCache['readField']) => boolean;
+  }) {
+    const readField = this.readField.bind(this);
+    const matching = this.entitiesOf(__typename).filter((entity) => filter(entity, readField));
+    for (const { __ref: id } of matching) this.evict({ id });
+  }
+
+  override read<T>(options: Cache.ReadOptions): T | null {
+    const result = super.read<T>(options);
+    const isAnswer = options.returnPartialData || !this.isOutdated({ ...options, id: options.rootId }, result);
+    return isAnswer ? result : null;
+  }
+
+  override diff<TData, TVariables extends OperationVariables = OperationVariables>(
+    options: Cache.DiffOptions<TData, TVariables>,
+  ): Cache.DiffResult<TData> {
+    const diff = super.diff<TData, TVariables>(options);
+    return diff.complete && this.isOutdated(options, diff.result) ? { ...diff, complete: false } : diff;
+  }
+
+  override extract(isOptimistic = false): SavedCache {
+    const records = super.extract(isOptimistic);
+    const extraRootIds = records.__META?.extraRootIds ?? [];
+    return { ...records, __META: { extraRootIds, writeTimes: Object.fromEntries(this.writeTimes) } };
+  }
+
+  override restore({ __META, ...records }: SavedCache) {
+    this.forget();
+    super.restore({ __META, ...records });
+    this.addEntities(Object.entries(records).map(([id, record]) => ({ id, typename: record?.__typename ?? '' })));
+    for (const [id, time] of Object.entries(__META?.writeTimes ?? {})) this.writeTimes.set(id, time);
+    return this;
+  }
+
+  /** Adds what an earlier run saved. What has arrived since this start is newer and wins. */
+  restoreUnderneath(saved: SavedCache) {
+    const present = this.extract();
+    const merged: SavedCache = { ...saved };
+    for (const id of Object.keys(present)) merged[id] = { ...saved[id], ...present[id] };
+    merged.__META = {
+      extraRootIds: [...new Set([saved, present].flatMap(({ __META }) => __META?.extraRootIds ?? []))],
+      writeTimes: { ...saved.__META?.writeTimes, ...present.__META?.writeTimes },
+    };
+    this.restore(merged);
+    this.broadcastWatches();
+  }
+
+  override reset(options?: Cache.ResetOptions) {
+    this.resetCount += 1;
+    this.forget();
+    return super.reset(options);
+  }
+
+  /** A field of a cached record as queries see it, read functions included. */
+  readField<Value>(field: string | { fieldName: string; args?: Record<string, unknown> }, from: Reference) {
+    let value: Value | undefined;
+    // The only way in from outside; it changes nothing.
+    super.modify({
+      id: from.__ref,
+      optimistic: true,
+      broadcast: false,
+      fields: {
+        __typename(typename, { readField }) {
+          value = readField<Value>(typeof field === 'string' ? { fieldName: field, from } : { ...field, from });
+          return typename;
+        },
+      },
+    });
+    return value;
+  }
+
+  /** A read function that asks for these ids runs again when an entity of the type is added. */
+  idsOf(typename: string): ReactiveVar<ReadonlySet<string>> {
+    const ids = this.entityIds.get(typename) ?? makeVar<ReadonlySet<string>>(new Set());
+    this.entityIds.set(typename, ids);
+    return ids;
+  }
+
+  protected override broadcastWatches(options?: Parameters<InMemoryCache['broadcastWatches']>[0]) {
+    super.broadcastWatches(options);
+    this.afterChange?.();
+  }
+
+  private entitiesOf(typename: string) {
+    return [...this.idsOf(typename)()].map(makeReference).filter((entity) => this.readField('__typename', entity));
+  }
+
+  /** Entities, and what the fields of the root query hold themselves. */
+  private recordsOf(typename: string): CachedRecord[] {
+    const records: CachedRecord[] = this.entitiesOf(typename).map((ref) => ({
+      typename,
+      id: ref.__ref,
+      origin: { ref },
+    }));
+    super.modify({
+      id: ROOT_QUERY,
+      optimistic: true,
+      broadcast: false,
+      fields(value, { fieldName, storeFieldName }) {
+        if (isObject(value) && value.__typename === typename) {
+          const origin = { ref: makeReference(ROOT_QUERY), fieldName, storeFieldName };
+          records.push({ typename, id: makeEntityId(ROOT_QUERY, storeFieldName), origin });
+        }
+        return value;
+      },
+    });
+    return records;
+  }
+
+  private addEntities(records: readonly Pick<CachedRecord, 'typename' | 'id'>[]) {
+    const added = new Map<string, Set<string>>();
+    for (const { typename, id } of records) {
+      const known = this.idsOf(typename)();
+      if (!known.has(id)) added.set(typename, (added.get(typename) ?? new Set(known)).add(id));
+    }
+    for (const [typename, ids] of added) this.idsOf(typename)(ids);
+  }
+
+  private runActions(event: typeof Write | typeof Evict, cause: CachedRecord) {
+    const actions = this.rules[cause.typename]?.[`on${event}`];
+    if (typeof actions === 'function') return actions(this, cause, cause);
+    for (const [typename, action] of Object.entries(actions ?? {})) {
+      for (const record of this.recordsOf(typename)) action(this, record, cause);
+    }
+  }
+
+  private isExpired({ typename, id }: CachedRecord) {
+    const { timeToLive = Number.POSITIVE_INFINITY } = this.rules[typename] ?? {};
+    return Date.now() - (this.writeTimes.get(id) ?? Date.now()) > timeToLive;
+  }
+
+  private renew(record: CachedRecord, event: InvalidationPolicyEvent) {
+    const { timeToLive, renewalPolicy = RenewalPolicy.WriteOnly } = this.rules[record.typename] ?? {};
+    if (timeToLive === undefined) return;
+    const isNew = !this.writeTimes.has(record.id) || this.isExpired(record);
+    if (isNew || RENEWED_BY[renewalPolicy].includes(event)) this.writeTimes.set(record.id, Date.now());
+  }
+
+  /** Whether a server has to be asked again. What the device answers alone stays: nobody would bring anything newer. */
+  private isOutdated(options: Cache.DiffOptions, result: unknown) {
+    const query = serverPartOf(options.query);
+    if (!query || !result) return false;
+    const records = findRecords(
+      this,
+      {
+        ...options,
+        query,
+        result: query === options.query ? result : super.diff({ ...options, query }).result,
+        rootId: options.id ?? ROOT_QUERY,
+      },
+      (typename) => this.rules[typename]?.timeToLive !== undefined,
+    );
+    if (records.some((record) => this.isExpired(record))) return true;
+    for (const record of records) this.renew(record, Read);
+    return false;
+  }
+
+  private forget() {
+    this.writeTimes.clear();
+    this.entityIds.clear();
+  }
+}

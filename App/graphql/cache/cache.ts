@@ -1,0 +1,59 @@
+import {
+  AssetsInvalidationPolicies,
+  AssetsTypePolicies,
+  NetWorthAccountsTypePolicies,
+  NetWorthBalancesTypePolicies,
+  NetWorthHistoryGraphTypePolicies,
+} from 'net-worth-cache';
+import { createNamedLogger } from '@/boot/logging';
+import { abExperimentPolicies } from '@/graphql/policies/abExperiments';
+import { creditActivationPolicies } from '@/graphql/policies/creditActivation';
+import { developerRecordPolicies } from '@/graphql/policies/developerRecords';
+import { featureFlagPolicies } from '@/graphql/policies/featureFlags';
+import { FinancialAccountTypePolicies } from '@/graphql/policies/financialAccounts';
+import { FinancialPortalTypePolicies } from '@/graphql/policies/financialPortals';
+import { memberRecordPolicies, startupDataInvalidation } from '@/graphql/policies/memberRecords';
+import { offerInvalidationPolicies, offerPolicies } from '@/graphql/policies/offers';
+import { productOfferPolicies } from '@/graphql/policies/productOffers';
+import { userInsightInvalidation } from '@/graphql/policies/userInsights';
+import { walletCardInvalidation, walletCardPolicies } from '@/graphql/policies/walletCards';
+import { mainTabsPolicy } from '@/navigation/mainTabsPolicy';
+import { combineInvalidationPolicies, combineTypePolicies } from './combinePolicies';
+import { InvalidationPolicyCache } from './InvalidationPolicyCache';
+import { setupCachePersist } from './persistence';
+import { possibleTypes } from './possibleTypes';
+import { fragmentWatchPolicies } from './watchFragments';
+
+/** Everything that GraphQL has brought and what the device itself adds to it. */
+export const cache = new InvalidationPolicyCache({
+  possibleTypes,
+  typePolicies: combineTypePolicies([
+    mainTabsPolicy,
+    memberRecordPolicies,
+    walletCardPolicies,
+    FinancialAccountTypePolicies,
+    FinancialPortalTypePolicies,
+    productOfferPolicies,
+    offerPolicies,
+    developerRecordPolicies,
+    featureFlagPolicies,
+    abExperimentPolicies,
+    AssetsTypePolicies,
+    NetWorthAccountsTypePolicies,
+    NetWorthBalancesTypePolicies,
+    NetWorthHistoryGraphTypePolicies,
+    creditActivationPolicies,
+    fragmentWatchPolicies,
+  ]),
+  invalidationPolicies: combineInvalidationPolicies([
+    offerInvalidationPolicies,
+    userInsightInvalidation,
+    startupDataInvalidation,
+    AssetsInvalidationPolicies,
+    walletCardInvalidation,
+  ]),
+});
+
+setupCachePersist(cache).catch((error: unknown) =>
+  createNamedLogger('apollo/cache').error('the cache will not be saved', error),
+);

@@ -1,0 +1,58 @@
+import { type InMemoryCache, makeReference, type StoreObject } from '@apollo/client';
+import { argumentsObjectFromField, resultKeyNameFromField } from '@apollo/client/utilities';
+import type { DocumentNode } from 'graphql';
+import { rootFieldsOf, withDefaults } from './documents';
+import type { CachedRecord, Origin } from './policies';
+
+interface Answer {
+  query: DocumentNode;
+  variables?: Record<string, unknown>;
+  result: unknown;
+  /** The record that the document was read from or written to. */
+  rootId: string;
+}
+
+/** True for the two records that aren't entities. */
+export const isQuery = (dataId: string) => dataId === 'ROOT_QUERY' || dataId === 'ROOT_MUTATION';
+
+/** The id of what a root's field holds itself; entities keep their own. */
+export const makeEntityId = (dataId: string, fieldName = '') =>
+  isQuery(dataId) && fieldName ? `${dataId}.${fieldName}` : dataId;
+
+export const isObject = (value: unknown): value is StoreObject => typeof value === 'object' && value !== null;
+
+/** The records that an answer is made of, as far as their types are wanted. */
+export const findRecords = (
+  cache: InMemoryCache,
+  { query, variables, result, rootId }: Answer,
+  isWanted: (typename: string) => boolean = () => true,
+): CachedRecord[] => {
+  const found: CachedRecord[] = [];
+  const visit = (value: unknown, origin: Origin, ownId?: string) => {
+    if (Array.isArray(value)) {
+      for (const item of value) visit(item, origin);
+    } else if (isObject(value)) {
+      const { __typename: typename } = value;
+      if (typeof typename === 'string' && isWanted(typename)) {
+        const id = cache.identify(value) ?? ownId;
+        if (id) found.push({ typename, id, origin });
+      }
+      for (const child of Object.values(value)) visit(child, origin);
+    }
+  };
+
+  const ref = makeReference(rootId);
+  if (!isQuery(rootId)) {
+    visit(result, { ref }, rootId);
+  } else if (isObject(result)) {
+    const values = withDefaults(query, variables);
+    for (const field of rootFieldsOf(query, values)) {
+      const { value: fieldName } = field.name;
+      const typename = cache.policies.rootTypenamesById[rootId];
+      const storeFieldName = cache.policies.getStoreFieldName({ typename, fieldName, field, variables: values });
+      const origin = { ref, fieldName, storeFieldName, args: { ...argumentsObjectFromField(field, values) } };
+      visit(result[resultKeyNameFromField(field)], origin, makeEntityId(rootId, storeFieldName));
+    }
+  }
+  return found;
+};

@@ -1,0 +1,36 @@
+import { HttpLink } from '@apollo/client';
+import { NETWORK_STATUS } from '@/constants/app';
+import { environment } from '@/constants/environment';
+import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
+import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
+import { getStore } from '@/store/getStore';
+
+/** An operation sets its own time-out with the context `{ fetchOptions: { timeout } }`. */
+type FetchOptions = RequestInit & { timeout?: number };
+
+/** Sends nothing while the phone is offline, and doesn't wait for ever. */
+const customFetch = async (
+  url: RequestInfo | URL,
+  { timeout = REQUEST_TIMEOUT_MS, signal, ...options }: FetchOptions = {},
+) => {
+  if (getStore().getState().appStatus.networkStatus === NETWORK_STATUS.OFFLINE) {
+    throw new Error(APOLLO_ERROR_MESSAGES.NO_CONNECTION);
+  }
+  const controller = new AbortController();
+  signal?.addEventListener('abort', () => controller.abort());
+  let isTimedOut = false;
+  const timer = setTimeout(() => {
+    isTimedOut = true;
+    controller.abort();
+  }, timeout);
+  try {
+    return await fetch(url, { ...options, signal: controller.signal });
+  } catch (error) {
+    if (!isTimedOut) throw error;
+    throw Object.assign(new Error(error instanceof Error ? error.message : String(error)), { name: 'RequestTimeout' });
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+export const httpLink = new HttpLink({ uri: environment.APOLLO_BASE_URL, fetch: customFetch });

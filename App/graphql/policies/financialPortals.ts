@@ -1,0 +1,52 @@
+import type { FieldReadFunction, Reference, TypePolicies } from '@apollo/client';
+import { FinancialPortalAuthState } from '@/graphql/financialData';
+import { pickFrom, ROOT_QUERY, readPath } from './fields';
+
+const { where, first } = pickFrom('_financialPortals');
+
+const inState = (authState: FinancialPortalAuthState) => where((read) => read('authState') === authState);
+
+const joined =
+  (...lists: string[]): FieldReadFunction<never, Reference[]> =>
+  (_, { readField }) =>
+    lists.flatMap((list) => readField<Reference[]>(list) ?? []);
+
+/** The member's connections to institutions, picked out of the list that the start-up query fetched. */
+export const FinancialPortalTypePolicies: TypePolicies = {
+  FinancialPortal: {
+    fields: {
+      migrationDetails: { merge: true },
+      isDeleting: (stored) => Boolean(stored),
+    },
+  },
+  Query: {
+    fields: {
+      _financialPortals: (_, { readField, canRead }) =>
+        (readPath<Reference[]>(readField, ROOT_QUERY, 'linkedFinancialPortals', 'portals') ?? []).filter(canRead),
+      _financialPortalById: first((read, { financialPortalId }) => read('id') === financialPortalId),
+      _financialPortalByMarketplaceInstitutionId: first(
+        (read, { marketplaceInstitutionId }) => read('marketplaceInstitution', 'id') === marketplaceInstitutionId,
+      ),
+      _adminActivatedPortals: where((read) => read('marketplaceInstitution', 'iavAdminDeactivated') === false),
+      _authenticatedPortals: inState(FinancialPortalAuthState.Authenticated),
+      _errorPortals: inState(FinancialPortalAuthState.Error),
+      _userActionRequiredPortals: inState(FinancialPortalAuthState.UserActionRequired),
+      _errorOrUserActionRequiredPortals: joined('_errorPortals', '_userActionRequiredPortals'),
+      _syncingPortals: where((read) => read('isActiveSync') === true),
+      _syncedPortals: where(
+        (read) => read('authState') === FinancialPortalAuthState.Authenticated && read('isActiveSync') !== true,
+      ),
+      _refreshingPortals: where(
+        (read) =>
+          read('isActiveSync') !== true &&
+          ['isManualRefreshing', 'isBalanceRefreshing', 'isAutoRefreshing'].some((flag) => read(flag) === true),
+      ),
+      _syncingOrRefreshingPortals: joined('_syncingPortals', '_refreshingPortals'),
+      _financialPortalsWithoutAccounts: (_, { readField }) => {
+        const accounts = readField<Reference[]>('_financialAccounts') ?? [];
+        const linked = new Set(accounts.map((account) => readPath(readField, account, 'financialPortal', 'id')));
+        return readField<Reference[]>('_financialPortals')?.filter((portal) => !linked.has(readField('id', portal)));
+      },
+    },
+  },
+};

@@ -1,0 +1,61 @@
+import { makeReference } from '@apollo/client';
+import { createNamedLogger } from '@/boot/logging';
+import type { InvalidationPolicies, InvalidationPolicy, PolicyAction } from '@/graphql/cache/policies';
+import { possibleTypes } from '@/graphql/cache/possibleTypes';
+import { UserInsightLocalFieldsFragmentFragmentDoc as META } from '@/graphql/generated/operations';
+
+const logger = createNamedLogger('user-insights-apollo-cache-policies');
+
+/** To be raised when the device's notes about insights change their meaning: all are then begun anew. */
+export const META_SCHEMA_VERSION = 1;
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** Today, as the notes about insights count time: in days since 1970. */
+export const getTime = () => Math.floor(Date.now() / DAY_MS);
+
+/** Begins the notes about an insight, also when it has run its time and appears once more. */
+const startMeta: PolicyAction = (cache, { id }) => {
+  const read = (field: string) => cache.readField<number | null>(field, makeReference(id));
+  const now = getTime();
+  const origination = read('origination');
+  const lifetime = read('expiresInDays');
+  const isExpired = Boolean(origination) && lifetime != null && (origination ?? 0) + lifetime < now;
+  if (read('metaVersion') === META_SCHEMA_VERSION && origination && !isExpired) return;
+  const data = {
+    metaVersion: META_SCHEMA_VERSION,
+    origination: (!isExpired && origination) || now,
+    seenTimes: [],
+    interactionTimes: [],
+  };
+  // Screens aren't drawn again for this: they see it when they next read the insight.
+  cache.writeFragment({ id, fragment: META, data, broadcast: false });
+};
+
+/**
+ * Drops the cached lists of insights when a type is written, so that the next reader gets what the server makes of the
+ * change. With field names, only an answer to one of those fields counts.
+ */
+export const createInvalidationPolicyToEvictUserInsightsResponseOnWrite = (
+  fieldNames?: readonly string[],
+): InvalidationPolicy => ({
+  onWrite: {
+    UserInsightsResponse: (cache, { origin }, cause) => {
+      const { fieldName = '', storeFieldName } = cause.origin;
+      if (fieldNames && !fieldNames.includes(fieldName)) return;
+      logger.debug('Evicting UserInsightsResponse instance due to:', storeFieldName);
+      cache.evict({ fieldName: origin.fieldName });
+    },
+  },
+});
+
+export const userInsightInvalidation: InvalidationPolicies = {
+  UserInsightsResponse: {
+    onWrite: Object.fromEntries(possibleTypes.UserInsightInterface.map((typename) => [typename, startMeta])),
+  },
+  UserReportedCreditCardsResult: createInvalidationPolicyToEvictUserInsightsResponseOnWrite([
+    'setUserReportedCreditCards',
+  ]),
+  RewardsMutationSuccessResponse: createInvalidationPolicyToEvictUserInsightsResponseOnWrite(),
+  RemoveUserReportedCreditCardResult: createInvalidationPolicyToEvictUserInsightsResponseOnWrite(),
+};

@@ -1,0 +1,131 @@
+import {
+  type FieldFunctionOptions,
+  makeVar,
+  type Reference,
+  type StoreObject,
+  type TypePolicies,
+} from '@apollo/client';
+import { createNamedLogger } from '@/boot/logging';
+import { FeatureFlagNames } from '@/constants/featureFlags';
+import type { InvalidationPolicies, PolicyAction } from '@/graphql/cache/policies';
+import { readReferenceWhere } from '@/graphql/cache/watchFragments';
+import { FinancialAccountType, GetUserCardsDocument, WalletCardState } from '@/graphql/generated/operations';
+import { pickFrom, ROOT_QUERY, readPath } from './fields';
+
+const logger = createNamedLogger('apollo/walletCards');
+
+/** The ids of the wallet cards that the member has added since the app started. */
+export const walletCardsAddedInSession = makeVar<Readonly<Record<string, true>>>({});
+
+/** The first wallet card that names the offer or account in question. */
+const findWalletCard = (options: FieldFunctionOptions, field: 'offer' | 'financialAccount') => {
+  const { readField } = options;
+  const id = readField('id');
+  if (!id) return null;
+  const cards = readReferenceWhere(options, { __typename: 'UserWalletCard' });
+  return cards.find((card) => readPath(readField, card, field, 'id') === id) ?? null;
+};
+
+/** What the flag says about cards that can't be added. */
+interface MyWalletData {
+  excludedInstitutionIds?: readonly unknown[];
+  excludedLegacyOfferIds?: readonly unknown[];
+}
+
+const { where: accountsWhere } = pickFrom('_creditCardAccounts');
+const accountsIn = (state: WalletCardState) => accountsWhere((read) => read('_walletCardState') === state);
+
+/** Which card each credit-card account is, and which offers the member holds. */
+export const walletCardPolicies: TypePolicies = {
+  UserWalletCard: {
+    fields: {
+      _addedInSession: (_, { readField }) => walletCardsAddedInSession()[readField<string>('id') ?? ''] ?? false,
+      _hasOffer: (_, { readField }) => Boolean(readField('offer')),
+    },
+  },
+  CreditCardsOfferV2: {
+    fields: {
+      _walletCard: (_, options) => findWalletCard(options, 'offer'),
+      _isEligibleToBeAddedToWallet: (_, { readField }) => {
+        const { excludedInstitutionIds = [], excludedLegacyOfferIds = [] } =
+          readField<MyWalletData>({
+            fieldName: '_featureFlagData',
+            args: { featureFlagName: FeatureFlagNames.MyWallet },
+            from: ROOT_QUERY,
+          }) ?? {};
+        const institution = readField<Reference>('institution');
+        const institutionId = institution && readField('id', institution);
+        return (
+          !excludedInstitutionIds.includes(institutionId) && !excludedLegacyOfferIds.includes(readField('legacyId'))
+        );
+      },
+    },
+  },
+  FinancialAccount: {
+    fields: {
+      _walletCard: (_, options) => findWalletCard(options, 'financialAccount'),
+      _walletCardState: (_, { readField }) => {
+        const card = readField<Reference>('_walletCard');
+        if (!card) return WalletCardState.Unreported;
+        return readField('offer', card) ? WalletCardState.Identified : WalletCardState.Unidentified;
+      },
+    },
+  },
+  Query: {
+    fields: {
+      _walletCardByLegacyOfferId: (_, options) => {
+        const filter = { legacyId: options.args?.legacyId };
+        const [offer] = readReferenceWhere(options, { __typename: 'CreditCardsOfferV2', filter });
+        return offer ? options.readField('_walletCard', offer) : null;
+      },
+      _creditCardAccounts: pickFrom('_financialAccounts').where(
+        (read) => read('type') === FinancialAccountType.CreditCard,
+      ),
+      _readCreditCardAccountsByWalletCardState: accountsWhere((read, { state }) => read('_walletCardState') === state),
+      _unreportedCreditCardAccounts: accountsIn(WalletCardState.Unreported),
+      _unidentifiedCreditCardAccounts: accountsIn(WalletCardState.Unidentified),
+      _identifiedCreditCardAccounts: accountsIn(WalletCardState.Identified),
+      _reportedCreditCardAccounts: accountsWhere((read) => read('_walletCardState') !== WalletCardState.Unreported),
+      _unidentifiedWalletCards: (_, options) =>
+        readReferenceWhere(options, { __typename: 'UserWalletCard', filter: { _hasOffer: true } }).filter(
+          (card) => !options.readField('financialAccount', card),
+        ),
+    },
+  },
+};
+
+/** The server's list of the member's cards follows their wallet. */
+const refetchUserCards = () => {
+  // The client is made with the cache that these rules belong to.
+  const { getApolloClient }: typeof import('@/graphql/client') = require('@/graphql/client');
+  getApolloClient()
+    .query({ query: GetUserCardsDocument, fetchPolicy: 'network-only' })
+    .catch((error: unknown) => logger.log('the list of cards stays as it was', error));
+};
+
+const readResponse = (...[cache, { origin }]: Parameters<PolicyAction>) =>
+  origin.fieldName
+    ? cache.readField<StoreObject>({ fieldName: origin.fieldName, args: { ...origin.args } }, origin.ref)
+    : undefined;
+
+const onCardAdded: PolicyAction = (cache, record, cause) => {
+  const card = readResponse(cache, record, cause)?.card as Reference | null | undefined;
+  const id = card && cache.readField<string>('id', card);
+  if (id) walletCardsAddedInSession({ ...walletCardsAddedInSession(), [id]: true });
+  refetchUserCards();
+};
+
+const onCardRemoved: PolicyAction = (cache, record, cause) => {
+  const { id } = record.origin.args ?? {};
+  const isRefused = readResponse(cache, record, cause)?.success === false;
+  if (typeof id !== 'string' || isRefused) return;
+  cache.evict({ id: cache.identify({ __typename: 'UserWalletCard', id }) });
+  const { [id]: _removed, ...others } = walletCardsAddedInSession();
+  walletCardsAddedInSession(others);
+  refetchUserCards();
+};
+
+export const walletCardInvalidation: InvalidationPolicies = {
+  AddUserWalletCardResponse: { onWrite: onCardAdded },
+  RemoveUserWalletCardResponse: { onWrite: onCardRemoved },
+};

@@ -1,0 +1,45 @@
+import { ImageRenderMode, type TopBarButton } from 'shell/navigation';
+import { GLOBAL_ICONS } from '@/constants/images';
+import { t } from '@/i18n';
+
+const defineButtons = <Name extends string>(buttons: Record<Name, Readonly<TopBarButton>>) => buttons;
+
+/** The buttons of top bars. Shared records: copy one before adding `onPress` or `analytics`. */
+export const Buttons = defineButtons({
+  notificationsButtonBadged: {
+    id: 'notifications',
+    image: GLOBAL_ICONS.bellBadged,
+    imageRenderMode: ImageRenderMode.Original,
+    accessibilityLabel: 'Alerts, some unread',
+  },
+  notificationsButton: {
+    id: 'notifications',
+    image: GLOBAL_ICONS.bell,
+    imageRenderMode: ImageRenderMode.Original,
+    accessibilityLabel: 'Alerts',
+  },
+  browseButton: { id: 'browse', title: t('browse'), image: GLOBAL_ICONS.browseMore },
+  cancelButton: { id: 'cancel', title: t('cancel'), image: null },
+  cloManageAccountsButton: {
+    id: 'cloManageAccounts',
+    image: GLOBAL_ICONS.creditCard,
+    accessibilityLabel: 'Manage cards',
+  },
+  closeButton: { id: 'closeButton', image: GLOBAL_ICONS.close, accessibilityLabel: 'Close' },
+  dismissModalFSM: { id: 'dismissModalFSM', image: GLOBAL_ICONS.close, accessibilityLabel: 'Close' },
+  editButton: { id: 'edit', title: null, image: GLOBAL_ICONS.edit, accessibilityLabel: 'Edit' },
+  FAQ: { id: 'FAQ', image: GLOBAL_ICONS.faq, accessibilityLabel: 'Common questions' },
+  hamburgerButton: { id: 'sideMenu' },
+  manageAccountsButton: {
+    id: 'manageAccounts',
+    image: GLOBAL_ICONS.settings,
+    accessibilityLabel: 'Manage accounts',
+  },
+  menuButton: { id: 'menu', image: GLOBAL_ICONS.menu, accessibilityLabel: 'Menu' },
+  backButton: { id: 'backButton', image: GLOBAL_ICONS.backArrow, accessibilityLabel: 'Back' },
+  plusButton: { id: 'plus', image: GLOBAL_ICONS.plus, accessibilityLabel: 'Add' },
+  profileButton: { id: 'profile', image: GLOBAL_ICONS.profileInactive, accessibilityLabel: 'Profile' },
+  searchButton: { id: 'search', image: GLOBAL_ICONS.search, accessibilityLabel: 'Search' },
+  skipButton: { id: 'skip', title: t('skip'), image: null },
+  yodleeStartButton: { id: 'yodleeStart', image: GLOBAL_ICONS.plus, accessibilityLabel: 'Link an account' },
+});

@@ -1,0 +1,104 @@
+import { EngageEvents } from '@/constants/enums';
+import { ROUTES } from '@/constants/routes';
+import { t } from '@/i18n';
+import { Buttons } from '../buttons';
+import { freezeScreenConfigs } from './freezeScreenConfigs';
+
+export const CreditScore = freezeScreenConfigs({
+  CreditSimulations: {
+    componentName: 'CreditSimulationsScreen',
+    route: 'creditsimulationsscreen',
+    topBar: { title: t('creditSimulationsScreenTitle') },
+    pageImpressionConfig: { manualPageImpressions: true },
+    useLegacyAutomation: true,
+  },
+  CreditScoreEmptyStateCTA: {
+    componentName: 'EmptyStateCTAScreen',
+    route: 'creditscoreemptystatectascreen',
+    topBar: { hideBackButton: true, rightButton: Buttons.closeButton },
+    useLegacyAutomation: true,
+    disableGenericDeepLinkRouting: true,
+  },
+  CreditSimulationsFAQ: {
+    componentName: 'CreditSimulationsFAQScreen',
+    route: 'creditsimulationsfaqscreen',
+    topBar: { title: t('faqs'), hideBackButton: true, rightButton: Buttons.closeButton },
+    useLegacyAutomation: true,
+  },
+  History: {
+    componentName: 'CreditScoreHistoryScreen',
+    route: 'credit-score-history',
+    topBar: { title: t('creditScoreHistory') },
+  },
+  FactorAgeAndMixOfAccounts: {
+    componentName: 'AgeAndMixOfAccountsScreen',
+    route: 'credit-factors/age-and-mix',
+    topBar: { title: t('ageAndMixOfAccountsTitle') },
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  FactorBalances: {
+    componentName: 'BalancesScreen',
+    route: 'credit-factors/balances',
+    topBar: { title: t('balancesTitle') },
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  FactorCommonQuestion: {
+    componentName: 'CreditFactorCommonQuestionScreen',
+    route: 'credit-factors/common-question',
+    topBar: { title: t('commonQuestions') },
+    disableGenericDeepLinkRouting: true,
+  },
+  FactorCommonQuestions: {
+    componentName: 'CreditFactorCommonQuestionsScreen',
+    route: 'credit-factors/common-questions',
+    topBar: { title: t('commonQuestions') },
+    disableGenericDeepLinkRouting: true,
+  },
+  FactorCreditUtilization: {
+    componentName: 'CreditUtilizationScreen',
+    route: 'credit-factors/utilization',
+    topBar: { title: t('creditUtilizationTitle') },
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  FactorPaymentHistory: {
+    componentName: 'PaymentHistoryScreen',
+    route: 'credit-factors/payment-history',
+    topBar: { title: t('paymentHistoryTitle') },
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  FactorRecentInquiries: {
+    componentName: 'RecentInquiriesScreen',
+    route: 'credit-factors/inquiries',
+    topBar: { title: t('recentInquiriesTitle') },
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  FactorTips: {
+    componentName: 'CreditFactorTipsScreen',
+    route: 'credit-factors/tips',
+    topBar: { title: t('creditFactorTipsTitle') },
+    disableGenericDeepLinkRouting: true,
+  },
+  InquiryDetails: {
+    componentName: 'InquiryDetailsScreen',
+    route: 'credit-score-inquiry',
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  TipDetails: {
+    componentName: 'CreditFactorTipDetailsScreen',
+    route: 'credit-score-tip',
+    topBar: { title: t('creditFactorTipsTitle') },
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  TradelineDetails: {
+    componentName: 'TradelineDetailsScreen',
+    route: 'credit-score-tradeline',
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  Report: {
+    componentName: 'CreditReportScreen',
+    route: ROUTES.CREDIT_REPORT.FULL,
+    topBar: { title: t('creditReportScreenTitle'), showBorder: true },
+    useLegacyAutomation: true,
+    engageEvent: EngageEvents.ViewFullCreditReport,
+  },
+});

@@ -1,0 +1,36 @@
+import { EngageEvents } from '@/constants/enums';
+import { t } from '@/i18n';
+import { freezeScreenConfigs } from './freezeScreenConfigs';
+
+export const Rewards = freezeScreenConfigs({
+  AllCards: { componentName: 'AllCardsScreen', route: 'rewards/all-cards', topBar: { title: 'All cards' } },
+  CreditCardSearch: { componentName: 'CreditCardSearchScreen', route: 'rewards/credit-card-search' },
+  CardDetails: {
+    componentName: 'PYCRCardDetailsScreen',
+    route: 'rewards/card-details',
+    topBar: { title: t('maximizeMyCardsCardDetailsTitle') },
+  },
+  RewardsRelatedContent: {
+    componentName: 'RewardsRelatedContentScreen',
+    route: 'rewards/related-content-screen',
+    topBar: { title: t('rewardsContentTitle') },
+    pageImpressionConfig: { payloadFields: { entity_name: 'rewards_view_all_articles' } },
+  },
+  TopCardsByCategory: {
+    componentName: 'TopCardsByCategoryScreen',
+    route: 'rewards/top-cards-by-category',
+    topBar: { title: t('rewardsTopCardsByCategoryScreenTitle') },
+    pageImpressionConfig: { manualPageImpressions: true },
+    engageEvent: EngageEvents.ViewPYCR,
+  },
+  RecommendedCardDetails: {
+    componentName: 'RecommendedCardDetailsScreen',
+    route: 'rewards/recommended-card-details',
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  RecommendedCardCategory: {
+    componentName: 'RecommendedCardCategoryScreen',
+    route: 'rewards/recommended-card-category-selection',
+    topBar: { title: t('bestCardForYouCategorySelection') },
+  },
+});

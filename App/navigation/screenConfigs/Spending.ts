@@ -1,0 +1,106 @@
+import { EngageEvents } from '@/constants/enums';
+import { GREEN_INTERSTITIAL_SCREEN_CONFIG } from '@/constants/routes';
+import { t } from '@/i18n';
+import { Buttons } from '../buttons';
+import { freezeScreenConfigs } from './freezeScreenConfigs';
+
+export const Spending = freezeScreenConfigs({
+  LeftToSave: {
+    componentName: 'SpendingLeftToSaveDetailsScreen',
+    route: 'zodedazu/lefttosavescreen',
+    topBar: { title: t('leftToSaveOrSpend') },
+  },
+  SpendingByMonths: {
+    componentName: 'SpendingByMonthsScreen',
+    route: 'zodedazu/monthlyspendingscreen',
+    topBar: { title: t('howThisMonthCompares'), showBorder: false },
+    pageImpressionConfig: { manualPageImpressions: true },
+    engageEvent: EngageEvents.ViewMoMSpending,
+  },
+  TopSpending: {
+    componentName: 'TopSpendingScreen',
+    route: 'zodedazu/top-spending',
+    topBar: { title: t('topSpendingTitle'), showBorder: false },
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  MerchantDetails: {
+    componentName: 'MerchantDetailsScreen',
+    route: 'zodedazu/merchant-details',
+    topBar: { showBorder: false },
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  EnterEstimatedIncome: {
+    componentName: 'EnterEstimatedIncomeScreen',
+    route: 'enterestimatedincomescreen',
+    topBar: { hideBackButton: true },
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  NetSavings: {
+    componentName: 'NetSavingsBarGraphScreen',
+    route: 'zodedazu/net-savings',
+    topBar: { title: t('earnedVsSpent') },
+  },
+  AllBills: {
+    componentName: 'BillsScreen',
+    route: 'bills',
+    topBar: { title: t('bills'), rightButton: Buttons.plusButton },
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  AddBills: {
+    componentName: 'AddBillsScreen',
+    route: 'add-bills',
+    pageImpressionConfig: { manualPageImpressions: true },
+    cancelDefaultBackPress: true,
+  },
+  BillDetails: {
+    componentName: 'BillDetailsScreen',
+    route: 'bill-details',
+    pageImpressionConfig: { manualPageImpressions: true },
+  },
+  BillEdit: {
+    componentName: 'BillEditScreen',
+    route: 'bill-edit',
+    pageImpressionConfig: { manualPageImpressions: true },
+    disableGenericDeepLinkRouting: true,
+  },
+  SelectBillCategory: {
+    componentName: 'SelectBillCategoryScreen',
+    route: 'select-bill-category',
+    topBar: { title: t('changeCategory'), showBorder: true },
+    pageImpressionConfig: { payloadFields: { entity_name: 'edit_bill_category' } },
+    disableGenericDeepLinkRouting: true,
+  },
+  SelectBillSubcategory: {
+    componentName: 'SelectBillSubcategoryScreen',
+    route: 'select-bill-subcategory',
+    topBar: { title: t('subcategory'), showBorder: true },
+    pageImpressionConfig: { payloadFields: { entity_name: 'edit_bill_subcategory' } },
+    disableGenericDeepLinkRouting: true,
+  },
+  BillsAddedSuccess: {
+    componentName: 'BillsAddedSuccessScreen',
+    route: 'bills-added-success',
+    ...GREEN_INTERSTITIAL_SCREEN_CONFIG,
+    topBar: { ...GREEN_INTERSTITIAL_SCREEN_CONFIG.topBar, hideBackButton: true, rightButton: Buttons.closeButton },
+    disableGenericDeepLinkRouting: true,
+    cancelDefaultBackPress: true,
+  },
+  HowItWorksPart1: {
+    componentName: 'BillsHowItWorksPart1Screen',
+    route: 'bills-how-it-works/1',
+    topBar: { title: t('billsHowItWorksPart1Title') },
+    disableGenericDeepLinkRouting: true,
+  },
+  HowItWorksPart2: {
+    componentName: 'BillsHowItWorksPart2Screen',
+    route: 'bills-how-it-works/2',
+    topBar: { title: t('billsHowItWorksPart2Title') },
+    disableGenericDeepLinkRouting: true,
+  },
+  HowItWorksPart3: {
+    componentName: 'BillsHowItWorksPart3Screen',
+    route: 'bills-how-it-works/3',
+    topBar: { title: t('billsHowItWorksPart3Title') },
+    disableGenericDeepLinkRouting: true,
+  },
+});

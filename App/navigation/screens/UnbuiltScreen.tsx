@@ -1,0 +1,27 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useScreen } from 'shell/navigation';
+import { DesignTokens, Fonts, Metrics } from '@/components/theme';
+
+/** Holds the place of a screen that is still to come. */
+export function UnbuiltScreen() {
+  const { componentName } = useScreen();
+  return (
+    <View style={styles.screen}>
+      <View style={styles.card}>
+        <Text style={styles.name}>{componentName}</Text>
+      </View>
+    </View>
+  );
+}
+
+const { colors } = DesignTokens;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', padding: Metrics.SPACING_MEDIUM },
+  card: {
+    padding: Metrics.SPACING_XL,
+    borderRadius: Metrics.largeBorderRadius,
+    backgroundColor: colors['neutral-lightest'],
+  },
+  name: { ...Fonts.style.body, color: colors['neutral-darker'], textAlign: 'center' },
+});

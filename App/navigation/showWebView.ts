@@ -1,0 +1,67 @@
+import { Navigation, WebViewStyleType } from 'shell/navigation';
+import { analytics } from '@/analytics';
+import { createNamedLogger } from '@/boot/logging';
+import { Metrics } from '@/components/theme';
+import { QA_WEB_TITLE } from '@/constants/app';
+import { LEGACY_APP_URL_PREFIX, WEBVIEW_TRACKING_PARAMETERS } from '@/constants/identity';
+import { QH_APP_URL_PREFIX } from '@/constants/routes';
+import { IS_TEST_MODE } from '@/constants/testMode';
+import { addParamsToUrl, fetchAuthRedirectUrl, isQuillhavenUrl, redactUrl } from '@/sdk/url';
+import { screenTransitioned } from '@/store/actions';
+import { getStore } from '@/store/getStore';
+import { ScreenConfigs } from './screenConfigs';
+
+export interface ShowWebViewOptions {
+  /** On top of the screen, instead of in a modal. */
+  pushToContainer?: boolean;
+  title?: string;
+  /** A page of our own site stays on the host that its address names. */
+  disableEnvironmentRedirect?: boolean;
+}
+
+const logger = createNamedLogger('webView');
+const { Webview } = ScreenConfigs.Shared;
+
+let capabilities: Awaited<ReturnType<typeof Navigation.getCapabilities>> | undefined;
+
+/** Opens a web page inside the app. A signed-in member is signed in on our own site, too. */
+export const showWebView = async (containerId: string, url: string, options: ShowWebViewOptions = {}) => {
+  capabilities ??= await Navigation.getCapabilities(false);
+  return capabilities.nativeWebViewAvailable
+    ? showNativeWebView(containerId, url, options)
+    : showWebViewScreen(containerId, url, options);
+};
+
+const showWebViewScreen = (containerId: string, url: string, { pushToContainer, title = '' }: ShowWebViewOptions) => {
+  logger.log('opening legacy WebView with', redactUrl(url));
+  const show = pushToContainer ? Navigation.push : Navigation.present;
+  return show(containerId, {
+    ...Webview,
+    topBar: { title: IS_TEST_MODE ? `${QA_WEB_TITLE} ${title}` : title, showBorder: true, showShadow: true },
+    passProps: { url },
+  });
+};
+
+const showNativeWebView = async (containerId: string, url: string, options: ShowWebViewOptions) => {
+  const { dispatch, getState } = getStore();
+  const isSignedInThere = isQuillhavenUrl(url) && getState().identity.isSignedIn;
+  const urlToOpen = isSignedInThere
+    ? addParamsToUrl(await fetchAuthRedirectUrl(url, options), WEBVIEW_TRACKING_PARAMETERS)
+    : url;
+
+  logger.log('opening native WebView with', redactUrl(url));
+  const result = await Navigation.showWebView(containerId, urlToOpen, {
+    ...options,
+    type: options.pushToContainer ? WebViewStyleType.Push : WebViewStyleType.Present,
+  });
+
+  analytics.track('user_navigated', {
+    url: `${QH_APP_URL_PREFIX}/${Webview.route}`,
+    native_legacy_url: `${LEGACY_APP_URL_PREFIX}${Webview.route}`,
+    viewport_width: Math.round(Metrics.screenWidth),
+    viewport_height: Math.round(Metrics.screenHeight),
+  });
+  // What was opened carries one-time tokens, which have no place in the store.
+  dispatch(screenTransitioned(Webview.route, { ...Webview, url }));
+  return result;
+};

@@ -1,0 +1,35 @@
+import { Navigation, type ScreenConfigRecord, type TabConfig } from 'shell/navigation';
+import { analytics } from '@/analytics';
+import { getMainTabs } from './getMainTabs';
+import { withBackButton } from './withBackButton';
+
+/** Index of the tab that begins with this screen, or -1. */
+export const findTabIndex = (
+  tabs: readonly Pick<TabConfig, 'screen'>[] | null | undefined,
+  target: string | ScreenConfigRecord,
+) => {
+  const route = typeof target === 'string' ? target : target?.route;
+  if (!route) throw new Error('findTabIndex: invalid params');
+  return tabs?.findIndex(({ screen }) => screen.route === route) ?? -1;
+};
+
+/** Does nothing when the screen is no main tab's. The container isn't needed: there is one bar of tabs. */
+export const switchToTab = (_containerId: string, screenConfig: ScreenConfigRecord, popToRoot = false) => {
+  const index = findTabIndex(getMainTabs(), screenConfig);
+  if (index === -1) return;
+  Navigation.switchToTab({ index, popToRoot }, { ...screenConfig.passProps, lastSwitchToTabTimestamp: Date.now() });
+};
+
+export const switchToTabAndPopToRoot = (containerId: string, screenConfig: ScreenConfigRecord) =>
+  switchToTab(containerId, screenConfig, true);
+
+/** `navigationSourceImpressionId` is the impression of what the member pressed. */
+export const switchToTabOrPushToContainer = (
+  containerId: string,
+  screenConfig: ScreenConfigRecord,
+  navigationSourceImpressionId: string | null = null,
+) => {
+  if (navigationSourceImpressionId) analytics.setPendingNavigationSourceImpressionId(navigationSourceImpressionId);
+  if (findTabIndex(getMainTabs(), screenConfig) !== -1) switchToTabAndPopToRoot(containerId, screenConfig);
+  else Navigation.push(containerId, withBackButton(screenConfig));
+};

@@ -1,0 +1,119 @@
+import dayjs from 'dayjs';
+import { readPath } from '@/boot/errors/readPath';
+import type { AppDispatch, AppMiddleware } from '@/store/state';
+import * as actions from '../actions';
+import { MARKETPLACE_INSTITUTION_AGGREGATOR_TYPES, TOP_MERCHANTS_REQUEST_LIMIT } from '../constants';
+import { firstDayOfMonth, lastDayOfMonth, toDay } from '../days';
+import { getHaveProviderAccountsChangedOrRefreshed } from '../linkedAccounts';
+import type { IdentityState } from '../reducers';
+import {
+  getProviderAccountsNeedingAutoRefresh,
+  getProviderAccountsRefreshing,
+  getSelectedInstitutionId,
+  getSelectedProviderId,
+  getShouldFetchPortalDetails,
+  getShouldFetchProviderDetails,
+  getSyncedProviderAccountIds,
+  getSyncedProviderAccounts,
+} from '../selectors';
+
+const PROFILE_READS = [actions.requestIdentity.SUCCESS_TYPE, actions.readYodleeProfile.SUCCESS_TYPE];
+
+/** Refreshes the connections that are due for it. */
+export const createProviderAccountsRefreshMiddleware =
+  ({ shouldAutoRefreshOnlyOnProfileRead }: { shouldAutoRefreshOnlyOnProfileRead: boolean }): AppMiddleware =>
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const result = next(action);
+    const isTime = shouldAutoRefreshOnlyOnProfileRead
+      ? PROFILE_READS.includes(action.type)
+      : action.type !== actions.refreshProviderAccount.START_TYPE;
+    if (!isTime) return result;
+    for (const { provider_account_state } of getProviderAccountsNeedingAutoRefresh(getState().identity)) {
+      dispatch(
+        actions.refreshProviderAccount({ providerAccountStateId: provider_account_state.id, isAutoRefresh: true }),
+      );
+    }
+    return result;
+  };
+
+const refetchTransactionData = (dispatch: AppDispatch) => {
+  const today = toDay();
+  dispatch(actions.readYodleeProfile());
+  dispatch(actions.resetTransactions());
+  dispatch(actions.getNextTransactionsPage());
+  dispatch(actions.getDailyTransactionsCashFlow({ dayInTargetMonth: today }));
+  dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: today }));
+  dispatch(actions.getCategoryWindowRollups({ startDate: firstDayOfMonth(), endDate: lastDayOfMonth() }));
+  dispatch(
+    actions.getTopMerchants({
+      startDate: toDay(dayjs().subtract(30, 'day')),
+      endDate: today,
+      limit: TOP_MERCHANTS_REQUEST_LIMIT,
+    }),
+  );
+  dispatch(actions.getCashFlowProjection({ dayInTargetMonth: today }));
+};
+
+const haveChangedOrRefreshed = (before: IdentityState, after: IdentityState, hasRefreshFailed: boolean) =>
+  getHaveProviderAccountsChangedOrRefreshed(
+    getSyncedProviderAccounts(before),
+    getSyncedProviderAccounts(after),
+    getSyncedProviderAccountIds(before),
+    getSyncedProviderAccountIds(after),
+    hasRefreshFailed,
+    getProviderAccountsRefreshing(before),
+    getProviderAccountsRefreshing(after),
+  );
+
+const CHANGES_TO_INSTITUTIONS = [actions.finishPortalMigration.SUCCESS_TYPE, actions.deleteProviderAccount.SUCCESS_TYPE];
+
+/** Reads transactions and their sums again when the linked institutions bring others. */
+export const providerAccountsMiddleware: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const before = getState().identity;
+    const result = next(action);
+    const after = getState().identity;
+
+    if (action.type === actions.loginToProvider.SUCCESS_TYPE) {
+      const connection = action.payload as ReturnType<typeof actions.loginToProvider.success>['payload'];
+      const isSelected = String(connection.provider_id) === String(getSelectedProviderId(after));
+      if (isSelected && connection.provider_account_id) {
+        dispatch(actions.selectProviderAccount(connection.provider_account_id));
+      }
+    }
+
+    // Nobody is there to see them after a sign-out, which empties the list as well.
+    if (!after.current.id) return result;
+    const hasRefreshFailed = action.type === actions.refreshProviderAccount.FAIL_TYPE;
+    if (CHANGES_TO_INSTITUTIONS.includes(action.type) || haveChangedOrRefreshed(before, after, hasRefreshFailed)) {
+      refetchTransactionData(dispatch);
+    }
+    return result;
+  };
+
+/** Fetches what is needed to link the institution that the member has chosen. The app's own flow does so itself. */
+export const providerDetailsMiddleware: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const result = next(action);
+    const isSelection = action.type === actions.selectProvider.getType();
+    if (!isSelection && action.type !== actions.startYodleeOnboarding.getType()) return result;
+
+    const { identity } = getState();
+    const { payload } = action;
+    const isYodlee = isSelection
+      ? readPath(payload, 'aggregator') === MARKETPLACE_INSTITUTION_AGGREGATOR_TYPES.YODLEE
+      : readPath(payload, 'primarySource') === 'YODLEE';
+    if (isYodlee) {
+      const providerId = getSelectedProviderId(identity);
+      if (providerId && getShouldFetchProviderDetails(identity)) dispatch(actions.getProviderDetails({ providerId }));
+    } else if (readPath(payload, 'migrate') !== true && getShouldFetchPortalDetails(identity)) {
+      dispatch(actions.getPortalForInstitution({ marketplaceInstitutionId: String(getSelectedInstitutionId(identity)) }));
+    }
+    return result;
+  };

@@ -1,0 +1,39 @@
+import {
+  createPassword,
+  preloadIdentity,
+  setSecurityQuestion,
+  setTUAuthentication,
+  updateEmail,
+  verifySmsCode,
+} from 'auth-tools/actions';
+import { createReducer } from '../core';
+import { endWithSession } from './endWithSession';
+import { type CurrentIdentity, MEMBER_REPLIES, readMember } from './memberReplies';
+
+const NOBODY: CurrentIdentity = {};
+
+const withoutProfiles = ({ profiles: _, ...current }: CurrentIdentity & { profiles?: unknown } = {}): CurrentIdentity =>
+  current;
+
+const addRole =
+  (role: string) =>
+  (state: CurrentIdentity): CurrentIdentity => ({ ...state, roles: [...(state.roles ?? []), role] });
+
+/** Who is signed in. */
+export const current = endWithSession(
+  NOBODY,
+  createReducer(NOBODY, (on) => {
+    for (const type of MEMBER_REPLIES) on(type, (_, payload, meta) => withoutProfiles(readMember(payload, meta)));
+    on(preloadIdentity, (_, payload) => withoutProfiles(payload.IdentityStore?.currentIdentity));
+
+    on(setSecurityQuestion.success, addRole('quillhaven/has_security_challenge'));
+    on(verifySmsCode.success, addRole('quillhaven/has_verified_phone'));
+    on(setTUAuthentication.success, addRole('quillhaven/has_activated_transunion'));
+    on(createPassword.success, (state) => ({
+      ...state,
+      auth_providers: [...(state.auth_providers ?? []), 'QUILLHAVEN'],
+      has_password: true,
+    }));
+    on(updateEmail.success, (state, _, { newEmail }) => ({ ...state, email: newEmail, verified_at: null }));
+  }),
+);

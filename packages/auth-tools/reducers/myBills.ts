@@ -1,0 +1,103 @@
+import { v1 as uuid } from 'uuid';
+import {
+  changeBillCategory,
+  clearSuggestedBills,
+  createBills,
+  deleteBill,
+  fetchMyBills,
+  fetchSuggestedBills,
+  resetWorkingSuggestedBills,
+  setBillPaidDate,
+  stageBill,
+  unstageBill,
+  updateBill,
+} from '../actions';
+import { findBillById } from '../bills';
+import { BILL_FACTS } from '../constants';
+import { createReducer } from '../core';
+import { convertCentsAmountToDollarsAmount } from '../financialData';
+import type { Bill } from '../types';
+import { endWithSession } from './endWithSession';
+
+export interface MyBillsState {
+  myBills?: Bill[];
+  fetchedSuggestedBills?: Bill[] | null;
+  /** The copy in which the member chooses those to add. */
+  workingSuggestedBills?: Bill[] | null;
+}
+
+const INITIAL_STATE: MyBillsState = {};
+
+const inDollars = (bill: Bill): Bill =>
+  bill.amount ? { ...bill, amount: convertCentsAmountToDollarsAmount(bill.amount) } : bill;
+
+/** "Bill 2" comes before "bill 10". */
+const names = new Intl.Collator('en-US', { numeric: true, sensitivity: 'base' });
+const sortByName = (bills: readonly Bill[]) =>
+  [...bills].sort((one, other) => names.compare(one.name ?? '', other.name ?? ''));
+
+/** Puts a bill in the place of its namesake by id; a new one comes last. */
+const withBill = (bills: readonly Bill[] | null | undefined, bill: Bill): Bill[] => {
+  const known = findBillById(bills, bill.id);
+  return known ? (bills ?? []).map((one) => (one === known ? bill : one)) : [...(bills ?? []), bill];
+};
+
+const changeBill = (state: MyBillsState, id: string, change: Bill): MyBillsState => ({
+  ...state,
+  myBills: state.myBills?.map((bill) => (bill.id === id ? { ...bill, ...change } : bill)),
+});
+
+/** The member's bills, in dollars. */
+export const myBills = endWithSession(
+  INITIAL_STATE,
+  createReducer(INITIAL_STATE, (on) => {
+    on(fetchMyBills.success, (state, { facts }) => ({
+      ...state,
+      myBills: (facts?.[BILL_FACTS.MY_BILLS] ?? []).map(inDollars),
+    }));
+    on(createBills.success, (state, created) => ({
+      ...state,
+      myBills: sortByName([...(state.myBills ?? []), ...created.map(inDollars)]),
+    }));
+    on(updateBill.success, (state, bill) =>
+      bill.id ? { ...state, myBills: sortByName(withBill(state.myBills, inDollars(bill))) } : state,
+    );
+    on(deleteBill.success, (state, _, { billId }) => ({
+      ...state,
+      myBills: (state.myBills ?? []).filter((bill) => bill.id !== billId),
+    }));
+
+    on(changeBillCategory.start, (state, _, { billId, newCategory, newSubcategory }) =>
+      changeBill(state, billId, { category: newCategory, subcategory: newSubcategory }),
+    );
+    on(changeBillCategory.fail, (state, _, { billId, previousCategory, previousSubcategory }) =>
+      changeBill(state, billId, { category: previousCategory, subcategory: previousSubcategory }),
+    );
+    on(setBillPaidDate.start, (state, _, { billId, newPaidDate }) =>
+      changeBill(state, billId, { paid_date: newPaidDate }),
+    );
+    on(setBillPaidDate.fail, (state, _, { billId, previousPaidDate }) =>
+      changeBill(state, billId, { paid_date: previousPaidDate }),
+    );
+
+    // Suggestions
+
+    on(fetchSuggestedBills.success, (state, { facts }) => {
+      const suggested = (facts?.[BILL_FACTS.SUGGESTED_BILLS] ?? []).map(inDollars);
+      return { ...state, fetchedSuggestedBills: suggested, workingSuggestedBills: suggested };
+    });
+    on(clearSuggestedBills, (state) => ({ ...state, fetchedSuggestedBills: null, workingSuggestedBills: null }));
+    on(resetWorkingSuggestedBills, (state) => ({ ...state, workingSuggestedBills: state.fetchedSuggestedBills }));
+    on(stageBill, (state, { bill }) => {
+      const staged = { ...bill, id: bill.id ?? uuid(), isStaged: true, isUserGenerated: bill.isUserGenerated || !bill.id };
+      return { ...state, workingSuggestedBills: withBill(state.workingSuggestedBills, staged) };
+    });
+    on(unstageBill, (state, { id }) => ({
+      ...state,
+      // What the member typed is no suggestion, so it goes.
+      workingSuggestedBills: state.workingSuggestedBills
+        ?.filter((bill) => bill.id !== id || !bill.isUserGenerated)
+        .map((bill) => (bill.id === id ? { ...bill, isStaged: false } : bill)),
+    }));
+  }),
+);
