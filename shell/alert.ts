@@ -12,14 +12,14 @@ export interface AlertOptions {
   onDismiss?: () => void;
 }
 
-/** The phone's own alert. Without buttons it has one that only closes it. */
+/** The phone's own alert. Without buttons it has one that only closes it, which counts as a dismissal. */
 export const showAlert = (
   title: string,
   message?: string,
   buttons: readonly AlertButton[] = [],
   { cancelable = false, onDismiss }: AlertOptions = {},
 ) => {
-  const shown = buttons.length > 0 ? buttons : [{ text: 'OK' }];
+  const shown = buttons.length > 0 ? buttons : [{ text: 'OK', onPress: onDismiss }];
   openDialog<(() => void) | undefined>(
     {
       title,

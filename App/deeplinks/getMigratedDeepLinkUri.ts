@@ -67,7 +67,7 @@ export const createDeepLinkUriMigrator =
     const { originParams = {}, destinationPath, destinationParams } = migration;
     const moved = uri.replace(/^([^:]*:\/\/[^/?#]*)[^?#]*/, `$1${destinationPath}`);
     const migrated = changeQuery(moved, (old) => ({
-      ...Object.fromEntries(Object.entries(old).filter(([name]) => !(name in originParams))),
+      ...Object.fromEntries(Object.entries(old).filter(([name]) => !Object.hasOwn(originParams, name))),
       ...destinationParams,
     }));
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.MIGRATED_DEEP_LINK, { originalUri: maskLink(uri) });

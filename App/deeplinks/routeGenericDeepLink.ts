@@ -1,6 +1,7 @@
 import { Navigation } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
-import { Buttons, getScreenConfig, switchToTabOrPushToContainer } from '@/navigation';
+import { Buttons, switchToTabOrPushToContainer } from '@/navigation';
+import { getScreenConfig } from '@/navigation/screenConfigs';
 import { screens } from '@/navigation/screens';
 import { type DeepLink, getDeepLinkRoute } from './parseDeepLink';
 

@@ -1,7 +1,7 @@
 export { Navigation } from 'shell/navigation';
 export { ROUTE_PREFIXES } from '@/constants/routes';
 export { Buttons } from './buttons';
-export { FlattenedScreenConfigs, getScreenConfig, ScreenConfigs } from './screenConfigs';
+export { FlattenedScreenConfigs, ScreenConfigs } from './screenConfigs';
 export { showWebView } from './showWebView';
 export { findTabIndex, switchToTab, switchToTabAndPopToRoot, switchToTabOrPushToContainer } from './switchToTab';
 export { setRoot, Tabs } from './tabs';

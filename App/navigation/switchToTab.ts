@@ -1,7 +1,11 @@
 import { Navigation, type ScreenConfigRecord, type TabConfig } from 'shell/navigation';
 import { analytics } from '@/analytics';
+import { createNamedLogger } from '@/boot/logging';
 import { getMainTabs } from './getMainTabs';
 import { withBackButton } from './withBackButton';
+
+const logger = createNamedLogger('navigation/switchToTab');
+const logFailure = (error: unknown) => logger.error('could not open a screen', error);
 
 /** Index of the tab that begins with this screen, or -1. */
 export const findTabIndex = (
@@ -17,7 +21,8 @@ export const findTabIndex = (
 export const switchToTab = (_containerId: string, screenConfig: ScreenConfigRecord, popToRoot = false) => {
   const index = findTabIndex(getMainTabs(), screenConfig);
   if (index === -1) return;
-  Navigation.switchToTab({ index, popToRoot }, { ...screenConfig.passProps, lastSwitchToTabTimestamp: Date.now() });
+  const passProps = { ...screenConfig.passProps, lastSwitchToTabTimestamp: Date.now() };
+  Navigation.switchToTab({ index, popToRoot }, passProps).catch(logFailure);
 };
 
 export const switchToTabAndPopToRoot = (containerId: string, screenConfig: ScreenConfigRecord) =>
@@ -31,5 +36,5 @@ export const switchToTabOrPushToContainer = (
 ) => {
   if (navigationSourceImpressionId) analytics.setPendingNavigationSourceImpressionId(navigationSourceImpressionId);
   if (findTabIndex(getMainTabs(), screenConfig) !== -1) switchToTabAndPopToRoot(containerId, screenConfig);
-  else Navigation.push(containerId, withBackButton(screenConfig));
+  else Navigation.push(containerId, withBackButton(screenConfig)).catch(logFailure);
 };

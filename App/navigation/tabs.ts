@@ -4,16 +4,15 @@ import { TAB_BAR_ICONS } from '@/constants/images';
 import { t } from '@/i18n';
 import { ScreenConfigs } from './screenConfigs';
 
+export type Tab = Readonly<TabConfig & { navigationSourceTrackingCode: string }>;
+
 interface TabOptions extends Pick<TabConfig, 'id' | 'title' | 'engageEvent' | 'useLegacyAutomation'> {
   icons: (typeof TAB_BAR_ICONS)[keyof typeof TAB_BAR_ICONS];
   /** Goes into the events of the first screen after the member switches to this tab by hand. */
   trackingCode: string;
 }
 
-const tabOf = (
-  screen: ScreenConfigRecord,
-  { icons, trackingCode, ...tab }: TabOptions,
-): Readonly<TabConfig & { navigationSourceTrackingCode: string }> => ({
+const tabOf = (screen: ScreenConfigRecord, { icons, trackingCode, ...tab }: TabOptions): Tab => ({
   ...tab,
   screen,
   image: icons.inactive,

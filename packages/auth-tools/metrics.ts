@@ -55,7 +55,7 @@ const trackBillsharkSteps: Tracker = ({ after, action, trackForm }) => {
   };
   const trackStep = (step: string, bill: unknown, more?: Properties) =>
     trackForm(`billshark-setup:${step}-step:complete`, {
-      biller: readPath(bill, 'selectedBiller'),
+      biller: readPath(bill, 'selectedBiller') ?? readPath(bill, 'biller'),
       billAmount: readPath(bill, 'billAmount'),
       ...savings,
       ...more,

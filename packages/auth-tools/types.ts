@@ -200,6 +200,8 @@ export interface TransactionBucket {
   lastRequestCompleted: number | null;
   /** The list no longer matches the server and must be loaded again from its start. */
   needsRefresh: boolean;
+  /** Came with the last page and goes along with the request for the next: pins the order of the list. */
+  resultsSetToken?: Text;
 }
 
 /**
@@ -237,7 +239,8 @@ export interface TransactionsState {
   /** Spending by window, then by day of the month; the other keys are base types. */
   dailyRollups: { spending?: Record<WindowKey, Record<number, number>> } & Record<string, unknown>;
   monthlyEstimates: Record<Day, { income?: number; earning?: number; spending?: number }>;
-  resultsSetToken?: Text;
+  /** Goes up with every change by the member: a page that was asked for before may not know of it. */
+  revision: number;
   transactionsOutdated: boolean;
   bulkLoadingInProgress: boolean;
   /** What the list on screen shows, and the filter it shows it for. */

@@ -1,5 +1,5 @@
 /** The A/B experiments that the app asks about. Requests and the cache use all values, in this order. */
 export const AB_EXPERIMENT_NAMES = {
-  PFM_REWARDS_INFO: 'PfmRewardsInfo',
+  PFM_REWARDS_INFO: 'pfm_rewards_info',
 } as const;
 export type AbExperimentName = (typeof AB_EXPERIMENT_NAMES)[keyof typeof AB_EXPERIMENT_NAMES];

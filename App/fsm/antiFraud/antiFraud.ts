@@ -1,3 +1,4 @@
+import { readPath } from '@/boot/errors/readPath';
 import { ANTI_FRAUD_ERROR_TYPE } from '@/constants/credit';
 import { ANTI_FRAUD_REQUEST_ACTION_ASKS } from '@/constants/pipeline';
 import { getLocalFeatureOverridePropertyValue } from '@/devtools/overrides';
@@ -13,10 +14,7 @@ export const getAntiFraudConfig = (
 };
 
 /** Did the identity service refuse the request on a suspicion? */
-export const getIsAntiFraudError = (failure: unknown) => readError(failure)?.type === ANTI_FRAUD_ERROR_TYPE;
+export const getIsAntiFraudError = (failure: unknown) => readPath(failure, 'data.error.type') === ANTI_FRAUD_ERROR_TYPE;
 
 /** What it wants instead: one of `ANTI_FRAUD_DECISIONS`. */
-export const getAntiFraudErrorType = (failure: unknown) => readError(failure)?.data?.decision;
-
-const readError = (failure: unknown) =>
-  (failure as { data?: { error?: { type?: unknown; data?: { decision?: unknown } } } } | undefined)?.data?.error;
+export const getAntiFraudErrorType = (failure: unknown) => readPath(failure, 'data.error.data.decision');

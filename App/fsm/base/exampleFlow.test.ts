@@ -1,5 +1,4 @@
-import type { FsmLifecycle } from '../core';
-import { extendFSM } from '../core';
+import { extendFSM, type FsmLifecycle } from '../core';
 import { modal, NativeNavigationFSM } from '.';
 import { screen, takePhone } from './testPhone';
 
@@ -24,7 +23,7 @@ class OrderCardFSM extends extendFSM(NativeNavigationFSM, {
   /** Whatever the flow needs besides: here, the request of the last step. */
   sendOrder = jest.fn(async (_card: string, _address?: string) => {});
 
-  // A hook runs when its state is entered. It shows the state's screen, and what the screen may do moves the flow on.
+  // The hook of a state shows its screen, and hands it what moves the flow on.
   onEnterCards() {
     return this.navigateForward(screen('cards', { onChoose: (card: string) => this.$askAddress(card) }));
   }
@@ -39,7 +38,7 @@ class OrderCardFSM extends extendFSM(NativeNavigationFSM, {
     return this.navigateForward(screen('address', { submit }));
   }
 
-  // A state that only loads. If the request fails, the loading screen offers to try again.
+  // A state that only loads: should the request fail, the member may try again.
   onEnterOrdering() {
     return this.navigateLoad(async () => {
       await this.sendOrder(this.data.card, this.data.address);
@@ -57,6 +56,7 @@ const phone = takePhone();
 it('leads a member from screen to screen', async () => {
   // A mixin says how the flow is shown, and whoever starts it, where.
   const flow = modal(OrderCardFSM).create({ containerId: phone.containerId });
+  const end = flow.whileActive();
   flow.sendOrder.mockRejectedValueOnce(new Error('offline'));
   await flow.$start();
 
@@ -68,6 +68,6 @@ it('leads a member from screen to screen', async () => {
   expect(flow.sendOrder).toHaveBeenLastCalledWith('wooden', '1 Main Street');
 
   await phone.press('onClose');
-  expect(await flow.whileActive()).toBe(flow.getStates().NAVIGATION_DISMISS);
+  expect(await end).toBe(flow.getStates().COMPLETE);
   expect(phone.seen).toEqual(['home', 'cards', 'address', 'cards', 'address', 'fetching', 'failed', 'thanks', 'home']);
 });

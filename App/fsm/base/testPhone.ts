@@ -1,12 +1,9 @@
-import { combineReducers, createStore } from 'redux';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { setSystemConsoleEnabled } from '@/boot/logging';
+import { FlattenedScreenConfigs } from '@/navigation/screenConfigs';
 import { dismissModal, screenTransitioned, showModal } from '@/store/actions/plain';
+import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
-import { appStatus } from '@/store/slices/appStatus';
-import { navigation } from '@/store/slices/navigation';
-import { statusActivity } from '@/store/slices/statusActivity';
-import type { AppStore } from '@/store/state';
 import type { LoadFunction } from './NativeNavigationFSM';
 
 /** A screen for tests; the name is its route. */
@@ -18,9 +15,9 @@ export const screen = (route: string, passProps?: ScreenConfigRecord['passProps'
 
 /**
  * For the tests of one file: a phone with the real navigation layer, of which only the drawing is missing. Before each
- * test the member looks at the screen "home", from which flows are started.
+ * test the member looks at the screen "home", from which flows are started. The arguments are for `createTestStore`.
  */
-export const takePhone = () => {
+export const takePhone = (...storeOptions: Parameters<typeof createTestStore>) => {
   let cleanUp: (() => void)[] = [];
   let load: LoadFunction | undefined;
 
@@ -79,11 +76,11 @@ export const takePhone = () => {
 
   beforeEach(async () => {
     setSystemConsoleEnabled(false);
-    const reducer = combineReducers({ appStatus, navigation, statusActivity });
-    const store = createStore(reducer) as unknown as AppStore;
+    const store = createTestStore(...storeOptions);
     provideStore(() => store);
     for (const name of ['setRoot', 'push', 'present', 'replace', 'dismiss'] as const) jest.spyOn(Navigation, name);
-    Navigation.register({ Screen: () => null, FetchingScreen: () => null }, store);
+    const names = ['Screen', ...FlattenedScreenConfigs.map(({ componentName }) => componentName)];
+    Navigation.register(Object.fromEntries(names.map((name) => [name, () => null])), store);
     cleanUp = [
       Navigation.onModalPresented(() => {
         phone.modals += 1;

@@ -38,13 +38,13 @@ export class SmsFSM extends extendFSM(NativeNavigationFSM, {
   type: FSM_TYPES.SMS,
   data: DEFAULTS,
   mapStateToData: ({ identity }) => ({
-    phoneNumber: getPhoneNumber(identity),
+    phoneNumber: getPhoneNumber(identity) ?? '',
     isCodeSent: showSMSStep(identity),
     isVerified: getHasVerifiedPhone(identity),
   }),
   states: {
     REQUEST_PHONE_NUMBER: {
-      canExitDuringFastForward: ({ data }) => data.isVerified || (!!data.phoneNumber && data.isCodeSent),
+      canExitDuringFastForward: ({ data }) => data.isVerified || (!!data.phoneNumber && !!data.isCodeSent),
     },
     VERIFY_CODE: { canExitDuringFastForward: ({ data }) => data.isVerified },
   },

@@ -28,22 +28,21 @@ export const findRecords = (
   isWanted: (typename: string) => boolean = () => true,
 ): CachedRecord[] => {
   const found: CachedRecord[] = [];
-  const visit = (value: unknown, origin: Origin, ownId?: string) => {
+  const identify = (record: StoreObject) => cache.identify(record);
+  const visit = (value: unknown, origin: Origin, idOf = identify) => {
     if (Array.isArray(value)) {
       for (const item of value) visit(item, origin);
     } else if (isObject(value)) {
       const { __typename: typename } = value;
-      if (typeof typename === 'string' && isWanted(typename)) {
-        const id = cache.identify(value) ?? ownId;
-        if (id) found.push({ typename, id, origin });
-      }
+      const id = typename && isWanted(typename) && idOf(value);
+      if (id) found.push({ typename, id, origin });
       for (const child of Object.values(value)) visit(child, origin);
     }
   };
 
   const ref = makeReference(rootId);
   if (!isQuery(rootId)) {
-    visit(result, { ref }, rootId);
+    visit(result, { ref }, () => rootId);
   } else if (isObject(result)) {
     const values = withDefaults(query, variables);
     for (const field of rootFieldsOf(query, values)) {
@@ -51,7 +50,8 @@ export const findRecords = (
       const typename = cache.policies.rootTypenamesById[rootId];
       const storeFieldName = cache.policies.getStoreFieldName({ typename, fieldName, field, variables: values });
       const origin = { ref, fieldName, storeFieldName, args: { ...argumentsObjectFromField(field, values) } };
-      visit(result[resultKeyNameFromField(field)], origin, makeEntityId(rootId, storeFieldName));
+      const idHere = makeEntityId(rootId, storeFieldName);
+      visit(result[resultKeyNameFromField(field)], origin, (record) => identify(record) ?? idHere);
     }
   }
   return found;

@@ -5,7 +5,6 @@ import { QHDevice } from '@/boot/native';
 import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { APPLICATION_ID } from '@/constants/identity';
 import { cache, persistor } from '@/graphql/cache';
-import { typeDefs } from '@/graphql/generated/localSchema';
 import { resolvers } from '@/graphql/policies/portalDeletion';
 import { contextLink } from './contextLink';
 import { errorLink } from './errorLink';
@@ -27,7 +26,6 @@ const createClient = () => {
     link: ApolloLink.from([errorSimulationLink, errorLink, retryLink, operationalErrorLink, contextLink, httpLink]),
     cache,
     resolvers,
-    typeDefs,
     clientAwareness: { name: `${APPLICATION_ID}-${platformName}`, version: QHDevice.systemInfo.appVersion },
     defaultOptions: {
       watchQuery: {
@@ -35,6 +33,8 @@ const createClient = () => {
         fetchPolicy: APOLLO_FETCH_POLICY.CACHE_AND_NETWORK,
         nextFetchPolicy,
       },
+      // Without these, single queries would take over what watches do.
+      query: { errorPolicy: APOLLO_ERROR_POLICY.NONE, fetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST },
     },
   });
   // The next member must not find the last one's data after a restart either.

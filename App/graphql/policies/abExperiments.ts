@@ -65,6 +65,7 @@ export const abExperimentPolicies: TypePolicies = {
   },
   Query: {
     fields: {
+      abExperiments: { merge: false },
       _abUserId: () => followIdentity() ?? getDeviceId(),
       _abExperiments: (_, { readField }) =>
         readField({

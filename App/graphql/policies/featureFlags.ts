@@ -10,6 +10,7 @@ export const featureFlagPolicies: TypePolicies = {
   },
   Query: {
     fields: {
+      featureFlags: { merge: false },
       _featureFlags: (_, { readField }) => readField('featureFlags', ROOT_QUERY),
       _featureFlag: pickFrom('_featureFlags').first((read, { featureFlagName }) => read('name') === featureFlagName),
       _isFeatureFlagEnabled: (_, { args, readField }) => {

@@ -1,6 +1,8 @@
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { DesignTokens } from '@/components/theme/designTokens';
 import { t } from '@/i18n';
 import { freezeScreenConfigs } from './freezeScreenConfigs';
+import { getPageState } from './getPageState';
 
 export const CashFlow = freezeScreenConfigs({
   CashFlow: {
@@ -8,6 +10,10 @@ export const CashFlow = freezeScreenConfigs({
     route: 'cash-flow',
     topBar: { title: t('cashFlow') },
     pageImpressionConfig: { manualPageImpressions: true },
+    legacyAnalytics: {
+      amplitudeEventConfig: LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_FLOW.VIEWED_PAGE,
+      getAmplitudeEventDetails: (state) => ({ pageState: getPageState(state) }),
+    },
     drawUnderTopBar: true,
     cancelDefaultBackPress: true,
   },

@@ -1,7 +1,10 @@
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { EngageEvents } from '@/constants/enums';
+import { TRANSACTIONS_FILTERS } from '@/constants/interactions';
 import { t } from '@/i18n';
 import { Buttons } from '../buttons';
 import { freezeScreenConfigs } from './freezeScreenConfigs';
+import { getPageState } from './getPageState';
 
 /** The page impressions of account linking. */
 const ACCOUNT_AGGREGATION = { event_type: 'account_aggregation_page_impression' };
@@ -11,6 +14,7 @@ export const FinancialData = freezeScreenConfigs({
     componentName: 'FDPProvidersScreen',
     route: 'fdp/providers',
     pageImpressionConfig: { payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'institution_search' } },
+    legacyAnalytics: { amplitudeEventConfig: LEGACY_AMPLITUDE_EVENT_CONFIGS.YODLEE.ONBOARDING.PROVIDERS.VIEWED_PAGE },
     disableGenericDeepLinkRouting: true,
   },
   MigrateLostDataWarning: {
@@ -109,6 +113,19 @@ export const FinancialData = freezeScreenConfigs({
     route: 'accountdetailsscreen',
     topBar: { rightButton: Buttons.manageAccountsButton },
     pageImpressionConfig: { manualPageImpressions: true },
+  },
+  Transactions: {
+    componentName: 'TransactionsScreen',
+    route: 'transactionsscreen',
+    topBar: { title: t('transactions') },
+    pageImpressionConfig: { manualPageImpressions: true },
+    legacyAnalytics: {
+      amplitudeEventConfig: LEGACY_AMPLITUDE_EVENT_CONFIGS.TRANSACTIONS.VIEWED_PAGE,
+      getAmplitudeEventDetails: (state, { initialFilter }) => ({
+        pageState: getPageState(state),
+        filter: initialFilter || TRANSACTIONS_FILTERS.UNFILTERED,
+      }),
+    },
   },
   TransactionDetails: {
     componentName: 'YodleeTransactionDetailsScreen',

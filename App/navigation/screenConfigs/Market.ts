@@ -1,7 +1,21 @@
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { EngageEvents } from '@/constants/enums';
 import { ROUTES } from '@/constants/routes';
 import { t } from '@/i18n';
+import type { RootState } from '@/store/state';
 import { freezeScreenConfigs } from './freezeScreenConfigs';
+
+const { MARKET } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
+
+const viewedList = (productType: string) => ({
+  amplitudeEventConfig: MARKET.BROWSE.VIEWED_PAGE,
+  getAmplitudeEventDetails: () => ({ productType, horizontalScrollEnabled: false }),
+});
+
+const viewedOffer = (describe: (screenMetadata: Record<string, unknown>) => Record<string, unknown>) => ({
+  amplitudeEventConfig: MARKET.OFFER_DETAILS.VIEWED_PAGE,
+  getAmplitudeEventDetails: (_state: RootState, screenMetadata: Record<string, unknown>) => describe(screenMetadata),
+});
 
 export const Market = freezeScreenConfigs({
   Marketplace: {
@@ -10,11 +24,42 @@ export const Market = freezeScreenConfigs({
     topBar: { title: t('optimizeTitle') },
     pageImpressionConfig: { manualPageImpressions: true },
   },
+  CreditCards: {
+    componentName: 'CreditCardsSeeMoreScreen',
+    route: ROUTES.MARKET.CREDIT_CARDS.BROWSE,
+    pageImpressionConfig: { manualPageImpressions: true },
+    legacyAnalytics: viewedList('credit_cards'),
+  },
+  Banking: {
+    componentName: 'BankingSeeMoreScreen',
+    route: ROUTES.MARKET.BANKING.BROWSE,
+    pageImpressionConfig: { manualPageImpressions: true },
+    legacyAnalytics: viewedList('banking'),
+  },
+  PersonalLoans: {
+    componentName: 'PersonalLoansSeeMoreScreen',
+    route: ROUTES.MARKET.PERSONAL_LOANS.BROWSE,
+    pageImpressionConfig: { manualPageImpressions: true },
+    legacyAnalytics: viewedList('personal_loans'),
+  },
   CreditCardOfferDetails: {
     componentName: 'CreditCardOfferDetailsScreen',
     route: ROUTES.MARKET.CREDIT_CARDS.OFFER_DETAILS,
     pageImpressionConfig: { manualPageImpressions: true },
+    legacyAnalytics: viewedOffer(({ slug }) => ({ productType: 'credit_cards', slug })),
     engageEvent: EngageEvents.ViewCreditCardDetails,
+  },
+  BankingOfferDetails: {
+    componentName: 'BankingOfferDetailsScreen',
+    route: ROUTES.MARKET.BANKING.OFFER_DETAILS,
+    pageImpressionConfig: { manualPageImpressions: true },
+    legacyAnalytics: viewedOffer(({ slug }) => ({ productType: 'banking', slug })),
+  },
+  PersonalLoanOfferDetails: {
+    componentName: 'PersonalLoanOfferDetailsScreen',
+    route: ROUTES.MARKET.PERSONAL_LOANS.OFFER_DETAILS,
+    pageImpressionConfig: { manualPageImpressions: true },
+    legacyAnalytics: viewedOffer(({ id }) => ({ productType: 'personal_loans', productId: id })),
   },
   CreditCardsAllProductOffersScreen: {
     componentName: 'CreditCardsAllProductOffersScreen',

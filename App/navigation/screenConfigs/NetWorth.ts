@@ -76,9 +76,7 @@ export const NetWorth = freezeScreenConfigs({
     componentName: 'SelfReportedSelectionScreen',
     route: 'net-worth/self-reported-selection',
     topBar: { title: t('netWorthManualSelfReportedSelectionTopBarTitle') },
-    pageImpressionConfig: {
-      payloadFields: { entity_name: 'choose_asset_to_add_manually' },
-    },
+    pageImpressionConfig: { payloadFields: { entity_name: 'choose_asset_to_add_manually' } },
     disableGenericDeepLinkRouting: true,
   },
   ActivationChecklistComplete: {

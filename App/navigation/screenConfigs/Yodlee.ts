@@ -1,3 +1,4 @@
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { freezeScreenConfigs } from './freezeScreenConfigs';
 
 export const Yodlee = freezeScreenConfigs({
@@ -42,6 +43,7 @@ export const Yodlee = freezeScreenConfigs({
   Success: {
     componentName: 'YodleeSuccessScreen',
     route: 'yodlee/success',
+    legacyAnalytics: { amplitudeEventConfig: LEGACY_AMPLITUDE_EVENT_CONFIGS.YODLEE.ONBOARDING.SUCCESS.VIEWED_PAGE },
     useLegacyAutomation: true,
     disableGenericDeepLinkRouting: true,
     backAction: 'custom',

@@ -4,7 +4,7 @@ export type Query = Record<string, unknown>;
 export const parseQuery = (text: string): Query => {
   const query: Query = {};
   for (const [name, value] of new URLSearchParams(text)) {
-    query[name] = name in query ? [query[name], value].flat() : value;
+    query[name] = Object.hasOwn(query, name) ? [query[name], value].flat() : value;
   }
   return query;
 };

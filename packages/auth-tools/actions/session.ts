@@ -51,6 +51,7 @@ export const signin = createAsyncAction(
         enableHeadersAndMeta,
       ),
     parseFail: parseSigninFailure,
+    beginsSession: true,
     meta: { rememberMe, enableHeadersAndMeta },
   }),
 );
@@ -86,6 +87,7 @@ export const signinWithOneTimeToken = createAsyncAction(
         enableHeadersAndMeta,
       ),
     parseFail: parseSigninFailure,
+    beginsSession: true,
     meta: { enableHeadersAndMeta },
   }),
 );
@@ -113,6 +115,7 @@ export const register = createAsyncAction(
         undefined,
         enableHeadersAndMeta,
       ),
+    beginsSession: true,
     meta: { enableHeadersAndMeta },
   }),
 );
@@ -129,6 +132,7 @@ export const authenticateWithCorpIdp = createAsyncAction(
   ) => ({
     makeRequest: (_state, { IdentitySDK, identityApp }) =>
       IdentitySDK.loginViaCorpIdp(app ?? identityApp, accessToken, clientId, false, undefined, enableHeadersAndMeta),
+    beginsSession: true,
     meta: { authType, rememberMe, usingPassword: false, usingExistingToken: false, enableHeadersAndMeta },
   }),
 );
@@ -161,6 +165,7 @@ export const authenticateWithGoogle = createAsyncAction(
           enableHeadersAndMeta,
         );
       },
+      beginsSession: true,
       meta: { authType, rememberMe, usingPassword, usingExistingToken: Boolean(googleToken), enableHeadersAndMeta },
     };
   },
@@ -220,6 +225,7 @@ export const authenticateWithApple = createAsyncAction(
           throw { ...(failure as object), temp: { email: user?.email, code } };
         }
       },
+      beginsSession: true,
       meta: { authType, rememberMe, usingPassword, enableHeadersAndMeta },
     };
   },
@@ -236,6 +242,7 @@ export const signinWithRefreshToken = createAsyncAction(
         rememberMe,
         enableHeadersAndMeta,
       ),
+    beginsSession: true,
     meta: { enableHeadersAndMeta },
   }),
 );

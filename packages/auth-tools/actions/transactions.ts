@@ -45,6 +45,8 @@ interface TransactionsPage {
   includeDisabledAccounts?: boolean;
   /** While many pages are loaded in a row: how many transactions are wanted in all. */
   bulkOptions?: { count: number };
+  /** That of the store when the page was asked for. */
+  revision?: number;
 }
 
 export const getTransactions = createAsyncAction(
@@ -57,6 +59,7 @@ export const getTransactions = createAsyncAction(
     shouldReset,
     includeDisabledAccounts = false,
     bulkOptions,
+    revision,
   }: TransactionsPage = {}) => ({
     makeRequest: async (_state, { apolloClient }) => {
       const { pagination, ...conditions } = convertYodleeTransactionParamsToFinancialDataParams({
@@ -79,7 +82,7 @@ export const getTransactions = createAsyncAction(
         transactions: convertFinancialDataTransactionsToYodleeTransactions(page?.transactions ?? []),
       };
     },
-    meta: { bulkOptions, filter, limit, offset, resultsSetToken, shouldReset },
+    meta: { bulkOptions, filter, limit, offset, resultsSetToken, revision, shouldReset },
   }),
 );
 

@@ -54,6 +54,15 @@ it('drops a reply that arrives after its member has gone', async () => {
   expect(seen[1]?.type).toBe('FAIL_signin');
 });
 
+it('lets a member in although the one before has gone meanwhile', async () => {
+  const renew = createAsyncAction('renew', () => ({ makeRequest: async () => 'token', beginsSession: true }));
+  const member = { id: 'first' };
+  const { send } = run(member);
+  const reply = send(renew());
+  member.id = '';
+  await expect(reply).resolves.toBe('token');
+});
+
 it('tracks two requests of one name until each has ended', () => {
   const reducer = createAsyncReducer([signin]);
   const step = (asyncType: string, asyncId: string) => signin.start({ meta: { asyncType, asyncId } });

@@ -23,6 +23,8 @@ export interface RequestDescription<Result, Payload, Failure, Meta, Options> {
   parseSuccess?(result: Result): Payload;
   parseFail?(failure: unknown): Failure;
   meta?: Meta;
+  /** The reply brings its own member: it counts whoever was, or is no longer, signed in. */
+  beginsSession?: true;
 }
 
 /** What a caller dispatches: the request itself, not yet made. */
@@ -33,6 +35,7 @@ export interface RequestAction<Payload = unknown> {
   NAME: string;
   actionCreatorArgs: unknown[];
   meta: object;
+  beginsSession?: true;
   makeRequest(state: RootState, options: never): Promise<unknown>;
   parseSuccess?(result: never): Payload;
   parseFail?(failure: unknown): unknown;

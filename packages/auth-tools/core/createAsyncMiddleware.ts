@@ -28,14 +28,14 @@ export const createRequestMiddleware =
     if (!isRequest(action, namespace)) return next(action);
 
     const { actionName, actionCreatorArgs } = action;
-    const memberAtStart = getState().identity.current.id;
+    const askedBy = action.beginsSession ? undefined : getState().identity.current.id;
     const startedAt = Date.now();
     const metaOf = (asyncType: RequestMeta['asyncType'], extra?: Partial<RequestMeta>) => ({
       ...action.meta,
       actionName,
       asyncType,
       asyncId,
-      askedBy: memberAtStart,
+      askedBy,
       requestStartTime: startedAt,
       ...(rebuildable.has(actionName) && { actionCreatorArgs }),
       ...extra,
@@ -46,7 +46,7 @@ export const createRequestMiddleware =
       try {
         const result = await action.makeRequest(getState(), options as never);
         // A reply that outlives its member's session must not reach the next one's store.
-        if (memberAtStart && getState().identity.current.id !== memberAtStart) {
+        if (askedBy && getState().identity.current.id !== askedBy) {
           throw new LateReplyError(`The member who asked for "${actionName}" has signed out`);
         }
         const payload = action.parseSuccess ? action.parseSuccess(result as never) : result;

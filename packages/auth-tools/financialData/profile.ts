@@ -1,4 +1,7 @@
-import { GetFinancialDataProfileForUserDocument, type GetFinancialDataProfileForUserQuery } from '@/graphql/generated/operations';
+import {
+  GetFinancialDataProfileForUserDocument,
+  type GetFinancialDataProfileForUserQuery,
+} from '@/graphql/generated/operations';
 import type { RequestOptions } from '../core';
 import type { YodleeProfile } from '../types';
 import type { FinancialAccount } from './accounts';

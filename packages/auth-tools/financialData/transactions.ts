@@ -9,7 +9,8 @@ const NOT_AN_EXPENSE: readonly string[] = ['TRANSFERS', 'INCOME', 'FEES', 'HOUSI
 /** What the aggregator would have made of the transaction. */
 const classify = ({ type, category }: FinancialTransaction) => {
   if (type === 'CREDIT' && category === 'INCOME') return { category_type: 'INCOME', subtype: 'DEPOSIT' };
-  if (type === 'DEBIT' && !NOT_AN_EXPENSE.includes(category)) return { category_type: 'EXPENSE', yodlee_category_id: 19 };
+  if (type === 'DEBIT' && !NOT_AN_EXPENSE.includes(category))
+    return { category_type: 'EXPENSE', yodlee_category_id: 19 };
   return {};
 };
 

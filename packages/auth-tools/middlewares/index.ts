@@ -3,19 +3,18 @@ import { createAsyncMiddleware, type RequestOptions } from '../core';
 import { createMessagesMiddleware } from '../messages';
 import { createMetricsMiddleware, type MetricsOptions } from '../metrics';
 
-export { createAsyncMiddleware } from '../core';
-export * from '../messages';
-export { createMetricsMiddleware } from '../metrics';
 export * from './flows';
 export * from './polling';
 export * from './providerAccounts';
 export * from './transactionList';
 export * from './transactionRollups';
 
+type MessageAction = Parameters<typeof createMessagesMiddleware>[0];
+
 interface MiddlewareOptions {
   asyncOptions: RequestOptions;
   metricsOptions?: MetricsOptions;
-  messagesOptions?: Parameters<typeof createMessagesMiddleware>[0];
+  messagesOptions?: { successAction: MessageAction; errorAction: MessageAction };
 }
 
 /** The request middleware, and those that report what requests come to, if the host wants them. */
@@ -26,7 +25,7 @@ export const createAuthToolsMiddlewares = ({
 }: MiddlewareOptions): AppMiddleware[] => [
   createAsyncMiddleware(asyncOptions),
   ...(metricsOptions ? [createMetricsMiddleware(metricsOptions)] : []),
-  ...(messagesOptions ? [createMessagesMiddleware(messagesOptions)] : []),
+  ...(messagesOptions ? [createMessagesMiddleware(messagesOptions.successAction, messagesOptions.errorAction)] : []),
 ];
 
 /** Places in the chain that the package keeps for its hosts. */

@@ -67,7 +67,10 @@ const haveChangedOrRefreshed = (before: IdentityState, after: IdentityState, has
     getProviderAccountsRefreshing(after),
   );
 
-const CHANGES_TO_INSTITUTIONS = [actions.finishPortalMigration.SUCCESS_TYPE, actions.deleteProviderAccount.SUCCESS_TYPE];
+const CHANGES_TO_INSTITUTIONS = [
+  actions.finishPortalMigration.SUCCESS_TYPE,
+  actions.deleteProviderAccount.SUCCESS_TYPE,
+];
 
 /** Reads transactions and their sums again when the linked institutions bring others. */
 export const providerAccountsMiddleware: AppMiddleware =
@@ -113,7 +116,9 @@ export const providerDetailsMiddleware: AppMiddleware =
       const providerId = getSelectedProviderId(identity);
       if (providerId && getShouldFetchProviderDetails(identity)) dispatch(actions.getProviderDetails({ providerId }));
     } else if (readPath(payload, 'migrate') !== true && getShouldFetchPortalDetails(identity)) {
-      dispatch(actions.getPortalForInstitution({ marketplaceInstitutionId: String(getSelectedInstitutionId(identity)) }));
+      dispatch(
+        actions.getPortalForInstitution({ marketplaceInstitutionId: String(getSelectedInstitutionId(identity)) }),
+      );
     }
     return result;
   };

@@ -9,9 +9,10 @@ export const withConnection = (
   next: ProviderAccountStateRecord,
 ): ProviderAccount[] => {
   const all = providerAccounts ?? [];
+  const find = (test: (connection: ProviderAccountStateRecord) => unknown) =>
+    all.find((one) => test(one.provider_account_state));
   const known =
-    all.find((one) => one.provider_account_state.id === next.id) ??
-    all.find((one) => one.provider_account_state.provider?.id === next.provider_id);
+    find(({ id }) => id === next.id) ?? find(({ provider }) => provider?.id && provider.id === next.provider_id);
   if (!known) return [...all, { provider_account_state: next }];
   return all.map((one) => (one === known ? { ...one, provider_account_state: next } : one));
 };

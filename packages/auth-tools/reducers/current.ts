@@ -7,6 +7,7 @@ import {
   verifySmsCode,
 } from 'auth-tools/actions';
 import { createReducer } from '../core';
+import { isCreditReport } from './creditReport';
 import { endWithSession } from './endWithSession';
 import { type CurrentIdentity, MEMBER_REPLIES, readMember } from './memberReplies';
 
@@ -15,9 +16,10 @@ const NOBODY: CurrentIdentity = {};
 const withoutProfiles = ({ profiles: _, ...current }: CurrentIdentity & { profiles?: unknown } = {}): CurrentIdentity =>
   current;
 
-const addRole =
-  (role: string) =>
-  (state: CurrentIdentity): CurrentIdentity => ({ ...state, roles: [...(state.roles ?? []), role] });
+const addRole = (state: CurrentIdentity, role: string): CurrentIdentity => ({
+  ...state,
+  roles: [...(state.roles ?? []), role],
+});
 
 /** Who is signed in. */
 export const current = endWithSession(
@@ -26,9 +28,11 @@ export const current = endWithSession(
     for (const type of MEMBER_REPLIES) on(type, (_, payload, meta) => withoutProfiles(readMember(payload, meta)));
     on(preloadIdentity, (_, payload) => withoutProfiles(payload.IdentityStore?.currentIdentity));
 
-    on(setSecurityQuestion.success, addRole('quillhaven/has_security_challenge'));
-    on(verifySmsCode.success, addRole('quillhaven/has_verified_phone'));
-    on(setTUAuthentication.success, addRole('quillhaven/has_activated_transunion'));
+    on(setSecurityQuestion.success, (state) => addRole(state, 'quillhaven/has_security_challenge'));
+    on(verifySmsCode.success, (state) => addRole(state, 'quillhaven/has_verified_phone'));
+    on(setTUAuthentication.success, (state, result) =>
+      isCreditReport(result) ? addRole(state, 'quillhaven/has_activated_transunion') : state,
+    );
     on(createPassword.success, (state) => ({
       ...state,
       auth_providers: [...(state.auth_providers ?? []), 'QUILLHAVEN'],

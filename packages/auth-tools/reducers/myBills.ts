@@ -89,7 +89,12 @@ export const myBills = endWithSession(
     on(clearSuggestedBills, (state) => ({ ...state, fetchedSuggestedBills: null, workingSuggestedBills: null }));
     on(resetWorkingSuggestedBills, (state) => ({ ...state, workingSuggestedBills: state.fetchedSuggestedBills }));
     on(stageBill, (state, { bill }) => {
-      const staged = { ...bill, id: bill.id ?? uuid(), isStaged: true, isUserGenerated: bill.isUserGenerated || !bill.id };
+      const staged = {
+        ...bill,
+        id: bill.id ?? uuid(),
+        isStaged: true,
+        isUserGenerated: bill.isUserGenerated || !bill.id,
+      };
       return { ...state, workingSuggestedBills: withBill(state.workingSuggestedBills, staged) };
     });
     on(unstageBill, (state, { id }) => ({

@@ -89,7 +89,9 @@ export const profiles = endWithSession(
       withStatus(state, readPath(failure, 'tu_authentication_status_profile') as MaybeStatus),
     );
     on(actions.setTUAuthentication.success, (state, result) =>
-      isCreditReport(result) ? activateCreditReport(state, result) : withStatus(state, result),
+      isCreditReport(result)
+        ? activateCreditReport(state, result)
+        : withStatus(state, result ?? state.tu_authentication_status_profile),
     );
     on(actions.enrollTUCustomer.success, (state, report) => (report ? activateCreditReport(state, report) : state));
     on(actions.refreshTUCreditProfile.start, (state, _, { shouldPurge }) =>

@@ -31,7 +31,12 @@ export interface TrackingState {
 const INITIAL_STATE: TrackingState = { trk: {} };
 
 export const tracking = createReducer(INITIAL_STATE, (on) => {
-  on(updateTrackingParams, (state, { trk, amplitudeOnlyTrk, appName }) => ({ ...state, trk, amplitudeOnlyTrk, appName }));
+  on(updateTrackingParams, (state, { trk, amplitudeOnlyTrk, appName }) => ({
+    ...state,
+    trk,
+    amplitudeOnlyTrk,
+    appName,
+  }));
   on(saveRegisterImpression, (state, { impressionId }) => ({ ...state, registerImpressionId: impressionId }));
 
   on(authenticateWithGoogle.success, (state) => ({ ...state, authTypeUsed: 'google' }));

@@ -1,6 +1,6 @@
 import { findProviderAccountByAccount, getSumFieldForAccountType } from '../linkedAccounts';
 import { addDollars } from '../linkedAccounts/spending';
-import type { BalanceSums, ProviderAccount, ProviderAccountStateRecord, Profiles, YodleeAccount } from '../types';
+import type { BalanceSums, Profiles, ProviderAccount, ProviderAccountStateRecord, YodleeAccount } from '../types';
 import { withConnection } from './connections';
 
 /** Changes to the linked institutions that the store makes itself until they are read again. */

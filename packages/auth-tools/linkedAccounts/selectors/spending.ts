@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { createSelector } from 'reselect';
 import { addMonths, type DateInput, type Day, firstDayOfMonth } from '../../days';
 import type { IdentityState } from '../../reducers';
@@ -45,6 +46,12 @@ export const getSpendingInsAndOutsData = createSelector(
 );
 export const getAreRollupRequestsPending = (identity: IdentityState) =>
   identity.requests.getTransactionsMonthCashFlow.hasPendingRequests;
+export const isRollupRequestInProgress = (identity: IdentityState, month: DateInput, filter: TransactionsFilter) =>
+  identity.requests.getTransactionsMonthCashFlow.pendingRequests.some(
+    (request) =>
+      firstDayOfMonth(request.dayInTargetMonth as DateInput) === firstDayOfMonth(month) &&
+      isEqual(request.filter, filter),
+  );
 
 type Sums = Readonly<Partial<Record<string, number>>>;
 

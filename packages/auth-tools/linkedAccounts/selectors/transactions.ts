@@ -36,7 +36,8 @@ export const getHasNoTransactionsForCurrentFilter = (identity: IdentityState) =>
 
 export const isBulkLoadingInProgress = (identity: IdentityState) => identity.yodlee.transactions.bulkLoadingInProgress;
 export const areTransactionsLoading = (identity: IdentityState) => identity.requests.getTransactions.hasPendingRequests;
-export const getTransactionsResultsSetToken = (identity: IdentityState) => identity.yodlee.transactions.resultsSetToken;
+export const getTransactionsResultsSetToken = (identity: IdentityState) =>
+  getTransactionData(identity, getViewFilter(identity))?.resultsSetToken;
 
 /** The member moved one transaction to another category, and with it all of its merchant. */
 export interface MerchantCategoryRule {

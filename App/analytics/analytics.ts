@@ -1,0 +1,62 @@
+import { onAppStateChange } from 'shell/appState';
+import { onNetworkChange } from 'shell/network';
+import { parseNetInfoData } from '@/boot/errors';
+import { createNamedLogger } from '@/boot/logging';
+import { NETWORK_STATUS } from '@/constants/app';
+import { ANALYTICS_EVENT_BATCH_INTERVAL_MS, ANALYTICS_PENDING_STATE } from '@/constants/pipeline';
+import { apiConfig } from '@/sdk/apiConfig';
+import { getCookies, getDeviceId } from '@/sdk/cookies';
+import { getStore } from '@/store/getStore';
+import { applyEventDecorations } from './applyEventDecorations';
+import type { Payload } from './createAnalytics';
+import { createEventQueue } from './createEventQueue';
+import { createQuillhavenAnalytics } from './createQuillhavenAnalytics';
+import { publishEvents } from './publishEvents';
+
+const logger = createNamedLogger('@analytics/index');
+
+export const eventQueue = createEventQueue();
+
+const getAppStatus = () => getStore().getState().appStatus;
+
+const pipeline = createQuillhavenAnalytics({
+  appConfig: apiConfig,
+  batchDelay: ANALYTICS_EVENT_BATCH_INTERVAL_MS,
+  batchQueue: eventQueue,
+  getCookies,
+  getDeviceId,
+  getNetworkConnectionType: () => getAppStatus().networkConnectionType ?? null,
+  isOnline: () => getAppStatus().networkStatus !== NETWORK_STATUS.OFFLINE,
+  transport: (events) => publishEvents(eventQueue, events),
+  onError: (error) =>
+    logger.error('An error occurred while publishing an analytics event', error, { shouldTrackAnalytics: false }),
+});
+
+/** Tells our back end what the member sees and does. Tracking never fails and needs no `catch`. */
+export const analytics = {
+  ...pipeline,
+  /** Resolves when the event is in the queue. Event types are listed in `eventTypes.ts`. */
+  async track(eventType: string, payload: Payload = {}) {
+    // Callers may hand over a shared record, which must not keep the ids of this event.
+    const own = { ...payload };
+    applyEventDecorations(pipeline, eventType, own);
+    await pipeline.track(eventType, own);
+  },
+  /** The impression of the element that the member just pressed, for the screen that comes next. */
+  setPendingNavigationSourceImpressionId(id: string) {
+    pipeline.setState(ANALYTICS_PENDING_STATE.NSII, id);
+  },
+  setPendingNavigationSourceTrackingCode(code: string) {
+    pipeline.setState(ANALYTICS_PENDING_STATE.NSTC, code);
+  },
+};
+
+onNetworkChange((report) => {
+  if (parseNetInfoData(report).networkStatus === NETWORK_STATUS.ONLINE && !eventQueue.isEmpty()) analytics.flush();
+});
+
+onAppStateChange((state) => {
+  if (state === 'background') return;
+  const eventType = state === 'active' ? 'app_made_active' : 'app_made_inactive';
+  analytics.track(eventType, { navigation_id: analytics.getState('navigation_id') });
+});

@@ -1,0 +1,118 @@
+import { getAncestry } from './eventTypes';
+import { mergeInto } from './mergeInto';
+
+export type Payload = Record<string, unknown>;
+
+export interface AnalyticsEvent {
+  eventType: string;
+  payload: Payload;
+}
+
+/** What an analytics object remembers while the app runs. */
+export interface AnalyticsState {
+  /** The number of the next event. */
+  event_seqno?: number;
+  /** Stands for the screen that the member looks at. */
+  navigation_id?: string;
+  pending_navigation_source_impression_id?: string | null;
+  pending_navigation_source_tracking_code?: string | null;
+  /** Of a web page: its own events are being tracked. */
+  __browserEventsAttached?: boolean;
+}
+
+/** Adds fields to the payload of every event that is of a type, or of a kind of that type. */
+export interface PayloadDecorator {
+  eventType: string;
+  /** When the event is tracked. */
+  onCapture(payload: Payload): object | Promise<object>;
+  /** When it is sent, which may be days later. */
+  onTransport?(payload: Payload): object;
+}
+
+/** Keeps events until they are sent. It learns from the transport how that went. */
+export interface EventQueue {
+  enqueue(event: AnalyticsEvent): Promise<unknown>;
+  /** Gives the oldest events. Their payloads must stay the same objects: the queue knows them by these. */
+  dequeue(count: number): Promise<AnalyticsEvent[]>;
+}
+
+export interface EngineOptions {
+  enabled: boolean;
+  eventPayloadDecorators: readonly PayloadDecorator[];
+  batchQueue: EventQueue;
+  /** The most events that are sent together. */
+  batchSize: number;
+  /** Milliseconds that a batch waits for more events. */
+  batchDelay: number;
+  /** False while nothing can be sent: events then wait for a `flush`. */
+  isOnline(): boolean;
+  transport(events: AnalyticsEvent[]): Promise<unknown>;
+  onTransportResults(results: unknown): void;
+  onError(error: unknown): void;
+  state: AnalyticsState;
+}
+
+/** Collects events and sends them in batches, one after the other. Nothing here ever fails its caller. */
+export const createAnalytics = (options: EngineOptions) => {
+  const { enabled, eventPayloadDecorators, batchQueue, batchSize, batchDelay, state, onError } = options;
+
+  const decoratorsOf = (eventType: string) => {
+    const ancestry = getAncestry(eventType);
+    return eventPayloadDecorators.filter((decorator) => ancestry.includes(decorator.eventType));
+  };
+
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const sendLater = () => {
+    timer ??= setTimeout(() => {
+      timer = undefined;
+      if (options.isOnline()) flush();
+    }, batchDelay);
+  };
+
+  const sendBatch = async () => {
+    try {
+      const events = await batchQueue.dequeue(batchSize);
+      if (events.length === 0) return;
+      for (const { eventType, payload } of events) {
+        for (const { onTransport } of decoratorsOf(eventType)) mergeInto(payload, onTransport?.(payload) ?? {});
+      }
+      options.onTransportResults(await options.transport(events));
+      // There may be more. What failed is not tried again at once: it goes with the next event, or on `flush`.
+      if (events.length === batchSize) sendLater();
+    } catch (error) {
+      onError(error);
+    }
+  };
+
+  let lastBatch = Promise.resolve();
+  /** Sends what waits, without delay. */
+  const flush = () => {
+    if (enabled) lastBatch = lastBatch.then(sendBatch);
+    return lastBatch;
+  };
+
+  /** Resolves when the event is in the queue. */
+  const track = async (eventType: string, payload: Payload = {}) => {
+    if (!enabled) return;
+    try {
+      // All are asked at once, so that an event belongs to the screen on which it happened.
+      const fields = await Promise.all(decoratorsOf(eventType).map(({ onCapture }) => onCapture(payload)));
+      for (const added of fields) mergeInto(payload, added);
+      await batchQueue.enqueue({ eventType, payload });
+      sendLater();
+    } catch (error) {
+      onError(error);
+    }
+  };
+
+  return {
+    track,
+    flush,
+    getState: <Key extends keyof AnalyticsState>(key: Key) => state[key],
+    setState: <Key extends keyof AnalyticsState>(key: Key, value: AnalyticsState[Key]) => {
+      state[key] = value;
+    },
+  };
+};
+
+export type AnalyticsEngine = ReturnType<typeof createAnalytics>;

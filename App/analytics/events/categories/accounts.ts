@@ -1,0 +1,5 @@
+import { PAGE_STATES } from '@/constants/identity';
+import { event, required } from '../defineEvent';
+
+/** The accounts overview. */
+export const ACCOUNTS = { VIEWED_PAGE: event('Opened the accounts overview', { pageState: required(PAGE_STATES) }) };

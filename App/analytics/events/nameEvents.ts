@@ -1,0 +1,78 @@
+import { FLEX_EVENT_INTERACTION_TYPES, LEGACY_AMPLITUDE_EVENT_CATEGORIES } from '@/constants/identity';
+import type { EventDefinition } from './defineEvent';
+
+/** An event of the tree, as it is tracked. */
+export interface AmplitudeEventConfig extends EventDefinition {
+  /** "CREDIT_SCORE.VIEW_CARD": the phone names events by it. */
+  nodePath: string;
+  /** "CreditScore.ViewCard" */
+  eventName: string;
+  flexConfig?: {
+    applicationName: string;
+    applicationEventName?: string;
+    applicationInteractionElement?: string;
+    interactionType?: string;
+    applicationFormName?: string;
+  };
+}
+
+type Named<Node> = Node extends EventDefinition
+  ? AmplitudeEventConfig
+  : { readonly [Key in keyof Node]: Named<Node[Key]> };
+
+interface Branch {
+  readonly [key: string]: Branch | EventDefinition;
+}
+
+/** What the events were called before their keys changed. Whoever reads them knows no other names. */
+const OLD_NAMES: Readonly<Record<string, string>> = { CASH_DASH: 'ZodeDazu', CREDIT_BOOSTERS: 'VazuvuRazezavs' };
+
+/** "VIEW_CARD" gives "ViewCard". */
+const nameOf = (key: string) =>
+  OLD_NAMES[key] ?? key.toLowerCase().replace(/(?:^|_)(.)/g, (_, letter) => letter.toUpperCase());
+
+const isEvent = (node: Branch | EventDefinition): node is EventDefinition => 'eventPropConfigs' in node;
+
+const flexConfigOf = (
+  type: EventDefinition['flexEventType'],
+  eventName: string,
+): AmplitudeEventConfig['flexConfig'] => {
+  const names = eventName.split('.');
+  const [applicationName] = names;
+  const last = names[names.length - 1];
+  switch (type) {
+    case 'BETA_APP_VIEW_EVENT':
+      return { applicationName, applicationEventName: last };
+    case 'BETA_INTERACTION_EVENT':
+      return {
+        applicationName,
+        applicationInteractionElement: last,
+        interactionType: FLEX_EVENT_INTERACTION_TYPES.TAP,
+      };
+    case 'BETA_INPUT_FLOW_EVENT':
+      return { applicationName, applicationFormName: last };
+  }
+};
+
+const nameNode = (node: Branch | EventDefinition, nodePath: string, eventName: string): object => {
+  if (isEvent(node)) {
+    const { flexEventType } = node;
+    return {
+      ...node,
+      nodePath,
+      eventName,
+      ...(flexEventType && { flexConfig: flexConfigOf(flexEventType, eventName) }),
+    };
+  }
+  // Events of the data warehouse are called by their key alone.
+  const isOfWarehouse = nodePath.startsWith(LEGACY_AMPLITUDE_EVENT_CATEGORIES.DWH);
+  const named: Record<string, object> = {};
+  for (const key of Object.keys(node)) {
+    named[key] = nameNode(node[key], `${nodePath}.${key}`, isOfWarehouse ? key : `${eventName}.${nameOf(key)}`);
+  }
+  return named;
+};
+
+/** Gives every event of the tables its name. */
+export const nameEvents = <Tree extends Branch>(tree: Tree) =>
+  Object.fromEntries(Object.entries(tree).map(([key, node]) => [key, nameNode(node, key, nameOf(key))])) as Named<Tree>;

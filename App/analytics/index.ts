@@ -1,0 +1,1 @@
+export { analytics, eventQueue } from './analytics';

@@ -1,0 +1,48 @@
+import { type AlertButton, type AlertOptions, showAlert } from 'shell/alert';
+import { analytics } from '@/analytics';
+import { QHDeepLink } from '@/boot/native';
+import { getStore } from '@/store/getStore';
+import { openAlert, openAppSettingsAlert } from './openAlert';
+import { takePhone } from './testPhone';
+
+jest.mock('shell/alert', () => ({ showAlert: jest.fn() }));
+
+takePhone();
+
+const isLoaderForcedOff = () => getStore().getState().appStatus.overrideStatus === false;
+
+const lastAlert = () => {
+  const [, , buttons, options] = jest.mocked(showAlert).mock.lastCall ?? [];
+  return { buttons: buttons as AlertButton[], options: options as AlertOptions };
+};
+
+it('keeps the global loader away until it is closed, in whatever way', () => {
+  openAlert({ type: 'app_update', title: 'Update', buttons: [{ text: 'Later' }] });
+  expect([isLoaderForcedOff(), lastAlert().options.cancelable]).toEqual([true, false]);
+  lastAlert().buttons[0].onPress?.();
+  expect(isLoaderForcedOff()).toBe(false);
+
+  openAlert({ type: 'app_update', title: 'Update' });
+  expect([isLoaderForcedOff(), lastAlert().options.cancelable]).toEqual([true, true]);
+  lastAlert().options.onDismiss?.();
+  expect(isLoaderForcedOff()).toBe(false);
+});
+
+it('hands the ids of its impression to the button pressed', () => {
+  const track = jest.spyOn(analytics, 'track').mockResolvedValue(undefined);
+  const onPress = jest.fn();
+  openAlert({ type: 'app_update', title: 'Update', buttons: [{ text: 'Now', onPress }] });
+  lastAlert().buttons[0].onPress?.();
+  const [event, { impression_id, ...payload }] = track.mock.calls[0];
+  expect(event).toBe('alert_impression');
+  expect(payload).toMatchObject({ entity_name: 'native_alert', additional_attributes: { alert_type: 'app_update' } });
+  expect(onPress).toHaveBeenCalledWith(expect.objectContaining({ impression_id, interaction_id: expect.any(String) }));
+});
+
+it('leads to the settings of the phone', () => {
+  const openAppSettings = jest.spyOn(QHDeepLink, 'openAppSettings').mockImplementation();
+  openAppSettingsAlert('Camera', 'Allow it');
+  expect(lastAlert().buttons.map(({ text }) => text)).toEqual(['Cancel', 'Go to Settings']);
+  lastAlert().buttons[1].onPress?.();
+  expect(openAppSettings).toHaveBeenCalled();
+});

@@ -1,0 +1,189 @@
+import { networkStatusChanged } from '@/store/actions/plain';
+import { getStore } from '@/store/getStore';
+import {
+  AcknowledgeTermsOfServiceDocument,
+  GetErrorSimulationDataDocument,
+  GetTermsOfServiceDocument,
+  GetTotalNetWorthBalanceDocument,
+  PublishWrenMessagesDocument,
+} from '../generated/operations';
+import { getApolloClient } from '.';
+import { getEnvironment } from './contextLink';
+import { isClientErrorHttpResponse, isServerErrorHttpResponse } from './httpStatus';
+import { startTestServer } from './testServer';
+
+const mockTold = {
+  toast: jest.fn(),
+  session: jest.fn(),
+  event: jest.fn(async () => {}),
+  legacyEvent: jest.fn(),
+};
+
+jest.mock('./late', () => ({
+  late: {
+    toasts: { enqueueToastWithAnalyticsTracking: (toast: unknown) => mockTold.toast(toast) },
+    session: { AuthFSM: { getInstance: () => ({ handleUnauthenticatedRequest: mockTold.session }) } },
+    analytics: { analytics: { track: () => mockTold.event() } },
+    legacyAnalytics: { trackLegacyAmplitudeEvent: () => mockTold.legacyEvent(), getPageviewId: () => 'page-1' },
+    legacyEvents: { LEGACY_AMPLITUDE_EVENT_CONFIGS: {} },
+  },
+}));
+
+const server = startTestServer();
+const client = getApolloClient();
+
+const query = () => client.query({ query: GetTermsOfServiceDocument, fetchPolicy: 'network-only', errorPolicy: 'all' });
+const mutate = () =>
+  client.mutate({
+    mutation: AcknowledgeTermsOfServiceDocument,
+    variables: { input: { type: 'PLAID_LINK', source: 'MY_QUILLHAVEN', version: '1' } },
+  });
+
+const serverError = (status: number, code = 'INTERNAL_SERVER_ERROR') => ({
+  data: { termsOfServiceIdentityProfile: null },
+  errors: [{ message: 'the service is out of order', extensions: { code, response: { status } } }],
+});
+
+/** Runs an operation to its end, however long it waits between attempts. */
+const settle = async <Result>(operation: Promise<Result>) => {
+  const outcome = operation.then(
+    (result) => ({ result, error: undefined }),
+    (error: Error) => ({ result: undefined, error }),
+  );
+  await jest.advanceTimersByTimeAsync(60_000);
+  return outcome;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  server.answerWith(() => undefined);
+  server.requests.length = 0;
+  for (const told of Object.values(mockTold)) told.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+describe('an attempt that fails', () => {
+  it('is repeated with new headers until the server is well again', async () => {
+    const times: number[] = [];
+    server.answerWith(() => (times.push(Date.now()) < 3 ? serverError(503) : undefined));
+    const { result } = await settle(query());
+    expect(result?.data.termsOfServiceIdentityProfile?.acknowledgements).toHaveLength(1);
+    expect(times.map((time) => time - times[0])).toEqual([0, 300, 900]);
+    const [first, second] = server.requests.map(({ headers }) => headers);
+    expect(first['x-request-id']).not.toBe(second['x-request-id']);
+    expect(first['x-cookie-id']).toBe(second['x-cookie-id']);
+  });
+
+  it('is given up after four, and what did arrive is handed on', async () => {
+    server.answerWith(() => serverError(503));
+    const { result } = await settle(query());
+    expect(server.requests).toHaveLength(4);
+    expect(result).toMatchObject({ data: { termsOfServiceIdentityProfile: null }, errors: [{}] });
+    expect(mockTold.toast).not.toHaveBeenCalled();
+  });
+
+  it.each<[string, () => unknown, { ofQuery: number; ofMutation: number; toast?: RegExp }]>([
+    ['the server says it failed', () => serverError(503), { ofQuery: 4, ofMutation: 4, toast: /went wrong/ }],
+    [
+      'a service behind it failed',
+      () => serverError(502, 'BAD_GATEWAY'),
+      { ofQuery: 1, ofMutation: 1, toast: /went wrong/ },
+    ],
+    ['the request was refused', () => serverError(422), { ofQuery: 1, ofMutation: 1 }],
+    // A change may have been made: sent again, it would be made twice.
+    ['the connection breaks', () => new TypeError('Network request failed'), { ofQuery: 4, ofMutation: 1 }],
+    ['no answer comes', () => new Promise(() => {}), { ofQuery: 4, ofMutation: 1 }],
+  ])('when %s', async (_, answer, { ofQuery, ofMutation, toast }) => {
+    server.answerWith(answer);
+    await settle(query());
+    expect(server.takeNames()).toHaveLength(ofQuery);
+    expect(mockTold.toast).not.toHaveBeenCalled();
+
+    const { error } = await settle(mutate());
+    expect(error).toBeDefined();
+    expect(server.takeNames()).toHaveLength(ofMutation);
+    expect(mockTold.toast.mock.calls).toEqual(
+      toast ? [[expect.objectContaining({ text: expect.stringMatching(toast) })]] : [],
+    );
+  });
+
+  it('ends after the time that the operation allows', async () => {
+    server.answerWith(() => new Promise(() => {}));
+    const outcome = client
+      .mutate({
+        mutation: AcknowledgeTermsOfServiceDocument,
+        variables: { input: { type: 'PLAID_LINK', source: 'MY_QUILLHAVEN', version: '1' } },
+        context: { fetchOptions: { timeout: 2000 } },
+      })
+      .catch((error) => error.networkError.name);
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(await outcome).toBe('RequestTimeout');
+  });
+});
+
+it('sends nothing while the phone is offline', async () => {
+  getStore().dispatch(networkStatusChanged({ networkStatus: 'OFFLINE' }));
+  expect((await settle(query())).error?.message).toBe('NO_CONNECTION');
+  expect(mockTold.toast).not.toHaveBeenCalled();
+  await settle(mutate());
+  expect(mockTold.toast).toHaveBeenCalledWith(expect.objectContaining({ text: expect.stringMatching(/offline/) }));
+  expect(server.requests).toEqual([]);
+
+  mockTold.event.mockClear();
+  mockTold.toast.mockClear();
+  mockTold.legacyEvent.mockClear();
+  await settle(client.mutate({ mutation: PublishWrenMessagesDocument, variables: { messages: [] } }));
+  expect(mockTold.legacyEvent).toHaveBeenCalledTimes(1);
+  expect(mockTold.event).not.toHaveBeenCalled();
+  expect(mockTold.toast).not.toHaveBeenCalled();
+  getStore().dispatch(networkStatusChanged({ networkStatus: 'UNKNOWN' }));
+});
+
+it('tells the session when the server no longer knows it', async () => {
+  server.answerWith(() => serverError(401, 'UNAUTHENTICATED'));
+  await settle(query());
+  expect(mockTold.session).toHaveBeenCalledWith(
+    expect.objectContaining({
+      requestName: 'GetTermsOfService',
+      requestId: server.requests[0].headers['x-request-id'],
+      httpStatusCode: 401,
+    }),
+  );
+});
+
+it('lets the fields fail that testers chose', async () => {
+  const field = { __typename: 'SimulatedOperationFieldError' as const, name: 'termsOfServiceIdentityProfile' };
+  const write = (isSimulatedError: boolean) =>
+    client.writeQuery({
+      query: GetErrorSimulationDataDocument,
+      data: {
+        simulatedOperationErrors: [
+          {
+            __typename: 'SimulatedOperationError',
+            operationName: 'GetTermsOfService',
+            simulatedOperationFieldErrors: [{ ...field, isSimulatedError }],
+          },
+        ],
+      },
+    });
+  write(true);
+  const { result } = await settle(query());
+  expect(result?.data).toEqual({ termsOfServiceIdentityProfile: null });
+  expect(result?.errors).toMatchObject([{ path: ['termsOfServiceIdentityProfile'] }]);
+  const other = await settle(client.query({ query: GetTotalNetWorthBalanceDocument }));
+  expect(other.result?.errors).toBeUndefined();
+  write(false);
+  expect((await settle(query())).result?.errors).toBeUndefined();
+  expect(mockTold.event).not.toHaveBeenCalled();
+});
+
+it('knows environments and statuses', () => {
+  expect(getEnvironment('https://api.quillhaven.example/content')).toBe('prod');
+  expect(getEnvironment('https://api.quillhaven.test/content')).toBe('stage');
+  expect(getEnvironment()).toBe('stage');
+  expect([isServerErrorHttpResponse(600), isServerErrorHttpResponse(), isClientErrorHttpResponse(500)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});

@@ -1,0 +1,186 @@
+import { gql } from '@apollo/client';
+import { AB_EXPERIMENT_NAMES } from '@/constants/flags';
+import { cache } from '@/graphql/cache';
+import { getApolloClient } from '@/graphql/client';
+import { startTestServer } from '@/graphql/client/testServer';
+import * as operations from '@/graphql/generated/operations';
+
+const server = startTestServer();
+const client = getApolloClient();
+
+const read = <Data>(field: string) =>
+  client.readQuery<{ field: Data }>({ query: gql`query { field: ${field} }` })?.field;
+/** The ids that a client-only list holds. */
+const idsOf = (list: string) =>
+  read<{ id: string }[]>(`${list} { id }`)
+    ?.map(({ id }) => id)
+    .join(' ');
+
+beforeEach(() => client.clearStore());
+afterAll(() => expect(server.requests).toEqual([]));
+
+const writeLinkedData = () => {
+  const portal = (id: string, authState: string, isActiveSync = false, more = {}) => ({
+    __typename: 'FinancialPortal',
+    id,
+    authState,
+    isActiveSync,
+    isManualRefreshing: false,
+    marketplaceInstitution: null,
+    ...more,
+  });
+  const bank = (id: string, iavAdminDeactivated: boolean | null) => ({
+    marketplaceInstitution: { __typename: 'AccountAggregationInstitution', id, iavAdminDeactivated },
+  });
+  const account = (id: string, subtype: string, subtypeDetails: string, more = {}) => ({
+    __typename: 'FinancialAccount',
+    id,
+    name: id,
+    type: 'BANK',
+    subtype,
+    subtypeDetails,
+    financialPortal: null,
+    ...more,
+  });
+  const ok = portal('ok', 'AUTHENTICATED', false, bank('7', false));
+  client.writeQuery({
+    query: gql`query {
+      linkedFinancialPortals { portals { id authState isActiveSync isManualRefreshing marketplaceInstitution { id iavAdminDeactivated } } }
+      financialAccounts { accounts { id name type subtype subtypeDetails financialPortal { id } } }
+    }`,
+    data: {
+      linkedFinancialPortals: {
+        __typename: 'GetPortalsResponse',
+        portals: [
+          ok,
+          portal('syncing', 'AUTHENTICATED', true, bank('8', null)),
+          portal('broken', 'ERROR', true),
+          portal('asking', 'USER_ACTION_REQUIRED', false, { isManualRefreshing: true }),
+          portal('begun', 'INIT'),
+        ],
+      },
+      financialAccounts: {
+        __typename: 'GetFinancialAccountsResponse',
+        accounts: [
+          account('checking', 'CHECKING', 'CHECKING_ACCOUNT', { financialPortal: ok }),
+          account('cashManagement', 'CHECKING', 'CASH_MANAGEMENT'),
+          account('market', 'SAVINGS', 'MONEY_MARKET'),
+          account('home', 'LOAN', 'MORTGAGE'),
+          account('QH_MANUAL_TRANSACTION_ACCOUNT', 'OTHER', 'OTHER'),
+          account('card', 'CREDIT_CARD', 'CREDIT_CARD', { type: 'CREDIT_CARD' }),
+        ],
+      },
+    },
+  });
+};
+
+it.each([
+  ['_checkingAccounts', 'checking'],
+  ['_savingsAccounts', ''],
+  ['_moneyMarketAccounts', 'market'],
+  ['_mortgageAccounts', 'home'],
+  ['_authenticatedAccounts', 'checking'],
+  ['_adminActivatedAccounts', 'checking'],
+  ['_financialAccountsByPortalId(financialPortalId: "ok")', 'checking'],
+  ['_unreportedCreditCardAccounts', 'card'],
+  ['_reportedCreditCardAccounts', ''],
+  ['_authenticatedPortals', 'ok syncing'],
+  ['_syncingPortals', 'syncing broken'],
+  ['_syncedPortals', 'ok'],
+  ['_errorOrUserActionRequiredPortals', 'broken asking'],
+  ['_refreshingPortals', 'asking'],
+  ['_syncingOrRefreshingPortals', 'syncing broken asking'],
+  ['_adminActivatedPortals', 'ok'],
+  ['_financialPortalsWithoutAccounts', 'syncing broken asking begun'],
+])('%s', (list, ids) => {
+  expect(idsOf(list)).toBe('');
+  writeLinkedData();
+  expect(idsOf(list)).toBe(ids);
+});
+
+it('finds one account or portal', () => {
+  const find = (field: string) => read<{ id: string } | null>(`${field} { id }`);
+  expect(find('_manualTransactionAccount')).toBeNull();
+  writeLinkedData();
+  expect(find('_manualTransactionAccount')?.id).toBe('QH_MANUAL_TRANSACTION_ACCOUNT');
+  expect(find('_financialAccountById(financialAccountId: "home")')?.id).toBe('home');
+  expect(find('_financialPortalByMarketplaceInstitutionId(marketplaceInstitutionId: "7")')?.id).toBe('ok');
+  expect(find('_financialPortalById(financialPortalId: "none")')).toBeNull();
+});
+
+it('marks a portal while it is being deleted, and brings none back', async () => {
+  const mark = (financialPortalId: string, isDeleting: boolean) =>
+    client.mutate({
+      mutation: operations.SetFinancialPortalIsDeletingDocument,
+      variables: { financialPortalId, isDeleting },
+    });
+  const marks = () =>
+    read<{ id: string; isDeleting: boolean }[]>('_financialPortals { id isDeleting }')?.flatMap(({ id, isDeleting }) =>
+      isDeleting ? id : [],
+    );
+  writeLinkedData();
+  expect(marks()).toEqual([]);
+  await mark('ok', true);
+  expect(marks()).toEqual(['ok']);
+  await mark('ok', false);
+  expect(marks()).toEqual([]);
+
+  const id = cache.identify({ __typename: 'FinancialPortal', id: 'ok' }) ?? '';
+  cache.evict({ id });
+  await mark('ok', false);
+  expect(cache.extract()[id]).toBeUndefined();
+});
+
+it('chooses the variant of an experiment', () => {
+  const variant = (variantId: string) => ({
+    __typename: 'Variant' as const,
+    variantId,
+    variantName: variantId,
+    customData: { includeRewards: variantId === 'b' },
+  });
+  const experiment = {
+    __typename: 'Experiment' as const,
+    experimentId: '1',
+    experimentName: AB_EXPERIMENT_NAMES.PFM_REWARDS_INFO,
+    assignedVariant: 'a',
+    rampNum: 1,
+    usesEEE: false,
+    variants: [variant('a'), variant('b')],
+  };
+  const write = (abUserId: string) =>
+    client.writeQuery({
+      query: operations.AbTestDataDocument,
+      variables: { abUserId, abExperimentNames: Object.values(AB_EXPERIMENT_NAMES) },
+      data: { abExperiments: [experiment] },
+    });
+  const override = (overrideVariantId: string | null) =>
+    client.writeFragment({
+      id: cache.identify(experiment),
+      fragment: operations.ExperimentOverrideVariantFieldFragmentDoc,
+      data: { __typename: 'Experiment', overrideVariantId },
+    });
+  const isRewardsInfoOn = () => read('_isPfmRewardsInfoEnabled');
+  const activeId = () =>
+    client.readQuery({ query: operations.PfmRewardsInfoAbExperimentDocument })?._pfmRewardsInfoAbExperiment
+      ?.activeVariant?.variantId;
+
+  write('somebody-else');
+  expect([isRewardsInfoOn(), activeId()]).toEqual([false, undefined]);
+  write('member-1');
+  expect([isRewardsInfoOn(), activeId()]).toEqual([false, 'a']);
+  override('b');
+  expect([isRewardsInfoOn(), activeId()]).toEqual([true, 'b']);
+  override('gone');
+  expect([isRewardsInfoOn(), activeId()]).toEqual([false, undefined]);
+  override('');
+  expect(activeId()).toBe('a');
+});
+
+it('blocks the credit score for good once the server has refused the member', async () => {
+  const isBlocked = () => read('_isCreditScoreBlocked');
+  expect([isBlocked(), read('_isCreditScoreActivated'), read('_isCreditScorePending')]).toEqual([false, false, false]);
+  client.writeQuery({ query: operations.TuEnrollFailedDocument, data: { _tuEnrollFailed: true } });
+  expect(isBlocked()).toBe(true);
+  await client.clearStore();
+  expect(isBlocked()).toBe(false);
+});

@@ -1,0 +1,43 @@
+import * as actions from '../actions';
+import type { Action } from '../core';
+import { myBills } from './myBills';
+
+const stateAfter = (...done: Action[]) =>
+  done.reduce<ReturnType<typeof myBills>>(myBills, myBills(undefined, actions.restartTUFlow()));
+const namesOf = (state: ReturnType<typeof myBills>) => state.myBills?.map(({ name }) => name);
+
+const rent = { id: 'b1', name: 'rent', amount: 12_345, category: 'HOUSING' };
+const fetched = actions.fetchMyBills.success({
+  payload: { facts: { my_bills: [rent, { id: 'b2', name: 'bill 9' }] } },
+});
+
+it('keeps bills in dollars, and sorts them by name once the member adds one', () => {
+  expect(stateAfter(fetched).myBills).toMatchObject([{ amount: 123.45 }, { name: 'bill 9' }]);
+  const created = actions.createBills.success({ payload: [{ id: 'b3', name: 'Bill 10' }] });
+  expect(namesOf(stateAfter(fetched, created))).toEqual(['bill 9', 'Bill 10', 'rent']);
+  expect(namesOf(stateAfter(fetched, actions.deleteBill.success({ meta: { billId: 'b1' } })))).toEqual(['bill 9']);
+});
+
+it('takes a refused change back, and makes nothing of one to a bill that is gone', () => {
+  const meta = { billId: 'b1', newCategory: 'OTHER', newSubcategory: 'LOAN', previousCategory: 'HOUSING' };
+  const changed = stateAfter(fetched, actions.changeBillCategory.start({ meta }));
+  expect(changed.myBills?.[0]).toMatchObject({ category: 'OTHER', subcategory: 'LOAN' });
+  expect(stateAfter(fetched, actions.changeBillCategory.fail({ meta }))).toEqual(stateAfter(fetched));
+  expect(stateAfter(actions.changeBillCategory.fail({ meta })).myBills).toBeUndefined();
+});
+
+it('lets the member choose among suggestions and type others', () => {
+  const suggested = actions.fetchSuggestedBills.success({ payload: { facts: { my_bills_suggested: [rent] } } });
+  const staged = stateAfter(suggested, actions.stageBill({ ...rent, amount: 5 }), actions.stageBill({ name: 'gym' }));
+  const [, gym] = staged.workingSuggestedBills ?? [];
+  expect(staged.workingSuggestedBills).toMatchObject([
+    { id: 'b1', amount: 5, isStaged: true, isUserGenerated: false },
+    { id: expect.any(String), name: 'gym', isStaged: true, isUserGenerated: true },
+  ]);
+
+  const unstaged = [actions.unstageBill('b1'), actions.unstageBill(gym?.id ?? '')].reduce(myBills, staged);
+  expect(unstaged.workingSuggestedBills).toMatchObject([{ id: 'b1', isStaged: false }]);
+  expect(myBills(staged, actions.resetWorkingSuggestedBills()).workingSuggestedBills).toEqual(
+    stateAfter(suggested).fetchedSuggestedBills,
+  );
+});
