@@ -1,4 +1,14 @@
 // Expo puts a fetch in place that needs a phone; tests send their requests with Node's own.
 globalThis.fetch = Reflect.get(globalThis, 'originalfetch') ?? fetch;
 
+// What the app still means to do, such as sending its events, ends with the test file.
+const timers: ReturnType<typeof setTimeout>[] = [];
+const startTimer = globalThis.setTimeout;
+globalThis.setTimeout = Object.assign((...args: Parameters<typeof startTimer>) => {
+  const timer = startTimer(...args);
+  timers.push(timer);
+  return timer;
+}, startTimer);
+afterAll(() => timers.forEach(clearTimeout));
+
 export {};

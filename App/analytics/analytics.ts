@@ -43,7 +43,7 @@ export const analytics = {
     await pipeline.track(eventType, own);
   },
   /** The impression of the element that the member just pressed, for the screen that comes next. */
-  setPendingNavigationSourceImpressionId(id: string) {
+  setPendingNavigationSourceImpressionId(id: string | undefined) {
     pipeline.setState(ANALYTICS_PENDING_STATE.NSII, id);
   },
   setPendingNavigationSourceTrackingCode(code: string) {

@@ -63,7 +63,8 @@ export const createAnalytics = (options: EngineOptions) => {
 
   let timer: ReturnType<typeof setTimeout> | undefined;
   const sendLater = () => {
-    timer ??= setTimeout(() => {
+    if (timer) return;
+    timer = setTimeout(() => {
       timer = undefined;
       if (options.isOnline()) flush();
     }, batchDelay);

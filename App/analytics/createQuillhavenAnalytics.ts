@@ -21,12 +21,9 @@ interface Sender {
   getNetworkConnectionType(): string | null;
 }
 
-interface AnalyticsOptions
-  extends Sender,
-    Pick<EngineOptions, 'batchQueue' | 'transport' | 'onError'>,
-    Partial<EngineOptions> {
-  getCookies(): Promise<Cookies>;
-}
+type AnalyticsOptions = Sender &
+  Partial<EngineOptions> &
+  Pick<EngineOptions, 'batchQueue' | 'transport' | 'onError'> & { getCookies(): Promise<Cookies> };
 
 /** The frame that every event carries. Takes the next sequence number. */
 export const getBaseEventOnCaptureFields = (

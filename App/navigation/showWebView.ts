@@ -55,14 +55,12 @@ const showNativeWebView = async (containerId: string, url: string, options: Show
     type: options.pushToContainer ? WebViewStyleType.Push : WebViewStyleType.Present,
   });
 
-  analytics
-    .track('user_navigated', {
-      url: `${QH_APP_URL_PREFIX}/${Webview.route}`,
-      native_legacy_url: `${LEGACY_APP_URL_PREFIX}${Webview.route}`,
-      viewport_width: Math.round(Metrics.screenWidth),
-      viewport_height: Math.round(Metrics.screenHeight),
-    })
-    .catch((error: unknown) => logger.warn('a web page was not tracked', error));
+  analytics.track('user_navigated', {
+    url: `${QH_APP_URL_PREFIX}/${Webview.route}`,
+    native_legacy_url: `${LEGACY_APP_URL_PREFIX}${Webview.route}`,
+    viewport_width: Math.round(Metrics.screenWidth),
+    viewport_height: Math.round(Metrics.screenHeight),
+  });
   // What was opened carries one-time tokens, which have no place in the store.
   dispatch(screenTransitioned(Webview.route, { ...Webview, url }));
   return result;

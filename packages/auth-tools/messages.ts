@@ -41,6 +41,9 @@ const SIGN_IN_ERRORS = {
     'Too many failed login attempts. Please try again later or click on the forgot password link below.',
 };
 
+/** Known already to the member who closed the window, and beyond mending to all others. */
+const APPLE_POPUP_ERRORS: unknown[] = ['POPUP_CLOSED_BY_USER', 'CROSS_ORIGIN_POST_MESSAGE', 'STATE_PARAM_MISMATCH'];
+
 const TU_CUSTOMER_ERRORS = {
   'credit profile already active for user': 'We already have this credit account on record.',
   'Active TU Enrollment already exists for SSN':
@@ -113,10 +116,7 @@ export const getErrorMessages = createReducer<Message>(null, (on) => {
   });
   on(actions.authenticateWithApple.fail, (_, failure, { authType, usingPassword }) => {
     const data = readPath(failure, 'data.error.data');
-    const isAboutPopup = ['POPUP_CLOSED_BY_USER', 'CROSS_ORIGIN_POST_MESSAGE', 'STATE_PARAM_MISMATCH'].some(
-      (reason) => failure === reason,
-    );
-    if (isAboutPopup || readPath(data, 'user_must_set_password')) return null;
+    if (APPLE_POPUP_ERRORS.includes(failure) || readPath(data, 'user_must_set_password')) return null;
     if (readPath(data, 'requires_password')) return usingPassword ? 'Invalid password' : null;
     return readPath(data, 'provider_id_conflict')
       ? 'A Quillhaven account already exists for this Apple ID.'

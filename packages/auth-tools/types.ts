@@ -229,7 +229,7 @@ export interface TransactionsState {
   buckets: TransactionBuckets;
   /** Month, then category. */
   categoryRollups: Record<Day, Record<string, number>>;
-  cashFlowRollups: { monthly?: Record<Day, { spending?: number; earning?: number }> };
+  cashFlowRollups: { monthly?: Record<Day, { spending?: Amount; earning?: Amount }> };
   topMerchants: {
     window?: Record<WindowKey, TopMerchant[]>;
     monthly?: Record<string, unknown>;
@@ -238,7 +238,7 @@ export interface TransactionsState {
   categoryWindowRollups: Record<WindowKey, Record<string, number>>;
   /** Spending by window, then by day of the month; the other keys are base types. */
   dailyRollups: { spending?: Record<WindowKey, Record<number, number>> } & Record<string, unknown>;
-  monthlyEstimates: Record<Day, { income?: number; earning?: number; spending?: number }>;
+  monthlyEstimates: Record<Day, { income?: Amount; earning?: Amount; spending?: Amount }>;
   /** Goes up with every change by the member: a page that was asked for before may not know of it. */
   revision: number;
   transactionsOutdated: boolean;

@@ -10,7 +10,7 @@ export const AmplitudePropConfigTypes = {
   OBJECT: 'object',
 } as const;
 
-type PropType = (typeof AmplitudePropConfigTypes)[keyof typeof AmplitudePropConfigTypes];
+export type PropType = (typeof AmplitudePropConfigTypes)[keyof typeof AmplitudePropConfigTypes];
 
 export interface EventPropConfig {
   /** A type, or the list of allowed values. */

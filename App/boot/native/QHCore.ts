@@ -83,7 +83,7 @@ const handleNativeEvent = ({ amplitudeEventPath, eventName = '', data = {}, time
   if (eventName in LEGACY_DWH_EVENT_TYPES) {
     logger.log('sending native DWH event', eventName, data);
     reportUtmData(data);
-    late.legacyAnalytics.trackLegacyEvent(eventName, data, undefined, timestamp);
+    late.legacyAnalytics.trackLegacyEvent(eventName, data, timestamp);
   }
 
   if (!amplitudeEventPath) return;

@@ -1,3 +1,4 @@
 export * from './evaluateFeatureFlag';
 export * from './experiments';
+export * from './flagState';
 export * from './versions';

@@ -33,7 +33,7 @@ it('hands the ids of its impression to the button pressed', () => {
   const onPress = jest.fn();
   openAlert({ type: 'app_update', title: 'Update', buttons: [{ text: 'Now', onPress }] });
   lastAlert().buttons[0].onPress?.();
-  const [event, { impression_id, ...payload }] = track.mock.calls[0];
+  const [event, { impression_id, ...payload } = {}] = track.mock.calls[0];
   expect(event).toBe('alert_impression');
   expect(payload).toMatchObject({ entity_name: 'native_alert', additional_attributes: { alert_type: 'app_update' } });
   expect(onPress).toHaveBeenCalledWith(expect.objectContaining({ impression_id, interaction_id: expect.any(String) }));

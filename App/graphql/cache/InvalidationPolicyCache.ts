@@ -11,7 +11,12 @@ import {
 } from '@apollo/client';
 import { serverPartOf } from './documents';
 import { findRecords, isObject, makeEntityId } from './findRecords';
-import { type CachedRecord, type InvalidationPolicies, InvalidationPolicyEvent, RenewalPolicy } from './policies';
+import {
+  type CachedRecord,
+  type InvalidationPolicies,
+  InvalidationPolicyEvent,
+  RenewalPolicy,
+} from './invalidationPolicy';
 
 /** The cache's content as it is saved: records by id, and when those with a time-to-live were written. */
 export interface SavedCache extends NormalizedCacheObject {
@@ -40,7 +45,7 @@ export class InvalidationPolicyCache extends InMemoryCache {
 
   /** Called after every change that watchers hear of. */
   afterChange?: () => void;
-  /** How often everything was thrown away. */
+  /** Tells whoever waits for something whether everything was thrown away meanwhile. */
   resetCount = 0;
 
   constructor({
@@ -66,9 +71,10 @@ export class InvalidationPolicyCache extends InMemoryCache {
 
   override evict(options: Cache.EvictOptions) {
     const typenames = Object.keys(this.rules).filter((typename) => this.rules[typename].onEvict);
-    const before = typenames.flatMap((typename) => this.recordsOf(typename));
+    const listRecords = () => typenames.flatMap((typename) => this.recordsOf(typename));
+    const before = listRecords();
     const isEvicted = super.evict(options);
-    const left = new Set(typenames.flatMap((typename) => this.recordsOf(typename)).map(({ id }) => id));
+    const left = new Set(listRecords().map(({ id }) => id));
     for (const record of before) if (!left.has(record.id)) this.runActions(Evict, record);
     return isEvicted;
   }

@@ -1,5 +1,5 @@
 import type { TypePolicies } from '@apollo/client';
-import type { InvalidationPolicies } from './policies';
+import type { InvalidationPolicies } from './invalidationPolicy';
 
 /** One set of type policies out of several. Types named in more than one keep the fields of all. */
 export const combineTypePolicies = (sets: readonly TypePolicies[]): TypePolicies => {

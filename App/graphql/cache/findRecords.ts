@@ -2,7 +2,7 @@ import { type InMemoryCache, makeReference, type StoreObject } from '@apollo/cli
 import { argumentsObjectFromField, resultKeyNameFromField } from '@apollo/client/utilities';
 import type { DocumentNode } from 'graphql';
 import { rootFieldsOf, withDefaults } from './documents';
-import type { CachedRecord, Origin } from './policies';
+import type { CachedRecord, Origin } from './invalidationPolicy';
 
 interface Answer {
   query: DocumentNode;

@@ -1,12 +1,12 @@
 export { cache } from './cache';
 export { combineInvalidationPolicies, combineTypePolicies } from './combinePolicies';
 export { InvalidationPolicyCache } from './InvalidationPolicyCache';
-export { persistor } from './persistence';
 export {
   type InvalidationPolicies,
   type InvalidationPolicy,
   InvalidationPolicyEvent,
   type PolicyAction,
   RenewalPolicy,
-} from './policies';
+} from './invalidationPolicy';
+export { persistor } from './persistence';
 export { readReferenceWhere, useFragment, useFragmentWhere } from './watchFragments';

@@ -1,4 +1,5 @@
 import { gql } from '@apollo/client';
+import { storage } from 'shell/storage';
 import { QHCrypto } from '@/boot/native';
 import { InvalidationPolicyCache } from './InvalidationPolicyCache';
 import { persistor, setupCachePersist } from './persistence';
@@ -75,4 +76,12 @@ it('keeps nothing of a member who signs out, not even while it is still reading'
 it('starts empty when the saved copy is unreadable', async () => {
   jest.spyOn(QHCrypto, 'fetch').mockRejectedValue(new Error('locked'));
   expect(read(await start())).toBeUndefined();
+});
+
+it('starts empty when the saved copy has another format', async () => {
+  write(await start(), 'Sam');
+  await persistor.instance?.persist();
+  await storage.setItem('apollo-cache-persist-version', '0');
+  expect(read(await start())).toBeUndefined();
+  expect(await QHCrypto.fetch('apollo-cache')).toEqual({});
 });

@@ -41,7 +41,8 @@ const repeatLink = new RetryLink({
       // Without an answer, a change may have been made: sent again, it would be made twice.
       const isRepeatable = error instanceof OperationalError || !isMutationOperation(operation.query);
       if (!isRepeatable || error.message === APOLLO_ERROR_MESSAGES.NO_CONNECTION) return false;
-      logger.log(`Retrying failed Apollo request (${error.message})`, error, operation);
+      // The operation itself may hold secrets.
+      logger.log(`Retrying failed Apollo request (${error.message})`, operation.operationName);
       return true;
     },
   },

@@ -1,6 +1,5 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
-import { appStatus } from '@/store/slices/appStatus';
 import { answerGraphQL } from '../../../sandbox/graphql/answer';
 import { findMember } from '../../../sandbox/members/directory';
 
@@ -33,9 +32,7 @@ export const startTestServer = (email = 'sam@quillhaven.test') => {
     return new Response(JSON.stringify(given ?? (await answerGraphQL(asked as never)).body));
   };
   globalThis.fetch = fetchFromSandbox as typeof fetch;
-  provideStore(
-    () => createStore(combineReducers({ appStatus, identity: () => ({ current: { id: 'member-1' } }) })) as never,
-  );
+  provideStore(() => createTestStore({ identity: { current: { id: 'member-1' } } }));
 
   return {
     requests,

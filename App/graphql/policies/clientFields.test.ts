@@ -1,9 +1,11 @@
 import { gql } from '@apollo/client';
+import { preloadIdentity } from 'auth-tools/actions';
 import { AB_EXPERIMENT_NAMES } from '@/constants/flags';
 import { cache } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
 import { startTestServer } from '@/graphql/client/testServer';
 import * as operations from '@/graphql/generated/operations';
+import { getStore } from '@/store/getStore';
 
 const server = startTestServer();
 const client = getApolloClient();
@@ -174,6 +176,8 @@ it('chooses the variant of an experiment', () => {
   expect([isRewardsInfoOn(), activeId()]).toEqual([false, undefined]);
   override('');
   expect(activeId()).toBe('a');
+  getStore().dispatch(preloadIdentity({ IdentityStore: { currentIdentity: { id: 'member-2' } } }));
+  expect(activeId()).toBeUndefined();
 });
 
 it('blocks the credit score for good once the server has refused the member', async () => {
@@ -183,4 +187,93 @@ it('blocks the credit score for good once the server has refused the member', as
   expect(isBlocked()).toBe(true);
   await client.clearStore();
   expect(isBlocked()).toBe(false);
+});
+
+it('keeps the link of an offer for as long as the offer lasts', () => {
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+  const offer = {
+    id: 'CreditCardsOfferV2:1',
+    fragment: gql`fragment Cta on CreditCardsOfferV2 { id cta { link text } }`,
+  };
+  const answer = (link: string | null, text: string) => {
+    const cta = { __typename: 'EntityPlacementCta', link, text };
+    client.writeFragment({ ...offer, data: { __typename: 'CreditCardsOfferV2', id: '1', cta } });
+    const stored = client.readFragment<{ cta: { link: string; text: string } }>(offer)?.cta;
+    return [stored?.link, stored?.text];
+  };
+  expect(answer(null, 'Apply')).toEqual([null, 'Apply']);
+  expect(answer('/first', 'Apply')).toEqual(['/first', 'Apply']);
+  expect(answer('/second', 'Apply now')).toEqual(['/first', 'Apply now']);
+  clock.mockReturnValue(now + 31 * 60 * 1000);
+  expect(client.readFragment(offer)).toBeNull();
+  expect(answer('/third', 'Apply now')).toEqual(['/third', 'Apply now']);
+  clock.mockRestore();
+});
+
+it('completes the details of a card from several answers', () => {
+  const card = {
+    id: 'CreditCardOffer:1',
+    fragment: gql`fragment Details on CreditCardOffer { id details { programName perks slug } }`,
+  };
+  const write = (details: object) =>
+    client.writeFragment({
+      ...card,
+      data: { __typename: 'CreditCardOffer', id: '1', details: { __typename: 'CreditCardOfferDetails', ...details } },
+    });
+  write({ programName: 'Harbor Points', perks: ['lounge'], slug: 'harbor' });
+  write({ programName: null, perks: null, slug: 'harbor' });
+  expect(client.readFragment(card)).toMatchObject({
+    details: { programName: 'Harbor Points', perks: null, slug: 'harbor' },
+  });
+});
+
+it('sorts the best cards by category', () => {
+  const cards = (identifier: string) =>
+    client.readQuery({ query: operations.GetBestCreditCardProductOffersDocument, variables: { identifier } })
+      ?._bestCreditCardOffers;
+  const titles = () =>
+    client
+      .readQuery({ query: operations.GetBestCreditCardCategoryDataDocument })
+      ?._bestCreditCardCategoryData.map(({ title, analyticsCategory }) => [title, analyticsCategory]);
+  expect([cards('CashBack'), titles()]).toEqual([[], undefined]);
+
+  const driver = (label: string, value: string | null) => ({ __typename: 'EntityPlacementDriver', label, value });
+  const section = (identifier: string, shortTitle: string, driversCategory: string) => ({
+    __typename: 'BccPageSection',
+    identifier,
+    shortTitle,
+    driversCategory,
+    cards: [
+      {
+        __typename: 'BccPageCard',
+        creditCardOffer: { __typename: 'CreditCardsOfferV2', id: '1', legacyId: 1, displayName: 'Harbor' },
+        classicDrivers: [driver('Annual fee', '$0')],
+        rewardsDrivers: [driver('Rewards', null)],
+      },
+    ],
+  });
+  client.writeQuery({
+    query: gql`query {
+      bccPage(input: { identifier: "the-best-credit-cards" }) {
+        sections {
+          identifier shortTitle driversCategory
+          cards { creditCardOffer { id legacyId displayName } classicDrivers { label value } rewardsDrivers { label value } }
+        }
+      }
+    }`,
+    data: {
+      bccPage: {
+        __typename: 'BccPage',
+        sections: [section('CashBack', 'CASH BACK', 'REWARDS'), section('MonthlyBest', 'BEST', 'CLASSIC')],
+      },
+    },
+  });
+  const month = new Date().toLocaleString('en-US', { month: 'short' });
+  expect(titles()).toEqual([
+    ['Cash back', 'cash_back'],
+    [`Best of ${month}`, 'best_of_month'],
+  ]);
+  expect(cards('CashBack')).toMatchObject([{ displayName: 'Harbor', drivers: [{ label: 'Rewards', value: 'N/A' }] }]);
+  expect(cards('MonthlyBest')).toMatchObject([{ drivers: [{ label: 'Annual fee', value: '$0' }] }]);
 });

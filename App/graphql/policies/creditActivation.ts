@@ -13,6 +13,7 @@ export const creditActivationPolicies: TypePolicies = {
       _isTuRateLimited: flag,
       _isTuDuplicateEmail: flag,
       _tuEnrollFailed: flag,
+      _tuDuplicateEmail: (stored = null) => stored,
       _isCreditScoreActivated: (_, { readField }) =>
         readPath(readField, ROOT_QUERY, 'creditScoreActivationStatus', 'status') ===
         MembershipFeatureActivationStatusEnum.Activated,

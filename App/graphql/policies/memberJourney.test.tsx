@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { useFragmentWhere } from '@/graphql/cache';
+import { cache, useFragment, useFragmentWhere } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
 import { startTestServer } from '@/graphql/client/testServer';
 import * as operations from '@/graphql/generated/operations';
@@ -33,6 +33,11 @@ it('follows the cards that a member puts into the wallet and takes out again', a
   const { result } = renderHook(() => useFragmentWhere(operations.WalletCardFragmentFragmentDoc, { _hasOffer: true }), {
     wrapper,
   });
+  const offerCard = renderHook(
+    () => useFragment(operations.OfferWalletCardFragmentDoc, { id: cache.identify({ ...free }) }),
+    { wrapper },
+  ).result;
+  expect(offerCard.current.data).toMatchObject({ _isEligibleToBeAddedToWallet: true, _walletCard: null });
   const before = result.current.data?.length ?? 0;
   server.takeNames();
 
@@ -45,6 +50,7 @@ it('follows the cards that a member puts into the wallet and takes out again', a
   const id = data?.addUserWalletCard?.card?.id ?? '';
   expect(result.current.data).toHaveLength(before + 1);
   expect(result.current.data?.at(-1)).toMatchObject({ id, _addedInSession: true });
+  expect(offerCard.current.data?._walletCard?.id).toBe(id);
   expect(pageOf()?.find(({ offer }) => offer?.id === free?.id)?.offer?._walletCard?.id).toBe(id);
   expect(server.takeNames()).toEqual(['AddUserWalletCard', 'GetUserCards']);
 

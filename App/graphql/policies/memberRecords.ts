@@ -2,7 +2,7 @@ import type { Reference, StoreValue, TypePolicies } from '@apollo/client';
 import { isReference } from '@apollo/client';
 import { DEFAULT_STARTUP_DATA_CACHE_TTL_MS } from '@/constants/graphql';
 import { PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_TYPE } from '@/constants/plaid';
-import type { InvalidationPolicies } from '@/graphql/cache/policies';
+import type { InvalidationPolicies } from '@/graphql/cache/invalidationPolicy';
 import { ROOT_QUERY, readPath } from './fields';
 
 const isPlainRecord = (value: unknown): value is Readonly<Record<string, StoreValue>> =>
@@ -31,6 +31,7 @@ export const memberRecordPolicies: TypePolicies = {
         const activity = toReference({ __typename: 'MembershipAppActivityResponse' });
         return activity && canRead(activity) ? activity : stored;
       },
+      globalIdentityProfile: { merge: true },
       creditFactors: { merge: mergeInDepth },
       tuCreditReportIdentityProfile: { merge: true },
       netWorthBalancesByFinancialDataCategorization: { merge: true },

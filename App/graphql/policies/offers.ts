@@ -1,6 +1,6 @@
 import type { FieldMergeFunction, StoreObject, TypePolicies } from '@apollo/client';
 import { ONE_HOUR_CACHE_TTL_MS } from '@/constants/graphql';
-import type { InvalidationPolicies } from '@/graphql/cache/policies';
+import type { InvalidationPolicies } from '@/graphql/cache/invalidationPolicy';
 
 /** A link that is once there stays: every answer brings another one for the same place. */
 const keepLink =
@@ -30,6 +30,7 @@ export const offerPolicies: TypePolicies = {
   },
   PersonalLoansOfferV2: { fields: { cta } },
   BankingOfferV2: { fields: { cta } },
+  MarketplaceAnalyticsProps: { merge: true },
   CreditCardOffer: {
     fields: {
       details: { merge: mergeDetails },

@@ -1,6 +1,6 @@
 import { makeReference } from '@apollo/client';
 import { createNamedLogger } from '@/boot/logging';
-import type { InvalidationPolicies, InvalidationPolicy, PolicyAction } from '@/graphql/cache/policies';
+import type { InvalidationPolicies, InvalidationPolicy, PolicyAction } from '@/graphql/cache/invalidationPolicy';
 import { possibleTypes } from '@/graphql/cache/possibleTypes';
 import { UserInsightLocalFieldsFragmentFragmentDoc as META } from '@/graphql/generated/operations';
 
@@ -18,13 +18,13 @@ export const getTime = () => Math.floor(Date.now() / DAY_MS);
 const startMeta: PolicyAction = (cache, { id }) => {
   const read = (field: string) => cache.readField<number | null>(field, makeReference(id));
   const now = getTime();
-  const origination = read('origination');
-  const lifetime = read('expiresInDays');
-  const isExpired = Boolean(origination) && lifetime != null && (origination ?? 0) + lifetime < now;
-  if (read('metaVersion') === META_SCHEMA_VERSION && origination && !isExpired) return;
+  const origination = read('origination') || now;
+  const lifetime = read('expiresInDays') ?? Number.POSITIVE_INFINITY;
+  const isExpired = origination + lifetime < now;
+  if (read('origination') && read('metaVersion') === META_SCHEMA_VERSION && !isExpired) return;
   const data = {
     metaVersion: META_SCHEMA_VERSION,
-    origination: (!isExpired && origination) || now,
+    origination: isExpired ? now : origination,
     seenTimes: [],
     interactionTimes: [],
   };

@@ -1,5 +1,6 @@
 import {
   type FieldFunctionOptions,
+  isReference,
   makeVar,
   type Reference,
   type StoreObject,
@@ -7,7 +8,8 @@ import {
 } from '@apollo/client';
 import { createNamedLogger } from '@/boot/logging';
 import { FeatureFlagNames } from '@/constants/featureFlags';
-import type { InvalidationPolicies, PolicyAction } from '@/graphql/cache/policies';
+import type { InvalidationPolicyCache } from '@/graphql/cache/InvalidationPolicyCache';
+import type { InvalidationPolicies, Origin, PolicyAction } from '@/graphql/cache/invalidationPolicy';
 import { readReferenceWhere } from '@/graphql/cache/watchFragments';
 import { FinancialAccountType, GetUserCardsDocument, WalletCardState } from '@/graphql/generated/operations';
 import { pickFrom, ROOT_QUERY, readPath } from './fields';
@@ -103,22 +105,20 @@ const refetchUserCards = () => {
     .catch((error: unknown) => logger.log('the list of cards stays as it was', error));
 };
 
-const readResponse = (...[cache, { origin }]: Parameters<PolicyAction>) =>
-  origin.fieldName
-    ? cache.readField<StoreObject>({ fieldName: origin.fieldName, args: { ...origin.args } }, origin.ref)
-    : undefined;
+/** What the server answered to the mutation that a written record came from. */
+const readResponse = (cache: InvalidationPolicyCache, { ref, fieldName, args }: Origin) =>
+  fieldName ? cache.readField<StoreObject>({ fieldName, args: { ...args } }, ref) : undefined;
 
-const onCardAdded: PolicyAction = (cache, record, cause) => {
-  const card = readResponse(cache, record, cause)?.card as Reference | null | undefined;
-  const id = card && cache.readField<string>('id', card);
+const onCardAdded: PolicyAction = (cache, { origin }) => {
+  const card = readResponse(cache, origin)?.card;
+  const id = isReference(card) && cache.readField<string>('id', card);
   if (id) walletCardsAddedInSession({ ...walletCardsAddedInSession(), [id]: true });
   refetchUserCards();
 };
 
-const onCardRemoved: PolicyAction = (cache, record, cause) => {
-  const { id } = record.origin.args ?? {};
-  const isRefused = readResponse(cache, record, cause)?.success === false;
-  if (typeof id !== 'string' || isRefused) return;
+const onCardRemoved: PolicyAction = (cache, { origin }) => {
+  const id = origin.args?.id;
+  if (typeof id !== 'string' || readResponse(cache, origin)?.success === false) return;
   cache.evict({ id: cache.identify({ __typename: 'UserWalletCard', id }) });
   const { [id]: _removed, ...others } = walletCardsAddedInSession();
   walletCardsAddedInSession(others);

@@ -81,7 +81,8 @@ export const fetchNetWorthScreenData = createAppRequest('fetchNetWorthScreenData
 
 const HOUR = 60 * 60 * 1000;
 
-const hasEntries = (lists: Record<string, unknown[]>, key: unknown) => !!lists[String(key)]?.length;
+const hasEntries = (lists: Record<string, unknown[]>, key: unknown) =>
+  Object.hasOwn(lists, String(key)) && lists[String(key)].length > 0;
 
 export const fetchTopArticlesForCategory = createAndSupportRetryAction(
   'fetchTopArticlesForCategory',

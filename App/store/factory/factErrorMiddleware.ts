@@ -1,4 +1,5 @@
-import { LEGACY_AMPLITUDE_EVENT_CONFIGS, trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import type { AppMiddleware } from '../state';
 import { evaluateFacts, type FactReply } from './evaluateFacts';

@@ -1,4 +1,5 @@
 import { softSignout } from 'auth-tools/actions';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createTestStore } from '../createTestStore';
 import type { RootState } from '../state';
@@ -12,10 +13,7 @@ import {
 } from '.';
 import { CANNED_REPLIES } from './cannedReplyMiddleware';
 
-jest.mock('@/analytics/legacy', () => ({
-  LEGACY_AMPLITUDE_EVENT_CONFIGS: { FACT_EVALUATION_ERROR: 'FACT_EVALUATION_ERROR' },
-  trackLegacyAmplitudeEvent: jest.fn(),
-}));
+jest.mock('@/analytics/legacy', () => ({ trackLegacyAmplitudeEvent: jest.fn() }));
 
 const { evaluateFacts } = factoryActions;
 const { getFact, getPendingRequestCountForFact, getHasPendingRequestsForFact } = factorySelectors;
@@ -54,7 +52,7 @@ it('reports each fact that could not be told', async () => {
   evaluateFactsV1.mockResolvedValueOnce({ facts: {}, errors: { HOME_ADDRESS: 'no home' } });
   await start().dispatch(evaluateFacts([HOME_ADDRESS]));
   expect(jest.mocked(trackLegacyAmplitudeEvent).mock.calls).toEqual([
-    ['FACT_EVALUATION_ERROR', { factName: 'HOME_ADDRESS', errorMessage: 'no home' }],
+    [LEGACY_AMPLITUDE_EVENT_CONFIGS.FACT_EVALUATION_ERROR, { factName: 'HOME_ADDRESS', errorMessage: 'no home' }],
   ]);
 });
 

@@ -4,4 +4,5 @@ export * from './createAsyncMiddleware';
 export * from './createAsyncReducer';
 export * from './createOptimisticAction';
 export * from './createReducer';
+export * from './isActionOf';
 export type { RequestOptions } from './requestOptions';

@@ -1,6 +1,272 @@
-import type { AppMiddleware } from '@/store/state';
+import dayjs from 'dayjs';
+import type { AppDispatch, AppMiddleware } from '@/store/state';
+import * as actions from '../actions';
+import { type Action, isActionOf } from '../core';
+import { addMonths, type Day, firstDayOfMonth, isDayWithin, lastDayOfMonth, toDay } from '../days';
+import {
+  getMonthsByCategoryForRollupsAfterMerchantCategoryRule,
+  getMonthsWithCategoriesForRollupsAfterMerchantCategoryRule,
+  getRollupWindowDates,
+  getTransactionData,
+  getTransactionRollupsByCategory,
+  getTransactionsToRecategorizeOnMerchantCategoryRule,
+  isIncomeTransaction,
+  isSpendingTransactionCategory,
+  isTransactionIgnored,
+  TOP_MERCHANTS_REQUEST_LIMIT,
+} from '../linkedAccounts';
+import type { TransactionsState, YodleeTransaction } from '../types';
 
-export const transactionsTopSpendingMiddleware: AppMiddleware = () => (next) => next;
-export const transactionRollupsMiddleware: AppMiddleware = () => (next) => next;
-export const transactionsResyncMiddleware: AppMiddleware = () => (next) => next;
-export const transactionMonthlyRollupsMiddleware: AppMiddleware = () => (next) => next;
+interface Window {
+  startDate: Day;
+  endDate: Day;
+}
+
+const getMerchants = (window: Window) => actions.getTopMerchants({ ...window, limit: TOP_MERCHANTS_REQUEST_LIMIT });
+const getLastThirtyDays = (): Window => ({ startDate: toDay(dayjs().subtract(30, 'day')), endDate: toDay() });
+
+const getAverageOfLastMonths = () =>
+  actions.getDailyAverageTransactionsCashFlow({
+    dayInStartMonth: addMonths(firstDayOfMonth(), -3),
+    dayInEndMonth: lastDayOfMonth(addMonths(firstDayOfMonth(), -1)),
+  });
+
+/** What cash flow and spending show of the current month. */
+export const refetchBaseRollups = (dispatch: AppDispatch) => {
+  const today = toDay();
+  dispatch(actions.getDailyTransactionsCashFlow({ dayInTargetMonth: today }));
+  dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: today }));
+  dispatch(getAverageOfLastMonths());
+  dispatch(actions.getCategoryWindowRollups({ startDate: firstDayOfMonth(), endDate: lastDayOfMonth() }));
+  dispatch(getMerchants(getLastThirtyDays()));
+  dispatch(actions.getCashFlowProjection({ dayInTargetMonth: today }));
+};
+
+/** Only the sums of everything and of each category are kept whatever the list on screen shows. */
+const getFiltersWithOwnSums = ({ viewFilter }: TransactionsState) =>
+  Object.keys(viewFilter).length > 0 && !viewFilter.category ? [viewFilter] : [];
+
+type Spending = Pick<YodleeTransaction, 'category' | 'canonical_merchant_name' | 'date'>;
+
+const getSpentAmount = (one: Pick<YodleeTransaction, 'amount' | 'base_type'>) =>
+  isIncomeTransaction(one) ? -one.amount : one.amount;
+
+const adjustSums = (dispatch: AppDispatch, one: Spending, amount: number) => {
+  const { category, canonical_merchant_name: canonicalMerchantName, date } = one;
+  if (!category || !isSpendingTransactionCategory(category)) return;
+  dispatch(actions.updateCategoryWindowRollups({ category, amount, date }));
+  if (canonicalMerchantName) dispatch(actions.updateTopMerchants({ canonicalMerchantName, amount, date }));
+};
+
+/** The windows of stored sums that hold one of these days; all of them without days. */
+const findWindows = (stored: object = {}, days?: readonly Day[]) =>
+  Object.keys(stored).flatMap((key) => {
+    const { startDate, endDate } = getRollupWindowDates(key);
+    if (!startDate || !endDate) return [];
+    return !days || days.some((day) => isDayWithin(day, startDate, endDate)) ? { startDate, endDate } : [];
+  });
+
+const refetchWindows = (dispatch: AppDispatch, transactions: TransactionsState, days?: readonly Day[]) => {
+  for (const window of findWindows(transactions.categoryWindowRollups, days)) {
+    dispatch(actions.getCategoryWindowRollups(window));
+  }
+  for (const window of findWindows(transactions.topMerchants.window, days)) dispatch(getMerchants(window));
+};
+
+/** Hidden transactions count in no sum. */
+const readVisibilityChange = (action: Action) => {
+  const isHidden = isActionOf(actions.createTransactionTag.success, action);
+  if (!isHidden && !isActionOf(actions.deleteTransactionTag.success, action)) return undefined;
+  const { transactionId, tag } = action.meta;
+  return tag === 'ignored' ? { transactionId, isHidden } : undefined;
+};
+
+const toRule = (meta: ReturnType<typeof actions.createMerchantCategoryRule.success>['meta'] & object) => ({
+  ...meta,
+  previousCategory: meta.previousCategory ?? meta.category,
+});
+
+/** Keeps the largest categories and merchants in step with what the member changes. */
+export const transactionsTopSpendingMiddleware: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const result = next(action);
+    const { identity } = getState();
+    const { transactions } = identity.yodlee;
+
+    if (isActionOf(actions.createTransaction.success, action)) {
+      adjustSums(dispatch, action.payload, getSpentAmount(action.payload));
+    }
+    if (isActionOf(actions.deleteTransaction.success, action) && !isTransactionIgnored(action.payload)) {
+      adjustSums(dispatch, action.payload, -getSpentAmount(action.payload));
+    }
+    if (isActionOf(actions.editTransaction.success, action) && !isTransactionIgnored(action.payload)) {
+      const { payload: edited, meta } = action;
+      const before = {
+        category: meta.previousCategory,
+        canonical_merchant_name: meta.previousMerchantName || edited.canonical_merchant_name,
+        date: meta.previousDate,
+      };
+      adjustSums(dispatch, before, -getSpentAmount({ amount: meta.previousAmount, base_type: meta.previousType }));
+      adjustSums(dispatch, edited, getSpentAmount(edited));
+    }
+
+    const visibility = readVisibilityChange(action);
+    const transaction = visibility && transactions.allTransactionsById[visibility.transactionId];
+    if (transaction) adjustSums(dispatch, transaction, getSpentAmount(transaction) * (visibility.isHidden ? -1 : 1));
+
+    if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
+      const changed = getTransactionsToRecategorizeOnMerchantCategoryRule(identity, toRule(action.meta));
+      const days = changed.map(({ date }) => date);
+      refetchWindows(dispatch, transactions, days);
+    }
+
+    const isOutdated = isActionOf(actions.getTransactions.success, action) && transactions.transactionsOutdated;
+    if (isOutdated || isActionOf(actions.updateFinancialAccountVisibility.success, action)) {
+      refetchWindows(dispatch, transactions);
+    }
+    return result;
+  };
+
+const refetchMonths = (
+  dispatch: AppDispatch,
+  transactions: TransactionsState,
+  days: readonly Day[],
+  categories: readonly (string | null | undefined)[],
+) => {
+  const months = [...new Set(days.map((day) => firstDayOfMonth(day)))];
+  if (categories.some(isSpendingTransactionCategory)) {
+    for (const filter of [undefined, ...getFiltersWithOwnSums(transactions)]) {
+      for (const month of months) {
+        dispatch(actions.getTransactionsSpendingMonthly({ dayInStartMonth: month, dayInEndMonth: month, filter }));
+      }
+    }
+  }
+
+  const buckets = categories.map((category) => category && getTransactionData(transactions, { category }));
+  if (!buckets.some((bucket) => bucket && months.some((month) => bucket.monthRollups[month]))) return;
+  for (const month of months) {
+    dispatch(actions.getCategoryWindowRollups({ startDate: month, endDate: lastDayOfMonth(month) }));
+  }
+};
+
+/** Reads the sums of the months again that a change concerns. Looks at the store as it was before. */
+export const transactionRollupsMiddleware: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const { identity } = getState();
+    const { transactions } = identity.yodlee;
+
+    if (
+      isActionOf(actions.createTransaction.success, action) ||
+      isActionOf(actions.deleteTransaction.success, action)
+    ) {
+      const { date, category } = action.payload;
+      refetchMonths(dispatch, transactions, [date], [category]);
+    }
+    if (isActionOf(actions.editTransaction.success, action)) {
+      const { date, previousDate, category, previousCategory } = action.meta;
+      refetchMonths(dispatch, transactions, [date, previousDate], [category, previousCategory]);
+    }
+    if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
+      const ranges = getMonthsByCategoryForRollupsAfterMerchantCategoryRule(identity, toRule(action.meta));
+      for (const [category, months] of Object.entries(ranges)) {
+        const others = isSpendingTransactionCategory(category)
+          ? []
+          : [undefined, ...getFiltersWithOwnSums(transactions)];
+        for (const filter of [{ category }, ...others]) {
+          dispatch(actions.getTransactionsSpendingMonthly({ ...months, filter }));
+        }
+      }
+    }
+    if (isActionOf(actions.resetTransactions, action) && getTransactionRollupsByCategory(identity, {})) {
+      dispatch(actions.getCategoryWindowRollups({ startDate: firstDayOfMonth(), endDate: lastDayOfMonth() }));
+    }
+    return next(action);
+  };
+
+const refetchRecentSums = (dispatch: AppDispatch, days: readonly Day[]) => {
+  const months = days.map((day) => firstDayOfMonth(day));
+  const lastMonth = addMonths(firstDayOfMonth(), -1);
+  const isLastMonth = months.includes(lastMonth);
+  if (isLastMonth) dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: addMonths(toDay(), -1) }));
+  if (months.includes(firstDayOfMonth())) {
+    refetchBaseRollups(dispatch);
+  } else if (isLastMonth) {
+    dispatch(actions.getDailyTransactionsCashFlow({ dayInTargetMonth: lastDayOfMonth(lastMonth) }));
+    dispatch(getAverageOfLastMonths());
+    const recent = getLastThirtyDays();
+    if (days.some((day) => day > recent.startDate)) dispatch(getMerchants(recent));
+  }
+};
+
+/** Reads what cash flow shows again when the member has changed a recent month, and everything when accounts have. */
+export const transactionsResyncMiddleware: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const result = next(action);
+    const { identity } = getState();
+    const { transactions } = identity.yodlee;
+
+    const isOutdated = isActionOf(actions.getTransactions.success, action) && transactions.transactionsOutdated;
+    if (isOutdated || isActionOf(actions.updateFinancialAccountVisibility.success, action)) {
+      dispatch(actions.resetTransactions());
+      dispatch(actions.getNextTransactionsPage());
+      refetchBaseRollups(dispatch);
+    }
+
+    const visibility = readVisibilityChange(action);
+    if (visibility) {
+      refetchBaseRollups(dispatch);
+      const month = firstDayOfMonth(transactions.allTransactionsById[visibility.transactionId]?.date);
+      if (month !== firstDayOfMonth()) dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month }));
+      for (const filter of getFiltersWithOwnSums(transactions)) {
+        dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month, filter }));
+      }
+    }
+
+    if (
+      isActionOf(actions.createTransaction.success, action) ||
+      isActionOf(actions.deleteTransaction.success, action)
+    ) {
+      refetchRecentSums(dispatch, [action.payload.date]);
+    }
+    if (isActionOf(actions.editTransaction.success, action)) {
+      refetchRecentSums(dispatch, [action.meta.date, action.meta.previousDate]);
+    }
+    if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
+      const months = getMonthsWithCategoriesForRollupsAfterMerchantCategoryRule(identity, toRule(action.meta));
+      const changed = Object.entries(months).filter(
+        ([, { categories }]) => !categories.every(isSpendingTransactionCategory),
+      );
+      refetchRecentSums(
+        dispatch,
+        changed.map(([month]) => month),
+      );
+    }
+    return result;
+  };
+
+/** For hosts that show the sums of all months in the list. The app doesn't install it. */
+export const transactionMonthlyRollupsMiddleware: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const result = next(action);
+    if (!isActionOf(actions.getTransactions.success, action)) return result;
+    const { filter } = action.meta;
+    const bucket = getTransactionData(getState().identity.yodlee.transactions, filter);
+    const days = bucket?.transactions.map(({ date }) => date) ?? [];
+    for (const month of new Set([toDay(), ...days].map((day) => firstDayOfMonth(day)))) {
+      if (bucket?.monthRollups[month]) continue;
+      if (filter.category) {
+        dispatch(actions.getCategoryWindowRollups({ startDate: month, endDate: lastDayOfMonth(month) }));
+      } else {
+        dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month, filter }));
+      }
+    }
+    return result;
+  };

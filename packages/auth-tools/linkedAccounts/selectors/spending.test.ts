@@ -126,5 +126,8 @@ it('asks again for the sums that a merchant category rule changes', () => {
     '2024-05-01': { categories },
   });
   const range = { dayInStartMonth: '2024-03-01', dayInEndMonth: '2024-05-01' };
-  expect(getMonthsByCategoryForRollupsAfterMerchantCategoryRule(identity, rule)).toEqual({ FEES: range, TRAVEL: range });
+  expect(getMonthsByCategoryForRollupsAfterMerchantCategoryRule(identity, rule)).toEqual({
+    FEES: range,
+    TRAVEL: range,
+  });
 });

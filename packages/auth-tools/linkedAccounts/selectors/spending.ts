@@ -3,6 +3,7 @@ import { createSelector } from 'reselect';
 import { addMonths, type DateInput, type Day, firstDayOfMonth } from '../../days';
 import type { IdentityState } from '../../reducers';
 import type { TransactionsFilter } from '../../types';
+import { TransactionCategoriesV2 } from '../constants';
 import {
   createMonthWindowKey,
   createWindowKey,
@@ -56,11 +57,7 @@ export const isRollupRequestInProgress = (identity: IdentityState, month: DateIn
 type Sums = Readonly<Partial<Record<string, number>>>;
 
 const CATEGORIES = ['bill', 'transport', 'food', 'other', 'fees'] as const;
-// biome-ignore format: a list of words
-const CATEGORIES_V2 = [
-  'ENTERTAINMENT', 'FEES', 'GROCERIES', 'HEALTH', 'HOUSING', 'OTHER', 'RESTAURANTS', 'SHOPPING', 'TRANSPORT', 'TRAVEL',
-  'UTILITIES',
-] as const;
+const CATEGORIES_V2 = Object.values(TransactionCategoriesV2).filter(isSpendingTransactionCategory);
 
 const pickCategories = (sums: Sums | undefined, categories: readonly string[]) =>
   categories.flatMap((category) => {

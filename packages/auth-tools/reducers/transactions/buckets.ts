@@ -80,6 +80,11 @@ export function modifyTransactions(
   return { ...changed, allTransactionsById };
 }
 
+export const firstOfEachId = (transactions: readonly YodleeTransaction[]) => {
+  const ids = new Set<string>();
+  return transactions.filter(({ id }) => !ids.has(id) && ids.add(id));
+};
+
 /** Newest first; those of one day keep their order. */
 export const reverseChronologicalSort = (transactions: readonly YodleeTransaction[]) =>
   [...transactions].sort((one, other) => Number(other.date > one.date) - Number(other.date < one.date));
@@ -93,5 +98,8 @@ export function addTransactionsToBucket(bucket: TransactionBucket, added: readon
 /** The list on screen shows as much as before, with the changes. An empty one shows everything. */
 export const updateViewList = (state: TransactionsState): TransactionsState => ({
   ...state,
-  viewList: getOrCreateTransactionData(state, state.viewFilter).transactions.slice(0, state.viewList.length || undefined),
+  viewList: getOrCreateTransactionData(state, state.viewFilter).transactions.slice(
+    0,
+    state.viewList.length || undefined,
+  ),
 });

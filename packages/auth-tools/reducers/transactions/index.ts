@@ -1,22 +1,51 @@
-import { createReducer } from '../../core';
-import type { TransactionsState, YodleeTransaction } from '../../types';
+import * as actions from '../../actions';
+import type { Action, Reducer, RequestMeta } from '../../core';
+import { getAllTransactionsFromBuckets } from '../../linkedAccounts';
+import type { TransactionsState } from '../../types';
+import { endWithSession } from '../endWithSession';
+import { changeBuckets } from './buckets';
+import { INITIAL_STATE } from './initialState';
+import { lists } from './lists';
+import { sums } from './sums';
 
-const INITIAL_STATE: TransactionsState = {
-  allTransactionsById: {},
-  buckets: { all: undefined, category: {}, tag: {}, merchantName: {}, accountId: {} },
-  categoryRollups: {},
-  cashFlowRollups: {},
-  topMerchants: {},
-  categoryWindowRollups: {},
-  dailyRollups: {},
-  monthlyEstimates: {},
-  resultsSetToken: undefined,
-  transactionsOutdated: false,
-  bulkLoadingInProgress: false,
-  viewList: [],
-  viewFilter: {},
+const CHANGES = [
+  actions.createTransaction,
+  actions.editTransaction,
+  actions.deleteTransaction,
+  actions.createTransactionTag,
+  actions.deleteTransactionTag,
+  actions.createMerchantCategoryRule,
+  actions.recategorizeMerchant,
+  actions.createMerchantTag,
+  actions.deleteMerchantTag,
+].flatMap(({ SUCCESS_TYPE, FAIL_TYPE }) => [SUCCESS_TYPE, FAIL_TYPE]);
+
+/** The server has answered a change that the member made to transactions. */
+export const isSettledChange = ({ type }: Action) => CHANGES.includes(type);
+
+/** Nobody knows whether pages that came, or were asked for, while a change was under way have it already. */
+const distrustRecentPages = (state: TransactionsState, { requestStartTime }: RequestMeta): TransactionsState => ({
+  ...changeBuckets(state, (bucket) =>
+    (bucket.lastRequestCompleted ?? 0) > requestStartTime ? { ...bucket, needsRefresh: true } : bucket,
+  ),
+  revision: state.revision + 1,
+});
+
+const withTransactionsOfBuckets = (state: TransactionsState): TransactionsState => {
+  const known = state.allTransactionsById;
+  const news = getAllTransactionsFromBuckets(state.buckets).filter((one) => known[one.id] !== one);
+  if (news.length === 0) return state;
+  return { ...state, allTransactionsById: { ...known, ...Object.fromEntries(news.map((one) => [one.id, one])) } };
 };
 
-export const transactions = createReducer(INITIAL_STATE, () => {});
-export const getAllTransactionsLocal = (state: TransactionsState): YodleeTransaction[] =>
-  Object.values(state.allTransactionsById);
+/** The member's transactions by filter, as far as they have been loaded, and the sums over them. */
+export const transactions: Reducer<TransactionsState> = endWithSession(
+  INITIAL_STATE,
+  (state = INITIAL_STATE, action) => {
+    const reduced = sums(lists(state, action), action);
+    const next = isSettledChange(action) ? distrustRecentPages(reduced, action.meta as RequestMeta) : reduced;
+    return next.buckets === state.buckets ? next : withTransactionsOfBuckets(next);
+  },
+);
+
+export const getAllTransactionsLocal = (state: TransactionsState) => Object.values(state.allTransactionsById);

@@ -7,11 +7,12 @@ import {
   removeTagFromTransaction,
   shouldStoreTransaction,
 } from '../../linkedAccounts';
-import type { TransactionsFilter, TransactionsState } from '../../types';
+import type { TransactionBuckets, TransactionsFilter, TransactionsState, YodleeTransaction } from '../../types';
 import {
   addNeedsRefreshFlag,
   addTransactionsToBucket,
   changeBuckets,
+  firstOfEachId,
   getOrCreateTransactionData,
   hasTransaction,
   modifyTransactions,
@@ -22,6 +23,16 @@ import {
 } from './buckets';
 import { applyMerchantCategoryRule, moveTransactions, undoMerchantCategoryRule } from './categories';
 import { INITIAL_STATE } from './initialState';
+
+type Page = ReturnType<typeof actions.getTransactions.success>['payload'] & {
+  /** The bank has brought others since the first page. */
+  transactions_refreshed?: boolean;
+};
+type Test = (transaction: YodleeTransaction) => boolean;
+
+/** Whether a list by category or by merchant is the one that a transaction belongs in. */
+const isNamedAfter = (one: YodleeTransaction, key: keyof TransactionBuckets, value?: string) =>
+  (key === 'category' && value === one.category) || (key === 'merchantName' && value === one.canonical_merchant_name);
 
 /** The transactions as far as they have been loaded, and the list on screen. */
 export const lists = createReducer(INITIAL_STATE, (on) => {
@@ -37,13 +48,11 @@ export const lists = createReducer(INITIAL_STATE, (on) => {
     const isOutdated = revision !== state.revision || (!shouldReset && offset > bucket.transactions.length);
     if (isOutdated) return addNeedsRefreshFlag(state, filter);
 
-    const known = shouldReset ? [] : bucket.transactions;
-    const knownIds = new Set(known.map(({ id }) => id));
-    const added = page.transactions.filter((one) => shouldStoreTransaction(one) && !knownIds.has(one.id));
+    const added = page.transactions.filter(shouldStoreTransaction).map(mergeTransactionCategory);
     const next = {
       ...bucket,
-      transactions: [...known, ...added.map(mergeTransactionCategory)],
-      lastPageReached: page.transactions.length < limit,
+      transactions: firstOfEachId(shouldReset ? added : [...bucket.transactions, ...added]),
+      lastPageReached: page.transactions.length < (page.limit ?? limit),
       lastRequestCompleted: Date.now(),
       needsRefresh: false,
       resultsSetToken: page.results_set_token ?? bucket.resultsSetToken,
@@ -84,16 +93,14 @@ export const lists = createReducer(INITIAL_STATE, (on) => {
 
   // Changes by the member
 
-  on(actions.createTransaction.success, (state, created, { category, merchantName }) =>
+  on(actions.createTransaction.success, (state, created) =>
     updateViewList(
       changeBuckets(state, (bucket, key, value) => {
-        const belongs =
-          key === 'all' ||
-          (key === 'category' && value === category) ||
-          (key === 'merchantName' && value === merchantName);
-        if (!belongs) return bucket;
-        // Its place on the server may be among pages to come, which then start one later than the list ends.
-        return { ...addTransactionsToBucket(bucket, [created]), needsRefresh: !bucket.lastPageReached };
+        if (key === 'accountId' && value === created.account_id) return { ...bucket, needsRefresh: true };
+        if (key !== 'all' && !isNamedAfter(created, key, value)) return bucket;
+        // Where the list goes on, the server may count it among the pages to come.
+        const needsRefresh = bucket.needsRefresh || !bucket.lastPageReached;
+        return { ...addTransactionsToBucket(bucket, [created]), needsRefresh };
       }),
     ),
   );
@@ -110,35 +117,68 @@ export const lists = createReducer(INITIAL_STATE, (on) => {
   );
 
   on(actions.editTransaction.success, (state, edited, meta) => {
-    const isEdited = ({ id }: { id: string }) => id === meta.transactionId;
-    const leave = (from: TransactionsState, filter: TransactionsFilter) =>
-      updateStateWithTransactionData(
-        from,
-        removeTransactions(getOrCreateTransactionData(from, filter), isEdited),
-        filter,
-      );
-
-    let next = modifyTransactions(state, isEdited, () => edited);
-    if (meta.category !== meta.previousCategory) {
-      next = leave(addNeedsRefreshFlag(next, { category: meta.category }), { category: meta.previousCategory });
-    }
+    const isEdited = ({ id }: YodleeTransaction) => id === edited.id;
+    const hasNewDate = meta.date !== meta.previousDate;
+    let next = changeBuckets(
+      modifyTransactions(state, isEdited, () => edited),
+      (bucket, key, value) => {
+        if (!hasTransaction(bucket, edited.id)) return bucket;
+        const isLeft = (key === 'category' || key === 'merchantName') && !isNamedAfter(edited, key, value);
+        if (isLeft) return removeTransactions(bucket, isEdited);
+        if (!hasNewDate) return bucket;
+        return { ...bucket, transactions: reverseChronologicalSort(bucket.transactions), needsRefresh: true };
+      },
+    );
+    if (hasNewDate) next = addNeedsRefreshFlag(next, {});
+    if (meta.category !== meta.previousCategory) next = addNeedsRefreshFlag(next, { category: meta.category });
     if (meta.merchantName !== meta.previousMerchantName) {
-      next = leave(addNeedsRefreshFlag(next, { merchantName: meta.merchantName }), {
-        merchantName: meta.previousMerchantName,
-      });
-    }
-    if (meta.date !== meta.previousDate) {
-      next = changeBuckets(addNeedsRefreshFlag(next, {}), (bucket) =>
-        hasTransaction(bucket, meta.transactionId)
-          ? { ...bucket, transactions: reverseChronologicalSort(bucket.transactions), needsRefresh: true }
-          : bucket,
-      );
+      next = addNeedsRefreshFlag(next, { merchantName: meta.merchantName });
     }
     return updateViewList(next);
   });
-});
 
-type Page = ReturnType<typeof actions.getTransactions.success>['payload'] & {
-  /** The bank has brought other transactions since the first page. */
-  transactions_refreshed?: boolean;
-};
+  // Hidden transactions carry a tag. What the member sees changes before the server has answered.
+
+  const addTag = (state: TransactionsState, isMeant: Test, tag: string) =>
+    updateViewList(modifyTransactions(state, isMeant, (one) => addTagToTransaction(one, tag)));
+  const removeTag = (state: TransactionsState, isMeant: Test, tag: string) =>
+    updateViewList(modifyTransactions(state, isMeant, (one) => removeTagFromTransaction(one, tag)));
+
+  on([actions.createTransactionTag.start, actions.deleteTransactionTag.fail], (state, _, { transactionId, tag }) =>
+    addTag(state, ({ id }) => id === transactionId, tag),
+  );
+  on([actions.deleteTransactionTag.start, actions.createTransactionTag.fail], (state, _, { transactionId, tag }) =>
+    removeTag(state, ({ id }) => id === transactionId, tag),
+  );
+  on([actions.createTransactionTag.success, actions.deleteTransactionTag.success], (state, _, { tag }) =>
+    addNeedsRefreshFlag(state, { tag }),
+  );
+  on(actions.createMerchantTag.success, (state, _, { merchantId, tag }) =>
+    addNeedsRefreshFlag(
+      addTag(state, (one) => one.merchant_id === merchantId, tag),
+      { tag },
+    ),
+  );
+  on(actions.deleteMerchantTag.success, (state, _, { merchantId, tag }) => {
+    const isMeant = (one: YodleeTransaction) => one.merchant_id === merchantId;
+    const without = changeBuckets(state, (bucket, key, value) =>
+      key === 'tag' && value === tag ? removeTransactions(bucket, isMeant) : bucket,
+    );
+    return removeTag(without, isMeant, tag);
+  });
+
+  // A new category for all of a merchant
+
+  on(actions.createMerchantCategoryRule.start, (state, _, rule) =>
+    updateViewList(applyMerchantCategoryRule(state, rule)),
+  );
+  on(actions.createMerchantCategoryRule.fail, (state, _, rule) =>
+    updateViewList(undoMerchantCategoryRule(state, rule)),
+  );
+  on(actions.createMerchantCategoryRule.success, (state, _, { category }) => addNeedsRefreshFlag(state, { category }));
+  on(actions.recategorizeMerchant.success, (state, _, { canonicalMerchantName, category }) => {
+    const isMeant = (one: YodleeTransaction) => one.merchant_name === canonicalMerchantName;
+    const moved = moveTransactions(state, isMeant, (one) => ({ ...one, category }));
+    return updateViewList(addNeedsRefreshFlag(moved, { category }));
+  });
+});

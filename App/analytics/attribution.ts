@@ -1,0 +1,105 @@
+import { authenticateWithApple, authenticateWithGoogle, register, setTUAuthentication } from 'auth-tools/actions';
+import type { Action, RequestMeta } from 'auth-tools/core';
+import { getAge } from 'auth-tools/selectors';
+import { platformName } from 'shell/platform';
+import { createNamedLogger } from '@/boot/logging';
+import { QHAppsFlyer, QHCore } from '@/boot/native';
+import { EXCELLENT } from '@/constants/credit';
+import { getDeviceId } from '@/sdk/cookies';
+import { receivedInternalWebViewEvent } from '@/store/actions/plain';
+import type { AppMiddleware, RootState } from '@/store/state';
+import { isNewMember } from './isNewMember';
+
+export const APPSFLYER_EVENTS = {
+  REGISTER: 'register',
+  ACTIVATED_FIRST_FEATURE: 'activation_any',
+  ACTIVATED_CREDIT_SCORE: 'activation_credit_score',
+  ACTIVATION_ACCOUNT_LINKING: 'activation_account_linking',
+} as const;
+
+type Values = Readonly<Record<string, unknown>>;
+
+const logger = createNamedLogger('middleware/appsflyer');
+
+/** Loaded when first needed: the selectors need much that needs the store. */
+const selectors = (): typeof import('@/store/selectors') => require('@/store/selectors');
+
+const inLowerCase = (value: unknown) => (typeof value === 'string' ? value.toLowerCase() : value);
+
+/** Tells the attribution service what a campaign has brought. Never fails. */
+export const trackAppsFlyerEvent = async (
+  eventName: string,
+  contentType?: unknown,
+  contentId?: unknown,
+  eventValues?: Values,
+) => {
+  const values = {
+    af_content_type: inLowerCase(contentType),
+    af_content_id: inLowerCase(contentId),
+    ...eventValues,
+  };
+  logger.log(`trackAppsFlyerEvent '${eventName}'`, values);
+  try {
+    await QHAppsFlyer.trackEvent(eventName, values);
+  } catch (error) {
+    logger.error('QHAppsFlyer.trackEvent failed!', error);
+  }
+};
+
+/** "30-34" */
+const getAgeBucket = (age?: number | string | null) => {
+  if (!age) return 'unknown';
+  const years = Number(age);
+  if (years < 20) return '<20';
+  if (years >= 70) return '>70';
+  const start = years - (years % 5);
+  return `${start}-${start + 4}`;
+};
+
+const reportMoment = ({ type, payload, meta }: Action, state: RootState) => {
+  const platform = `mobile_${platformName}`;
+  const registered = (contentType: string) => trackAppsFlyerEvent(APPSFLYER_EVENTS.REGISTER, contentType, platform);
+
+  switch (type) {
+    case register.SUCCESS_TYPE:
+      return registered('email');
+    case authenticateWithGoogle.SUCCESS_TYPE:
+      return isNewMember(state, meta as Partial<RequestMeta>) && registered('google');
+    case authenticateWithApple.SUCCESS_TYPE:
+      return isNewMember(state, meta as Partial<RequestMeta>) && registered('apple');
+    case setTUAuthentication.SUCCESS_TYPE: {
+      const category = selectors().getCreditScoreCategory(state) ?? EXCELLENT;
+      return trackAppsFlyerEvent(
+        APPSFLYER_EVENTS.ACTIVATED_CREDIT_SCORE,
+        category,
+        getAgeBucket(getAge(state.identity)),
+      );
+    }
+    case receivedInternalWebViewEvent.getType(): {
+      const { eventName, eventValues = {} } = payload as ReturnType<typeof receivedInternalWebViewEvent>['payload'];
+      const { af_content_type, af_content_id, ...values } = eventValues;
+      return eventName && trackAppsFlyerEvent(eventName, af_content_type, af_content_id, values);
+    }
+  }
+};
+
+/** Tells the phone who is signed in, and the attribution service of registrations and activations. */
+export const attributionMiddleware: AppMiddleware =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const before = getState().identity.current;
+    const result = next(action);
+    const { id, email } = getState().identity.current;
+    if (id !== before.id || email !== before.email) {
+      QHCore.setUserInfo(id ?? '', getDeviceId(), email ?? '').catch((error) =>
+        logger.error('the phone was not told who is signed in', error),
+      );
+    }
+    try {
+      reportMoment(action, getState());
+    } catch (error) {
+      logger.error('appsflyer-middleware', error);
+    }
+    return result;
+  };

@@ -1,0 +1,128 @@
+import {
+  authenticateWithApple,
+  authenticateWithGoogle,
+  createTUCustomer,
+  loginToProvider,
+  register,
+  setTUAuthentication,
+  signin,
+  updatePassword,
+} from 'auth-tools/actions';
+import type { Action, AsyncActionNames, RequestMeta } from 'auth-tools/core';
+import { createNamedLogger } from '@/boot/logging';
+import { QHNotification } from '@/boot/native';
+import { LEGACY_APP_URL_PREFIX, LEGACY_AUTH_TYPES } from '@/constants/identity';
+import { AUTHENTICATION_PROVIDERS } from '@/constants/pipeline';
+import { getScreenConfig } from '@/navigation/screenConfigs';
+import { addParamsToUrl } from '@/sdk/url';
+import * as actions from '@/store/actions/plain';
+import type { AppMiddleware, RootState } from '@/store/state';
+import { type AmplitudeEventConfig, LEGACY_AMPLITUDE_EVENT_CONFIGS } from '../events';
+import { isNewMember } from '../isNewMember';
+import { describeFailure } from './describeFailure';
+import { trackFlexEvent } from './trackFlexEvent';
+import { trackLegacyAmplitudeEvent } from './trackLegacyAmplitudeEvent';
+import { trackLegacyPageView } from './trackLegacyPageView';
+
+interface Step {
+  meta?: Partial<RequestMeta>;
+  before: RootState;
+  after: RootState;
+}
+
+const { AUTH, CONTENT, CREDIT_CARDS, CREDIT_SCORE, NOTIFICATIONS, YODLEE } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
+
+const logger = createNamedLogger('middleware/legacy-analytics');
+
+const handlers = new Map<string, (payload: never, step: Step) => void>();
+
+const on = <Payload>(
+  creator: { (...args: never[]): Action<Payload>; getType(): string },
+  handle: (payload: Payload, step: Step) => void,
+) => handlers.set(creator.getType(), handle);
+
+const onFailure = ({ FAIL_TYPE }: AsyncActionNames, event: AmplitudeEventConfig, props?: object) =>
+  handlers.set(FAIL_TYPE, (_payload, { meta }) =>
+    trackLegacyAmplitudeEvent(event, { ...props, ...describeFailure(meta?.resp) }),
+  );
+
+on(actions.screenTransitioned, ({ route, screenMetadata }, { before, after }) => {
+  const { routeOverride, originFeedCardId } = screenMetadata;
+  const url = `${LEGACY_APP_URL_PREFIX}${routeOverride || route}`;
+  const { currentRoute: prevRoute, lastTransitionTimestamp: shownAt } = before.navigation;
+  const { lastTransitionTimestamp: leftAt } = after.navigation;
+  const analytics = getScreenConfig(route)?.legacyAnalytics;
+  const eventData = {
+    prevRoute,
+    /** In seconds. */
+    timePrevRouteShown: shownAt && leftAt ? (leftAt - shownAt) / 1000 : null,
+    ...analytics?.getAmplitudeEventDetails?.(after, screenMetadata),
+  };
+  trackLegacyPageView(addParamsToUrl(url, { qh_feed_referrer_id: originFeedCardId }), eventData);
+  if (analytics) trackLegacyAmplitudeEvent(analytics.amplitudeEventConfig, eventData);
+});
+
+const EMAIL = { authType: LEGACY_AUTH_TYPES.EMAIL, authProvider: AUTHENTICATION_PROVIDERS.QUILLHAVEN };
+const GOOGLE = { authType: LEGACY_AUTH_TYPES.GOOGLE, authProvider: AUTHENTICATION_PROVIDERS.GOOGLE };
+const APPLE = { authType: LEGACY_AUTH_TYPES.APPLE, authProvider: AUTHENTICATION_PROVIDERS.APPLE };
+
+on(register.success, () => trackLegacyAmplitudeEvent(AUTH.REGISTER, EMAIL));
+on(signin.success, () => trackLegacyAmplitudeEvent(AUTH.SIGN_IN, EMAIL));
+for (const [{ success }, account] of [
+  [authenticateWithGoogle, GOOGLE],
+  [authenticateWithApple, APPLE],
+] as const) {
+  on(success, (_identity, { after, meta }) =>
+    trackLegacyAmplitudeEvent(isNewMember(after, meta) ? AUTH.REGISTER : AUTH.SIGN_IN, account),
+  );
+}
+onFailure(register, AUTH.ERROR, EMAIL);
+onFailure(signin, AUTH.ERROR, EMAIL);
+onFailure(authenticateWithGoogle, AUTH.ERROR, GOOGLE);
+onFailure(authenticateWithApple, AUTH.ERROR, APPLE);
+
+on(updatePassword.start, () => trackLegacyAmplitudeEvent(AUTH.CHANGE_PASSWORD.START));
+onFailure(updatePassword, AUTH.CHANGE_PASSWORD.ERROR);
+
+onFailure(createTUCustomer, CREDIT_SCORE.ONBOARDING.ERROR);
+onFailure(setTUAuthentication, CREDIT_SCORE.ONBOARDING.ERROR);
+onFailure(loginToProvider, YODLEE.ONBOARDING.ERROR);
+
+on(actions.pushDeviceRegistered, () => {
+  QHNotification.getOSPushNotificationState()
+    .then((permission) =>
+      trackLegacyAmplitudeEvent(NOTIFICATIONS.PERMISSION_CHANGED, {
+        appHasPushPermission: permission === 'authorized',
+      }),
+    )
+    .catch((error) => logger.error('the push permission is not known', error));
+});
+
+on(actions.clickLearnContent, ({ articleUrl }) => trackLegacyAmplitudeEvent(CONTENT.TAP_ARTICLE, { articleUrl }));
+on(actions.clickApplyNow, ({ cardData: { card, intention, creditScoreCategory, isStale } }) =>
+  trackLegacyAmplitudeEvent(CREDIT_CARDS.APPLY_NOW, {
+    cardId: Number(card.id),
+    cardSlug: card.slug,
+    cardName: card.name,
+    cardCategory: intention,
+    creditScoreCategory,
+    isStale,
+  }),
+);
+on(actions.trackFlexEvent, (event, { before }) => trackFlexEvent(event, before.analytics));
+
+/** Makes events of what happens in the store, so that screens and requests needn't. */
+export const legacyAnalyticsEventMiddleware: AppMiddleware =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const before = getState();
+    const result = next(action);
+    try {
+      const meta = action.meta as Step['meta'];
+      handlers.get(action.type)?.(action.payload as never, { meta, before, after: getState() });
+    } catch (error) {
+      logger.error(`no event was made of "${action.type}"`, error);
+    }
+    return result;
+  };

@@ -1,0 +1,121 @@
+import { dateToAge } from 'auth-tools/selectors/ages';
+import { platformName } from 'shell/platform';
+import { readText } from '@/boot/errors/readPath';
+import { createNamedLogger } from '@/boot/logging';
+import { QHAmplitude, QHApp, QHAppsFlyer, QHDevice } from '@/boot/native';
+import { NETWORK_CONNECTION_TYPE } from '@/constants/app';
+import { environment } from '@/constants/environment';
+import { APPLICATION_ID, FLEX_EVENT_TYPES, LEGACY_APP_URL_PREFIX, LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';
+import { APP_VERSION } from '@/sdk/apiConfig';
+import { getDeviceId } from '@/sdk/cookies';
+import { getStore } from '@/store/getStore';
+import { createActivityLog } from './loggers';
+import { browserSessionId, getPageviewId, getUrl, startPageView } from './pageView';
+
+/** Loaded by the first event: the selectors need much that needs this folder. */
+const selectors = (): typeof import('@/store/selectors') => require('@/store/selectors');
+
+export type LegacyProps = Readonly<Record<string, unknown>>;
+
+const logger = createNamedLogger('qha');
+
+/** They go to the activity log only. */
+const NOT_FOR_AMPLITUDE: readonly string[] = [
+  LEGACY_DWH_EVENT_TYPES.SESSION_START_EVENT,
+  ...Object.values(FLEX_EVENT_TYPES),
+];
+
+const sessionId = Date.now();
+let nextEventId = 1;
+
+/** Builds with an address for it also write the old activity log. */
+const activityLog = environment.QHA_ACTIVITY_URL ? createActivityLog(environment.QHA_ACTIVITY_URL) : undefined;
+
+const { systemInfo } = QHDevice;
+
+const getDeviceProps = () => ({
+  osName: systemInfo.systemName,
+  osVersion: systemInfo.systemVersion,
+  deviceId: QHAppsFlyer.getAppsFlyerUID(),
+  deviceManufacturer: systemInfo.systemManufacturer,
+  deviceBrand: systemInfo.brand,
+  deviceModel: systemInfo.model,
+});
+
+const getMemberProps = () => {
+  const state = getStore().getState();
+  const { temp } = state.identity;
+  return {
+    appLaunches: state.appActivity.appLaunches,
+    creditScoreCategory: selectors().getCreditScoreCategory(state),
+    age: dateToAge(readText(temp, 'birthdate')),
+    zipcode: readText(temp, 'onboardingAddress.zip_code'),
+    state: readText(temp, 'onboardingAddress.stateAbbrev'),
+  };
+};
+
+const getGlobalProps = (utmData: object, occurredAt: number) => {
+  const { appStatus, navigation } = getStore().getState();
+  const { networkConnectionType = NETWORK_CONNECTION_TYPE.UNKNOWN } = appStatus;
+  return {
+    url: getUrl(),
+    pageViewId: getPageviewId(),
+    referrer: navigation.previousRoute ? LEGACY_APP_URL_PREFIX + navigation.previousRoute.toLowerCase() : null,
+    taxonomyVertical: 'Credit Cards',
+    taxonomyTopic: '',
+    taxonomyPageType: '',
+    applicationId: APPLICATION_ID,
+    mobileDetailsHeader: {
+      appVersion: APP_VERSION,
+      appBinaryVersion: systemInfo.version,
+      platform: platformName.toUpperCase(),
+      ...getDeviceProps(),
+      carrier: systemInfo.carrier,
+      ...utmData,
+      mobileConnectivity: networkConnectionType === NETWORK_CONNECTION_TYPE.UNKNOWN ? null : networkConnectionType,
+      occurrenceTimestamp: occurredAt,
+    },
+  };
+};
+
+const sendToAmplitude = async (eventType: string, props: LegacyProps) => {
+  if (NOT_FOR_AMPLITUDE.includes(eventType)) return;
+  const payload = {
+    ...props,
+    session_id: sessionId,
+    event_id: nextEventId++,
+    ...getDeviceProps(),
+    platform: platformName,
+    country: systemInfo.deviceCountry,
+    language: systemInfo.deviceLocale,
+  };
+  if (eventType !== LEGACY_DWH_EVENT_TYPES.FORM_INPUT_CHANGED_EVENT) return QHAmplitude.trackEvent(eventType, payload);
+
+  // Amplitude knows these events by their own names.
+  const { appName, formName, fieldName, fieldValue, additionalData, mobileDetailsHeader, ...rest } =
+    payload as LegacyProps;
+  return QHAmplitude.trackEvent(`${formName}:${appName}`, rest);
+};
+
+const send = async (eventType: string, eventProps: LegacyProps, occurredAt: number) => {
+  if (!getPageviewId()) startPageView();
+  const globalProps = getGlobalProps(await QHApp.getCurrentUtmData(), occurredAt);
+  const userProps = { cookieId: getDeviceId(), browserSessionId };
+  await Promise.all([
+    sendToAmplitude(eventType, {
+      ...getMemberProps(),
+      ...globalProps,
+      ...userProps,
+      ...eventProps,
+      userProperties: userProps,
+    }),
+    activityLog?.({ eventType, eventProps, globalProps, userProps }),
+  ]);
+};
+
+/** Tells Amplitude of an event, with what we know of the member, the page and the device. Never fails its caller. */
+export const trackLegacyEvent = (eventType: string, eventProps: LegacyProps, occurredAt = Date.now()) => {
+  send(eventType, eventProps, occurredAt).catch((error) =>
+    logger.debug('could not report analytics event', eventType, error),
+  );
+};

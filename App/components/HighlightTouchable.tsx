@@ -1,0 +1,25 @@
+import { changeHexColorByAmount } from './colorFunctions';
+import { Touchable, type TouchableProps } from './Touchable';
+import { DesignTokens } from './theme';
+
+const { transparent, white } = DesignTokens.colors;
+
+interface Props extends TouchableProps {
+  backgroundColor?: string;
+}
+
+/** The surface of rows and tiles: it gets darker while it is pressed. */
+export function HighlightTouchable({ backgroundColor = transparent, style, ...props }: Props) {
+  const pressedColor = changeHexColorByAmount(backgroundColor === transparent ? white : backgroundColor, 0.92);
+  return (
+    <Touchable
+      activeOpacity={1}
+      {...props}
+      disabled={props.disabled || !props.onPress}
+      style={(state) => [
+        typeof style === 'function' ? style(state) : style,
+        { backgroundColor: state.pressed ? pressedColor : backgroundColor },
+      ]}
+    />
+  );
+}

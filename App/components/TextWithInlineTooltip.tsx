@@ -1,0 +1,110 @@
+import { type ReactNode, useRef } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import type { TOOLTIP_TYPES } from '@/constants/interactions';
+import { info } from '@/Images/globalIcons';
+import { betaTag } from '@/Images/illustrations';
+import { AppText } from './AppText';
+import { configureAutomationTaxonomyNode, getLegacyAutomationLabelPropsFromOwnProps } from './automation';
+import { Modal, type ModalHandle, type TooltipImpression } from './Modal';
+import { QHImage } from './QHImage';
+import { Touchable } from './Touchable';
+import { DesignTokens, Fonts, Metrics } from './theme';
+
+const { colors } = DesignTokens;
+
+export interface TextWithInlineTooltipProps {
+  /** Which tooltip it is; analytics asks. */
+  type?: (typeof TOOLTIP_TYPES)[keyof typeof TOOLTIP_TYPES];
+  text?: string;
+  textStyle?: StyleProp<TextStyle>;
+  tooltipTitle?: string;
+  /** Without it there is only the text. */
+  tooltipText?: ReactNode;
+  tooltipAutoSentenceCase?: boolean;
+  hideHeaderBorder?: boolean;
+  impressionProps?: TooltipImpression;
+  /** Takes the place of the event that the tooltip was opened. */
+  trackTooltipOpened?: () => void;
+  inlineImageStyle?: StyleProp<ImageStyle>;
+  includeBetaTag?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/** A text with an information icon at its end. A tap on either explains it. */
+export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function TextWithInlineTooltip({
+  type,
+  text,
+  textStyle,
+  tooltipTitle,
+  tooltipText,
+  tooltipAutoSentenceCase = true,
+  hideHeaderBorder = false,
+  impressionProps = {
+    eventType: 'tooltip_impression',
+    payload: { additional_attributes: { tooltip_type: type } },
+  },
+  trackTooltipOpened = () =>
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.VIEW_TOOLTIP, { tooltipType: type }),
+  inlineImageStyle,
+  includeBetaTag = false,
+  ...ownProps
+}: TextWithInlineTooltipProps) {
+  const modal = useRef<ModalHandle>(null);
+  if (!text) return null;
+
+  const label = getLegacyAutomationLabelPropsFromOwnProps(ownProps, 'tooltip');
+  const content = (
+    <>
+      <View style={[styles.textBlock, !tooltipText && styles.plainTextBlock]}>
+        <AppText style={textStyle} {...label}>
+          {text}
+        </AppText>
+      </View>
+      {includeBetaTag && <QHImage source={betaTag} style={styles.atLastLine} />}
+    </>
+  );
+  if (!tooltipText) return <View style={[styles.box, styles.row]}>{content}</View>;
+
+  const toggleTooltip = () => {
+    if (!modal.current?.isOpen) trackTooltipOpened();
+    modal.current?.toggleOpen();
+  };
+
+  return (
+    <View style={styles.box}>
+      <Touchable style={styles.row} hitSlop={Metrics.defaultHitSlop} onPress={toggleTooltip}>
+        {content}
+        <QHImage source={info} style={[styles.atLastLine, styles.icon, inlineImageStyle]} />
+      </Touchable>
+      <Modal
+        ref={modal}
+        title={tooltipTitle}
+        noHeaderBorder={!tooltipTitle || hideHeaderBorder}
+        autoSentenceCase={tooltipAutoSentenceCase}
+        impressionProps={impressionProps}
+      >
+        {typeof tooltipText === 'string' ? (
+          <AppText style={styles.explanation} {...label}>
+            {tooltipText}
+          </AppText>
+        ) : (
+          tooltipText
+        )}
+      </Modal>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  /** Only as wide as its content, so that a tap beside the text does nothing. */
+  box: { alignItems: 'flex-start' },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  textBlock: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center' },
+  plainTextBlock: { alignItems: 'flex-start' },
+  atLastLine: { alignSelf: 'flex-end', marginBottom: 3 },
+  icon: { width: Metrics.icons.tiny, height: Metrics.icons.tiny, marginStart: Metrics.SPACING_XXS },
+  explanation: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
+});

@@ -1,0 +1,61 @@
+import { toSentenceCase, toTitleCase } from 'auth-tools/utils';
+import { isAndroid } from 'shell/platform';
+import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
+import { snakeCase } from '../snakeCase';
+
+type Text = string | null | undefined;
+type PlainRecord = Readonly<Record<string, unknown>>;
+
+export { toSentenceCase as sentenceCase } from 'auth-tools/utils';
+
+/** "Credit cards" becomes "CreditCards". */
+export const pascalCase = (text?: Text) =>
+  snakeCase(text ?? '')
+    .split('_')
+    .map(toSentenceCase)
+    .join('');
+
+/** Android writes the text of a button in capitals. */
+export const formatCtaText = (text: string) => (isAndroid ? text.toUpperCase() : text);
+
+/** Dates and other objects of a class are values. */
+const isPlainRecord = (value: unknown): value is PlainRecord =>
+  typeof value === 'object' && value !== null && [Object.prototype, null].includes(Object.getPrototypeOf(value));
+
+/** Renames the keys of records at any depth: "formName" becomes "form_name". */
+export function recursiveSnakeCase(value: PlainRecord): PlainRecord;
+export function recursiveSnakeCase(value: unknown): unknown;
+export function recursiveSnakeCase(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(recursiveSnakeCase);
+  if (!isPlainRecord(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, inner]) => [snakeCase(key), recursiveSnakeCase(inner)]));
+}
+
+/** Analytics takes flat records: records and lists inside one become JSON. */
+export const stringifyNestedProperties = (record?: PlainRecord | null): PlainRecord =>
+  Object.fromEntries(
+    Object.entries(record ?? {}).map(([key, value]) => [
+      key,
+      Array.isArray(value) || isPlainRecord(value) ? JSON.stringify(value) : value,
+    ]),
+  );
+
+/** Emoji stay. */
+export const stripNonAscii = (text?: Text) => (text ?? '').replace(/[\u{80}-\u{ffff}]/gu, '');
+
+export const stripHtmlEntities = (text?: Text) => stripNonAscii(transformHtmlEntities(text));
+
+export const stripCharactersForAnalytics = (text?: Text) => text?.replace(/[^\w /.,&()+-]/g, '');
+
+export const parseCurrency = (text: string) => text.replace(/\D/g, '');
+
+/** "123-45-6789". Anything but nine digits stays as it is. */
+export const formatFullSsn = (text?: Text, separator = '-') =>
+  text ? text.replace(/^(\d{3})(\d{2})(\d{4})$/, (_text, ...groups) => groups.slice(0, 3).join(separator)) : null;
+
+/** "123 Main Street, Springfield, IL 62701" */
+export const formatAddress = (state?: Text, city?: Text, houseNumber?: Text, zipCode?: Text, street?: Text) =>
+  [houseNumber, street && `${toTitleCase(street)},`, city && `${toTitleCase(city)},`, state, zipCode]
+    .filter(Boolean)
+    .map((part) => part?.trim())
+    .join(' ');

@@ -1,0 +1,4 @@
+export * from './amountValidators';
+export * from './dateValidators';
+export * from './textValidators';
+export * from './validationResult';

@@ -1,0 +1,15 @@
+export { type ErrorPathsVar, useHasError, useSetError } from './fieldErrors';
+export { useDefault, useMemoWhen, useMount, useOnce, usePrevious, useUnmount } from './lifecycle';
+export { useComponentLayout } from './useComponentLayout';
+export { createWrappedErrorBoundary, useErrorBoundary } from './useErrorBoundary';
+export { useFormChange } from './useFormChange';
+export { useLoadingCallback } from './useLoadingCallback';
+export { useReducedMotion } from './useReducedMotion';
+export {
+  useComponentBecameVisible,
+  useImpressionIdChangeEffect,
+  useOnInvisible,
+  useOnVisibilityChange,
+  useOnVisible,
+  useScreenBecameLoadedAndVisible,
+} from './visibility';

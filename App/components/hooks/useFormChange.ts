@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+/** Hears each time the focus moves to another field of the form, or leaves the form. */
+export const useFormChange = <Argument>(
+  form: { focusedField?: unknown },
+  argument: Argument,
+  callback: (argument: Argument) => void,
+) => {
+  const focusedField = form.focusedField ?? null;
+  const previousField = useRef<unknown>(null);
+  const report = useEffectEvent(() => callback(argument));
+  useEffect(() => {
+    if (focusedField === previousField.current) return;
+    previousField.current = focusedField;
+    report();
+  }, [focusedField]);
+};

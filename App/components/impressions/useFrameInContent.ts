@@ -1,0 +1,29 @@
+import equal from 'fast-deep-equal';
+import { type RefObject, useContext, useEffect, useEffectEvent, useState } from 'react';
+import type { LayoutRectangle, View } from 'react-native';
+import { ScrollDetailsContext } from '../contexts';
+
+/**
+ * Where a view lies in the content of the scroll container around it, however deep inside; unknown at first.
+ * Call the function whenever the view has been laid out.
+ */
+export const useFrameInContent = (view: RefObject<View | null>) => {
+  const containers = useContext(ScrollDetailsContext);
+  const [frame, setFrame] = useState<LayoutRectangle>();
+
+  const measure = () => {
+    containers?.contentOrigin?.current?.measureInWindow((originX, originY) => {
+      view.current?.measureInWindow((x, y, width, height) => {
+        const next = { x: x - originX, y: y - originY, width, height };
+        setFrame((last) => (equal(next, last) ? last : next));
+      });
+    });
+  };
+
+  // What lies above may have grown: the view then moves without being laid out anew.
+  const measureAgain = useEffectEvent(measure);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever a container reports
+  useEffect(() => measureAgain(), [containers]);
+
+  return [frame, measure] as const;
+};

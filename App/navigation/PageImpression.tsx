@@ -1,0 +1,32 @@
+import { memo, type ReactNode, useContext, useMemo } from 'react';
+import { AnalyticsContext, NavigationContext } from '@/components/contexts';
+import { ImpressionWrapper, mergePayloads } from '@/components/impressions';
+import { snakeCase } from '@/components/snakeCase';
+import { TopBarButtonAnalytics } from './topBarAnalytics';
+
+interface Props {
+  /** The screen's config has names for the rest; what is given here wins. */
+  entityName?: string;
+  eventType?: string;
+  payload?: Record<string, unknown>;
+  children: ReactNode;
+}
+
+/** Tells analytics each time the member sees the screen, or the page of a screen that has several. */
+export const PageImpression = memo(function PageImpression({ entityName, eventType, payload, children }: Props) {
+  const componentName = useContext(NavigationContext)?.componentName ?? '';
+  const config = useContext(AnalyticsContext)?.pageImpressionConfig;
+  const { event_type: ownEventType, ...fields } = useMemo(
+    () => mergePayloads(config?.payloadFields, payload),
+    [config, payload],
+  );
+  return (
+    <ImpressionWrapper
+      eventType={eventType ?? (ownEventType ? String(ownEventType) : 'page_impression')}
+      entityName={entityName || config?.entityName || snakeCase(componentName)}
+      payload={fields}
+    >
+      <TopBarButtonAnalytics>{children}</TopBarButtonAnalytics>
+    </ImpressionWrapper>
+  );
+});
