@@ -7,6 +7,7 @@ import { QHAppsFlyer, QHCore } from '@/boot/native';
 import { EXCELLENT } from '@/constants/credit';
 import { getDeviceId } from '@/sdk/cookies';
 import { receivedInternalWebViewEvent } from '@/store/actions/plain';
+import { getCreditScoreCategory } from '@/store/selectors';
 import type { AppMiddleware, RootState } from '@/store/state';
 import { isNewMember } from './isNewMember';
 
@@ -20,9 +21,6 @@ export const APPSFLYER_EVENTS = {
 type Values = Readonly<Record<string, unknown>>;
 
 const logger = createNamedLogger('middleware/appsflyer');
-
-/** Loaded when first needed: the selectors need much that needs the store. */
-const selectors = (): typeof import('@/store/selectors') => require('@/store/selectors');
 
 const inLowerCase = (value: unknown) => (typeof value === 'string' ? value.toLowerCase() : value);
 
@@ -68,7 +66,7 @@ const reportMoment = ({ type, payload, meta }: Action, state: RootState) => {
     case authenticateWithApple.SUCCESS_TYPE:
       return isNewMember(state, meta as Partial<RequestMeta>) && registered('apple');
     case setTUAuthentication.SUCCESS_TYPE: {
-      const category = selectors().getCreditScoreCategory(state) ?? EXCELLENT;
+      const category = getCreditScoreCategory(state) ?? EXCELLENT;
       return trackAppsFlyerEvent(
         APPSFLYER_EVENTS.ACTIVATED_CREDIT_SCORE,
         category,

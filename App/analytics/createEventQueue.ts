@@ -1,5 +1,5 @@
 import { v4 as uuid } from 'uuid';
-import { isRecord, readNumber } from '@/boot/errors/readPath';
+import { isRecord, readNumber, readPath } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCrypto } from '@/boot/native';
 import type { AnalyticsEvent, Payload } from './createAnalytics';
@@ -33,7 +33,7 @@ const withTime = (payload: Payload): Payload => {
 
 const isFresh = (stored: unknown): stored is QueuedEvent => {
   const enqueuedAt = readNumber(stored, 'internalMetadata.enqueueTimestamp');
-  return enqueuedAt !== undefined && Date.now() - enqueuedAt < LIFETIME_MS;
+  return enqueuedAt !== undefined && Date.now() - enqueuedAt < LIFETIME_MS && isRecord(readPath(stored, 'payload'));
 };
 
 /** Analytics events that wait to be sent. They survive a restart of the app, in the phone's encrypted store. */

@@ -26,7 +26,8 @@ export interface QHImageProps extends Omit<FileProps, 'source'> {
 export function QHImage({ source, ...props }: QHImageProps) {
   if (typeof source !== 'function') return <ImageFile source={source} {...props} />;
   const Picture = source;
-  return <Picture style={props.style} accessibilityLabel={props.accessibilityLabel} />;
+  const { style, tintColor, accessibilityLabel } = props;
+  return <Picture style={style} color={tintColor} accessibilityLabel={accessibilityLabel} />;
 }
 
 function ImageFile({

@@ -1,5 +1,6 @@
 import { type Ref, useContext } from 'react';
-import { RefreshControl, SectionList, type SectionListProps } from 'react-native';
+import { SectionList, type SectionListProps } from 'react-native';
+import { RefreshControl } from './RefreshControl';
 import { RefreshControlContext } from './RefreshControlContext';
 import { VisibilityScrollView } from './VisibilityScrollView';
 

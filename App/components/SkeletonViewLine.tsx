@@ -15,7 +15,5 @@ export const SkeletonViewLine = ({
   color = DesignTokens.colors['neutral-lightest'],
   translucent = false,
 }: Props) => (
-  <View
-    style={{ height: Metrics[lineThicknessSize], width, backgroundColor: color, opacity: translucent ? 0.2 : 1 }}
-  />
+  <View style={{ height: Metrics[lineThicknessSize], width, backgroundColor: color, opacity: translucent ? 0.2 : 1 }} />
 );

@@ -1,7 +1,6 @@
 const HEX_COLOR = /^#?([\da-f]{2})([\da-f]{2})([\da-f]{2})$/i;
 
-const toPair = (value: number) =>
-  Math.min(255, Math.round(value)).toString(16).padStart(2, '0');
+const toPair = (value: number) => Math.min(255, Math.round(value)).toString(16).padStart(2, '0');
 
 const changeParts = (color: string, change: (value: number) => number) => {
   const parts = HEX_COLOR.exec(color)?.slice(1);

@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { Text } from 'react-native';
 import { Navigation, NavigationHost, type ScreenConfigRecord, useTopBarButtonPressed } from 'shell/navigation';
 import { analytics } from '@/analytics';
-import { ImpressionContext, VisibilityContext } from '@/components/contexts';
+import { VisibilityContext } from '@/components/contexts';
 import { Touchable } from '@/components/Touchable';
 import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
@@ -73,7 +73,10 @@ it('tells of each visit: first the navigation, then what the member sees', async
 
 it('reports a visit although the one before ended too soon to be tracked', async () => {
   let finishTracking = () => {};
-  jest.mocked(analytics.track).mockImplementationOnce(() => new Promise((resolve) => void (finishTracking = resolve)));
+  const slowTracking = new Promise<void>((resolve) => {
+    finishTracking = resolve;
+  });
+  jest.mocked(analytics.track).mockReturnValueOnce(slowTracking);
   await settle(() => Navigation.push(home, config('credit', { topBar: { hidden: true } })));
   let modal = '';
   await settle(async () => {
@@ -88,8 +91,16 @@ it('reports a visit although the one before ended too soon to be tracked', async
 });
 
 it.each<[string, Partial<ScreenConfigRecord>, string[]]>([
-  ['its own type and name', { pageImpressionConfig: { entityName: 'score', payloadFields: { event_type: 'credit_score_page_impression' } } }, ['credit_score_page_impression score']],
-  ['its route inside a flow', { passProps: { routeOverride: 'onboarding/credit' } }, ['page_impression account_screen']],
+  [
+    'its own type and name',
+    { pageImpressionConfig: { entityName: 'score', payloadFields: { event_type: 'credit_score_page_impression' } } },
+    ['credit_score_page_impression score'],
+  ],
+  [
+    'its route inside a flow',
+    { passProps: { routeOverride: 'onboarding/credit' } },
+    ['page_impression account_screen'],
+  ],
   ['no impression when the screen reports its own', { pageImpressionConfig: { manualPageImpressions: true } }, []],
 ])('reports %s', async (_name, extra, impressions) => {
   takeEvents();

@@ -1,7 +1,6 @@
 import { ApolloProvider } from '@apollo/client';
 import { type ComponentType, memo, type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { type ScreenComponent, useScreen } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { createNamedLogger } from '@/boot/logging';
@@ -18,15 +17,13 @@ const logger = createNamedLogger('navigation/withScreenContexts');
 /** Makes a component a screen of the app: with data, analytics, and the contexts that all components read. */
 export const withScreenContexts = (screen: ScreenComponent) => {
   const Screen = screen as ComponentType<object>;
-  return memo(function ScreenInContexts(props: object) {
-    return (
-      <ApolloProvider client={getApolloClient()}>
-        <ScreenContexts>
-          <Screen {...props} {...{ dispatch: useDispatch() }} />
-        </ScreenContexts>
-      </ApolloProvider>
-    );
-  });
+  return memo((props: object) => (
+    <ApolloProvider client={getApolloClient()}>
+      <ScreenContexts>
+        <Screen {...props} />
+      </ScreenContexts>
+    </ApolloProvider>
+  ));
 };
 
 const ScreenNode = configureAutomationTaxonomyNode()(View);

@@ -122,7 +122,7 @@ export const legacyAnalyticsEventMiddleware: AppMiddleware =
       const meta = action.meta as Step['meta'];
       handlers.get(action.type)?.(action.payload as never, { meta, before, after: getState() });
     } catch (error) {
-      logger.error(`no event was made of "${action.type}"`, error);
+      logger.error(`no event was made of "${action.type}"`, error, { shouldTrackAnalytics: false });
     }
     return result;
   };

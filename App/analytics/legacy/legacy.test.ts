@@ -19,7 +19,11 @@ import {
 
 const { AUTH, CREDIT_CARDS, DWH, PERF } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 
-const store = createTestStore({}, [legacyAnalyticsRequestMiddleware, legacyAnalyticsEventMiddleware]);
+const profiles = { tu_credit_report_profile: { vantage_score_3: 700 } };
+const store = createTestStore({ identity: { profiles } }, [
+  legacyAnalyticsRequestMiddleware,
+  legacyAnalyticsEventMiddleware,
+]);
 provideStore(() => store);
 setUpLogging();
 const track = jest.spyOn(analytics, 'track').mockResolvedValue(undefined);
@@ -116,7 +120,7 @@ it.each([
   ['an old account', -1000, 'Auth.SignIn:FERNLEDGER'],
 ])('tells a sign-in with Google to %s', async (_, createdAfter, name) => {
   const requestStartTime = Date.now();
-  const identity = { id: '1', created_at: new Date(requestStartTime + createdAfter).toISOString() };
+  const identity = { id: '1', profiles, created_at: new Date(requestStartTime + createdAfter).toISOString() };
   store.dispatch(authenticateWithGoogle.success({ payload: { identity }, meta: { requestStartTime } }));
   expect((await sent()).map(([sentName]) => sentName)).toEqual([name]);
 });

@@ -1,44 +1,85 @@
 import { getCreditScore } from 'auth-tools/selectors';
 import { v4 as uuid } from 'uuid';
 import { LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';
-import { CTA_TYPES, FINISH_TYPES } from '@/constants/pipeline';
-import { getDeviceId } from '@/sdk/cookies';
-import { addParamsToUrl } from '@/sdk/url';
 import { getStore } from '@/store/getStore';
-import { browserSessionId, getPageviewId, getUrl } from './pageView';
+import { getCreditScoreCategory } from '@/store/selectors';
 import { type LegacyProps, trackLegacyEvent } from './trackLegacyEvent';
 
-/** What these functions read of an offer of the marketplace. */
-interface Offer {
-  id?: string | number;
+type Id = string | number;
+
+/** What the functions here read of an offer of the marketplace. */
+export interface TrackedOffer {
+  id?: Id;
   slug?: string | null;
 }
 
-/** The member saw a credit card offer. Gives the id of the impression, for the apply link. */
-export const trackLegacyCCImpression = (
-  { id, slug }: Offer,
-  { category = 'Credit Card', productLocation = 'body', ...more }: LegacyProps = {},
-) => {
+const DETAILS_BUTTON = { interactionType: 'CLICK', elementName: 'card-details-button' };
+
+const trackImpression = (eventType: string, { id, slug }: TrackedOffer, header: object, props: LegacyProps) => {
   const impressionId = uuid();
-  trackLegacyEvent(LEGACY_DWH_EVENT_TYPES.CC_IMPRESSION_EVENT, {
-    impressionHeader: { impressionId, productId: id, productSlug: slug, productLocation, category },
-    ...more,
+  trackLegacyEvent(eventType, {
+    impressionHeader: { impressionId, productId: id, productSlug: slug, ...header },
+    ...props,
   });
   return impressionId;
 };
+
+/** The member saw a credit card offer. Gives the id of the impression, which the apply link takes along. */
+export const trackLegacyCCImpression = (
+  offer: TrackedOffer,
+  { category = 'Credit Card', productLocation = 'body', ...props }: LegacyProps = {},
+) => trackImpression(LEGACY_DWH_EVENT_TYPES.CC_IMPRESSION_EVENT, offer, { productLocation, category }, props);
 
 /** The same for any other offer. */
-export const trackLegacyGenericImpression = ({ id, slug }: Offer, { category, ...more }: LegacyProps) => {
-  const impressionId = uuid();
-  trackLegacyEvent(LEGACY_DWH_EVENT_TYPES.GENERIC_IMPRESSION_EVENT, {
-    impressionHeader: { impressionId, productId: id, productSlug: slug, productLocation: 'body', category },
-    ...more,
-  });
-  return impressionId;
-};
+export const trackLegacyGenericImpression = (offer: TrackedOffer, { category, ...props }: LegacyProps) =>
+  trackImpression(LEGACY_DWH_EVENT_TYPES.GENERIC_IMPRESSION_EVENT, offer, { productLocation: 'body', category }, props);
 
-export const trackLegacyElementInteraction = (elementName: string, props: LegacyProps) =>
+export const trackLegacyElementInteraction = (elementName: string, props?: LegacyProps) =>
   trackLegacyEvent(LEGACY_DWH_EVENT_TYPES.ELEMENT_INTERACTION_EVENT, {
     elementInteractionHeader: { interactionType: 'CLICK', elementName },
     ...props,
   });
+
+export const trackLegacyCCElementInteraction = (
+  { id, marketplaceId }: TrackedOffer & { marketplaceId?: Id },
+  { productPosition, elementType }: { productPosition?: number; elementType?: string },
+) =>
+  trackLegacyEvent(LEGACY_DWH_EVENT_TYPES.CC_ELEMENT_INTERACTION_EVENT, {
+    elementInteractionHeader: DETAILS_BUTTON,
+    elementType,
+    productPosition,
+    productId: id,
+    impressionHeader: { productId: marketplaceId },
+  });
+
+interface OfferPlace {
+  index: number;
+  section: string;
+}
+
+/** The member opened an offer from a list. */
+export const trackLegacyCCProductInteraction = (
+  { id, slug, marketplaceId }: TrackedOffer & { marketplaceId?: Id },
+  productCategory: string,
+  { index, section }: OfferPlace,
+) => {
+  const state = getStore().getState();
+  trackLegacyEvent(LEGACY_DWH_EVENT_TYPES.CC_ELEMENT_INTERACTION_EVENT, {
+    elementInteractionHeader: DETAILS_BUTTON,
+    creditScoreCategory: getCreditScoreCategory(state),
+    creditScore: getCreditScore(state.identity),
+    productPosition: index,
+    sectionPosition: `${section}-section`,
+    productSlug: slug,
+    productId: id,
+    productCategory,
+    impressionHeader: { productId: marketplaceId },
+  });
+};
+
+/** The same for the marketplace's newer records, whose `id` is that of the marketplace. */
+export const trackLegacyCCV2ProductInteraction = (
+  { id, legacyId, slug }: TrackedOffer & { legacyId?: Id },
+  productCategory: string,
+  place: OfferPlace,
+) => trackLegacyCCProductInteraction({ id: legacyId, marketplaceId: id, slug }, productCategory, place);

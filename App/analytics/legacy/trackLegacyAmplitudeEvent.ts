@@ -37,6 +37,7 @@ const getFeature = (nodePath: string, currentRoute: string) => {
   if (REQUEST_EVENTS.includes(nodePath)) return undefined;
   const [category] = nodePath.split('.');
   if (category === LEGACY_AMPLITUDE_EVENT_CATEGORIES.CASH_DASH) return ACTIVATABLE_FEATURES.SPENDING;
+  // These say it themselves, by a name that isn't in the list.
   if (category === LEGACY_AMPLITUDE_EVENT_CATEGORIES.CREDIT_SCORE) return undefined;
   return REWARDS_ROUTES.includes(currentRoute.split('/')[0]) ? ACTIVATABLE_FEATURES.CLO : undefined;
 };

@@ -1,4 +1,5 @@
 import { dateToAge } from 'auth-tools/selectors/ages';
+import { sendHttp } from 'shell/http';
 import { platformName } from 'shell/platform';
 import { readText } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
@@ -9,11 +10,8 @@ import { APPLICATION_ID, FLEX_EVENT_TYPES, LEGACY_APP_URL_PREFIX, LEGACY_DWH_EVE
 import { APP_VERSION } from '@/sdk/apiConfig';
 import { getDeviceId } from '@/sdk/cookies';
 import { getStore } from '@/store/getStore';
-import { createActivityLog } from './loggers';
+import { getCreditScoreCategory } from '@/store/selectors';
 import { browserSessionId, getPageviewId, getUrl, startPageView } from './pageView';
-
-/** Loaded by the first event: the selectors need much that needs this folder. */
-const selectors = (): typeof import('@/store/selectors') => require('@/store/selectors');
 
 export type LegacyProps = Readonly<Record<string, unknown>>;
 
@@ -28,8 +26,11 @@ const NOT_FOR_AMPLITUDE: readonly string[] = [
 const sessionId = Date.now();
 let nextEventId = 1;
 
-/** Builds with an address for it also write the old activity log. */
-const activityLog = environment.QHA_ACTIVITY_URL ? createActivityLog(environment.QHA_ACTIVITY_URL) : undefined;
+/** Builds that name its address also write the log that was there before Amplitude. */
+const writeActivityLog = async (event: object) => {
+  const url = environment.QHA_ACTIVITY_URL;
+  if (url) await sendHttp({ url, method: 'POST', json: event });
+};
 
 const { systemInfo } = QHDevice;
 
@@ -47,7 +48,7 @@ const getMemberProps = () => {
   const { temp } = state.identity;
   return {
     appLaunches: state.appActivity.appLaunches,
-    creditScoreCategory: selectors().getCreditScoreCategory(state),
+    creditScoreCategory: getCreditScoreCategory(state),
     age: dateToAge(readText(temp, 'birthdate')),
     zipcode: readText(temp, 'onboardingAddress.zip_code'),
     state: readText(temp, 'onboardingAddress.stateAbbrev'),
@@ -109,7 +110,7 @@ const send = async (eventType: string, eventProps: LegacyProps, occurredAt: numb
       ...eventProps,
       userProperties: userProps,
     }),
-    activityLog?.({ eventType, eventProps, globalProps, userProps }),
+    writeActivityLog({ eventType, eventProps, globalProps, userProps }),
   ]);
 };
 

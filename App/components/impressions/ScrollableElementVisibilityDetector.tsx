@@ -2,8 +2,8 @@ import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'r
 import { type LayoutChangeEvent, type LayoutRectangle, View } from 'react-native';
 import { createNamedLogger } from '@/boot/logging';
 import { type ScrollDetails, ScrollDetailsContext, VisibilityContext } from '../contexts';
-import { useFrameInContent } from './useFrameInContent';
 import { ApplicationStyles } from '../theme';
+import { useFrameInContent } from './useFrameInContent';
 
 const logger = createNamedLogger('ScrollableElementVisibilityDetector');
 

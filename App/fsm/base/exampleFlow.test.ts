@@ -3,10 +3,11 @@ import { modal, NativeNavigationFSM } from '.';
 import { screen, takePhone } from './testPhone';
 
 /*
- * How a flow is written. This one orders a card: it shows the cards, asks for an address and waits for the order.
+ * How a flow is written. This one orders a card: it shows the cards, asks for an address unless it has one, and sends
+ * the order.
  *
  * The definition comes first. From it the compiler knows the states (`getStates().ADDRESS`), a method for each
- * transition (`$order()`) and the data.
+ * transition (`$complete()`) and the data. Transitions also say where the member may go back.
  */
 class OrderCardFSM extends extendFSM(NativeNavigationFSM, {
   type: 'OrderCard',
@@ -15,25 +16,33 @@ class OrderCardFSM extends extendFSM(NativeNavigationFSM, {
   transitions: [
     { name: 'start', from: 'INITIALIZED', to: 'CARDS' },
     { name: 'askAddress', from: 'CARDS', to: 'ADDRESS', allowBack: true },
-    { name: 'order', from: 'ADDRESS', to: 'ORDERING' },
     { name: 'thank', from: 'ORDERING', to: 'THANKS' },
     { name: 'complete', from: 'THANKS', to: 'COMPLETE' },
   ],
 }) {
-  /** Whatever the flow needs besides: here, the request of the last step. */
+  /** Whatever the flow needs besides: here, its request. */
   sendOrder = jest.fn(async (_card: string, _address?: string) => {});
 
   // The hook of a state shows its screen, and hands it what moves the flow on.
-  onEnterCards() {
-    return this.navigateForward(screen('cards', { onChoose: (card: string) => this.$askAddress(card) }));
+  // After the lifecycle come the arguments with which the transition was fired.
+  onEnterCards(_lifecycle: FsmLifecycle, hint: string) {
+    const onChoose = (card: string) => {
+      this.setData({ card });
+      this.$performNextTransition();
+    };
+    return this.navigateForward(screen('cards', { hint, onChoose }));
   }
 
-  // After the lifecycle come the arguments with which the transition was fired.
-  onEnterAddress(_lifecycle: FsmLifecycle, card: string) {
-    this.setData({ card });
+  // `$performNextTransition()` asks the flow itself where to go.
+  override getNextMove() {
+    const { ADDRESS, ORDERING } = this.getStates();
+    return { state: this.data.address ? ORDERING : ADDRESS };
+  }
+
+  onEnterAddress() {
     const submit = (address: string) => {
       this.setData({ address });
-      this.$order();
+      this.$performNextTransition();
     };
     return this.navigateForward(screen('address', { submit }));
   }
@@ -58,7 +67,7 @@ it('leads a member from screen to screen', async () => {
   const flow = modal(OrderCardFSM).create({ containerId: phone.containerId });
   const end = flow.whileActive();
   flow.sendOrder.mockRejectedValueOnce(new Error('offline'));
-  await flow.$start();
+  await flow.$start('Try the golden one');
 
   await phone.press('onChoose', 'golden');
   await phone.goBack();

@@ -9,7 +9,7 @@ export class RefusedMoveError extends Error {}
 
 /**
  * A flow of several steps: its states, the transitions between them, its data, and hooks for what happens on the way.
- * `exampleFlow.test.ts` shows how one is written.
+ * `../base/exampleFlow.test.ts` shows how one is written.
  *
  * A move is made at once; its hooks run right after, in the order of the moves. The promise of a move waits for the
  * hook of the state entered, which may run a whole other flow. A hook of the state left must not wait for a move.
@@ -113,8 +113,8 @@ export class BaseFSM {
     return this.move(previous, { type: TRANSITION_TYPES.BACK, args, at: this.history.length - 2 });
   }
 
-  /** Returns to an earlier state, also when the flow has ended. */
-  $rewind(state: FsmState) {
+  /** Returns to an earlier state, such as `getPreviousState()`, also when the flow has ended. */
+  $rewind(state: FsmState | undefined) {
     return this.fire(async () => this.rewind(state));
   }
 
@@ -261,9 +261,9 @@ export class BaseFSM {
     return new RefusedMoveError(`${this._type}: can't ${move} from ${this.getCurrentState().name}`);
   }
 
-  private async rewind(state: FsmState) {
-    const at = this.history.lastIndexOf(state.name, -2);
-    if (at < 0) throw this.refuse(`rewind to ${state.name}`);
+  private async rewind(state?: FsmState) {
+    const at = state ? this.history.lastIndexOf(state.name, -2) : -1;
+    if (!state || at < 0) throw this.refuse(`rewind to ${state?.name ?? 'nothing'}`);
     return this.move(state, { type: TRANSITION_TYPES.REWIND, args: [], at });
   }
 

@@ -1,3 +1,11 @@
-import type { AppMiddleware } from '../state';
-
-export const biometricSupportMiddleware: AppMiddleware = () => (next) => next;
+export {
+  biometricSupportMiddleware,
+  getBiometricTypeDisplayString,
+  isBiometricAppLockBlocklistedForCurrentDeviceModel,
+  isBiometricAuthEnabled,
+  updateBiometricVerificationSupported,
+} from './biometrics';
+export { promptUserToEnableBiometricAppLock } from './promptUserToEnableBiometricAppLock';
+export { arePushNotificationsEnabled, OSPushNotificationState } from './pushPermission';
+export { NativeAppLockType, QHAppLock } from './QHAppLock';
+export { reportAppLockEnrollment } from './reportAppLockEnrollment';

@@ -1,3 +1,63 @@
-import type { AppMiddleware } from '../state';
+import { setTUAuthentication, simulateVantageScore } from 'auth-tools/actions';
+import { isActionOf } from 'auth-tools/core';
+import { createNamedLogger } from '@/boot/logging';
+import { QHApptentive, QHSupport } from '@/boot/native';
+import { EngageEvents } from '@/constants/enums';
+import { SCREEN_TRANSITION_DELAY } from '@/constants/routes';
+import { FlattenedScreenConfigs, Tabs } from '@/navigation';
+import { getDeviceId } from '@/sdk/cookies';
+import { clickApplyNow, clickLearnContent, screenTransitioned } from '../actions/plain';
+import { getCurrentId, getEmailAddress, getFullName } from '../selectors';
+import type { AppMiddleware, RootState } from '../state';
 
-export const apptentiveMiddleware: AppMiddleware = () => (next) => next;
+const logger = createNamedLogger('middleware/apptentive');
+
+const tabs = Object.values(Tabs).map(({ screen: { route }, engageEvent }) => ({ route, engageEvent }));
+/** A tab's event comes before one of the screen in it. */
+const findRouteEvent = (route: string) =>
+  [...tabs, ...FlattenedScreenConfigs].find((one) => one.route === route && one.engageEvent)?.engageEvent;
+
+const ACTION_EVENTS: Partial<Record<string, EngageEvents>> = {
+  [clickApplyNow.getType()]: EngageEvents.ClickApplyNow,
+  [clickLearnContent.getType()]: EngageEvents.ClickLearnContent,
+  [simulateVantageScore.START_TYPE]: EngageEvents.RunSimulation,
+};
+
+const logFailure = (error: unknown) => logger.warn('Apptentive was not told', error);
+
+const engage = (event: string) => void QHApptentive.engage(event).catch(logFailure);
+/** A question about the new screen comes when the screen has settled. */
+const engageLater = (event: string) => void setTimeout(() => engage(event), SCREEN_TRANSITION_DELAY);
+
+const introduceMember = (state: RootState) => {
+  const id = getCurrentId(state);
+  if (!id) return void QHApptentive.clearUserInfo().catch(logFailure);
+
+  const [fullName, emailAddress, deviceId] = [getFullName(state), getEmailAddress(state), getDeviceId()];
+  if (!emailAddress || !deviceId) return;
+  QHApptentive.setUserInfo(fullName, emailAddress, id, deviceId).catch(logFailure);
+  QHSupport.setIdentity(fullName, emailAddress);
+};
+
+const isSameMember = (before: RootState, after: RootState) =>
+  [getCurrentId, getFullName, getEmailAddress].every((select) => select(before) === select(after));
+
+/** Tells the service that asks members for feedback who they are and what they do, and our support who they are. */
+export const apptentiveMiddleware: AppMiddleware =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const before = getState();
+    const result = next(action);
+    const after = getState();
+    if (!isSameMember(before, after)) introduceMember(after);
+
+    if (action.type === setTUAuthentication.SUCCESS_TYPE) engageLater(EngageEvents.TuAuthSuccess);
+    if (isActionOf(screenTransitioned, action)) {
+      const event = findRouteEvent(action.payload.route);
+      if (event) engageLater(event);
+    }
+    const event = ACTION_EVENTS[action.type];
+    if (event) engage(event);
+    return result;
+  };

@@ -1,3 +1,59 @@
+import {
+  createTUCustomer,
+  deactivateTUCustomer,
+  refreshTUCreditProfile,
+  setTUAuthentication,
+} from 'auth-tools/actions';
+import { getTuCreditReportPulledAt, needsSMSVerification } from 'auth-tools/selectors';
+import { isRecord } from '@/boot/errors/readPath';
+import { cache } from '@/graphql/cache';
+import {
+  IsTuSmsVerificationRequiredQueryDocument,
+  RefetchRawIdentityProfileDocument,
+} from '@/graphql/generated/operations';
+import { tuSMSVerificationRequired } from '../actions/plain';
 import type { AppMiddleware } from '../state';
+import { evictUserInsights } from './evictUserInsights';
 
-export const creditDataCacheMiddleware: AppMiddleware = () => (next) => next;
+const STATUS_PROFILE = { profileType: 'tu_authentication_status_profile' };
+
+const clearStatus = () =>
+  cache.updateQuery({ query: RefetchRawIdentityProfileDocument, variables: STATUS_PROFILE }, (stored) => {
+    const profile = stored?.rawIdentityProfile;
+    return profile && isRecord(profile.data)
+      ? { rawIdentityProfile: { ...profile, data: { ...profile.data, status: null } } }
+      : undefined;
+  });
+
+/** Keeps what GraphQL brought about the member's credit in step with the requests to TransUnion. */
+export const creditDataCacheMiddleware: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const { identity: before } = getState();
+    const result = next(action);
+    const { identity: after } = getState();
+
+    switch (action.type) {
+      case createTUCustomer.FAIL_TYPE:
+        if (!needsSMSVerification(after)) break;
+        dispatch(tuSMSVerificationRequired());
+        cache.writeQuery({
+          query: IsTuSmsVerificationRequiredQueryDocument,
+          data: { _isTuSmsVerificationRequired: true },
+        });
+        break;
+      case deactivateTUCustomer.SUCCESS_TYPE:
+        clearStatus();
+        break;
+      case refreshTUCreditProfile.SUCCESS_TYPE:
+        if (getTuCreditReportPulledAt(after) !== getTuCreditReportPulledAt(before)) evictUserInsights();
+        break;
+      case setTUAuthentication.SUCCESS_TYPE:
+      case setTUAuthentication.FAIL_TYPE:
+        cache.evict({ fieldName: 'rawIdentityProfile', args: STATUS_PROFILE });
+        cache.gc();
+        break;
+    }
+    return result;
+  };

@@ -1,3 +1,65 @@
-import type { AppMiddleware } from '../state';
+import * as actions from 'auth-tools/actions';
+import type { Action } from 'auth-tools/core';
+import { getHaveProviderAccountsChangedOrRefreshed } from 'auth-tools/linkedAccounts';
+import {
+  getProviderAccountsRefreshing,
+  getSyncedProviderAccountIds,
+  getSyncedProviderAccounts,
+} from 'auth-tools/selectors';
+import isEqual from 'fast-deep-equal';
+import { netWorthActions } from 'net-worth';
+import { yodleeAccountBecameActive } from '../actions/plain';
+import { getProfileCompletionStatuses } from '../selectors/profileCompletion';
+import type { AppMiddleware, RootState } from '../state';
+import { evictUserInsights } from './evictUserInsights';
 
-export const userInsightsCacheMiddleware: AppMiddleware = () => (next) => next;
+const CHANGES = new Set([
+  yodleeAccountBecameActive.getType(),
+  ...[
+    actions.setTUAuthentication,
+    actions.deactivateTUCustomer,
+    actions.createBillsharkAccount,
+    actions.deleteProviderAccount,
+    actions.updateFinancialAccountVisibility,
+    actions.createTransactionTag,
+    actions.deleteTransactionTag,
+    actions.createMerchantCategoryRule,
+    actions.createBills,
+    actions.deleteBill,
+    actions.updateBill,
+    actions.setBillPaidDate,
+    netWorthActions.updateNetWorthAccountVisibility,
+    netWorthActions.addNetWorthHomeIntegrated,
+    netWorthActions.addNetWorthRealAssetSelfReported,
+    netWorthActions.editNetWorthRealAssetSelfReported,
+    netWorthActions.deleteNetWorthRealAsset,
+  ].map((creator) => creator.SUCCESS_TYPE),
+]);
+
+const haveAccountsChanged = ({ type }: Action, { identity: before }: RootState, { identity: after }: RootState) =>
+  getHaveProviderAccountsChangedOrRefreshed(
+    getSyncedProviderAccounts(before),
+    getSyncedProviderAccounts(after),
+    getSyncedProviderAccountIds(before),
+    getSyncedProviderAccountIds(after),
+    type === actions.refreshProviderAccount.FAIL_TYPE,
+    getProviderAccountsRefreshing(before),
+    getProviderAccountsRefreshing(after),
+  );
+
+const haveProfilesChanged = (before: RootState, after: RootState) =>
+  after.identity.isSignedIn && !isEqual(getProfileCompletionStatuses(before), getProfileCompletionStatuses(after));
+
+/** Drops the member's insights when the store hears of something that they were made of. */
+export const userInsightsCacheMiddleware: AppMiddleware =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const before = getState();
+    const result = next(action);
+    const after = getState();
+    if (CHANGES.has(action.type) || haveAccountsChanged(action, before, after) || haveProfilesChanged(before, after)) {
+      evictUserInsights();
+    }
+    return result;
+  };

@@ -9,10 +9,10 @@ import { camelCaseKeys } from './camelCaseKeys';
 /** The identity service and GraphQL spell some keys of the report differently; here they are all alike. */
 const getReport = createSelector(
   [(identity: IdentityState) => identity.profiles.tu_credit_report_profile],
-  ({ tradelines, inquiries, public_records: publicRecords } = {}) => ({
-    tradelines: camelCaseKeys(tradelines ?? []),
-    inquiries: camelCaseKeys(inquiries ?? []),
-    publicRecords: camelCaseKeys(publicRecords ?? []),
+  (profile) => ({
+    tradelines: camelCaseKeys(profile?.tradelines ?? []),
+    inquiries: camelCaseKeys(profile?.inquiries ?? []),
+    publicRecords: camelCaseKeys(profile?.public_records ?? []),
   }),
 );
 

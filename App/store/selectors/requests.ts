@@ -2,7 +2,7 @@ import type { RequestRecords } from 'auth-tools/core';
 import { createSelector } from 'reselect';
 import { readPath } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
-import { REQUEST_REDUCER_PATHS } from '@/constants/requests';
+import { REQUEST_REDUCER_PATHS } from '@/constants/wallet';
 import type { RootState } from '../state';
 
 const logger = createNamedLogger('selectors');
@@ -27,9 +27,15 @@ export const isRequestPending = (state: RootState, requestKey: string) => {
 export const isAnyRequestPending = (state: RootState, requestKeys: readonly string[]) =>
   requestKeys.some((requestKey) => isRequestPending(state, requestKey));
 
-export const getNetworkRequestsPending = (state: RootState) =>
-  Object.values(getAllRequests(state)).some(({ hasPendingRequests }) => hasPendingRequests);
+export const getNetworkRequestsPending = createSelector([getAllRequests], (requests) =>
+  Object.values(requests).some(({ hasPendingRequests }) => hasPendingRequests),
+);
 
 export const getReadProfileRequestData = (state: RootState) => getAllRequests(state).readProfile;
 export const isReadYodleeProfileRequestPending = (state: RootState) =>
   getReadProfileRequestData(state).pendingRequests.some(({ profileType }) => profileType === 'yodlee_profile');
+
+export const getCachingMetadata = ({ cachingMetadata }: RootState) => cachingMetadata;
+export const getAllCachedActions = createSelector([getCachingMetadata], (metadata) =>
+  Object.entries(metadata).map(([actionName, actionMetadataInfos]) => ({ actionName, actionMetadataInfos })),
+);

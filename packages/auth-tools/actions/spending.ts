@@ -18,7 +18,11 @@ const ask = async <Data, Variables extends OperationVariables>(
   { apolloClient }: RequestOptions,
   query: TypedDocumentNode<Data, Variables>,
   variables: Variables,
-) => (await apolloClient.query({ query, variables, fetchPolicy: 'network-only' })).data;
+) => {
+  // After a change, the answer to the same question of a moment ago won't do.
+  const context = { queryDeduplication: false };
+  return (await apolloClient.query({ query, variables, fetchPolicy: 'network-only', context })).data;
+};
 
 interface MonthCall {
   /** Any day of the month. */

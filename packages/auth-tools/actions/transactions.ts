@@ -73,6 +73,8 @@ export const getTransactions = createAsyncAction(
         query: operations.GetFinancialTransactionsDocument,
         variables: { filter: conditions, pagination },
         fetchPolicy: 'network-only',
+        // After a change, the answer to the same question of a moment ago won't do.
+        context: { queryDeduplication: false },
       });
       const page = data.financialTransactions;
       return {

@@ -1,0 +1,11 @@
+export { Num } from '@/components/formatters';
+export { Impression } from './Impression';
+export * from './impressionKinds';
+export * as actions from './impressions';
+export { reducer } from './impressions';
+export * from './loggers';
+export { logger } from './logPoster';
+export * from './pageTracker';
+export * from './taxonomy';
+export * from './trackedLinks';
+export { initBrowserEvents, webAnalytics } from './webAnalytics';

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { isAndroid } from 'shell/platform';
+import { configureAutomationTaxonomyNode } from './automation';
+import { RowSurface } from './RowSurface';
+import type { TouchableProps } from './Touchable';
+import { DesignTokens, Metrics } from './theme';
+
+interface Props extends Pick<TouchableProps, 'onPress'> {
+  children?: ReactNode;
+  /** As wide as its parent in a column, as high in a row. */
+  shouldStretch?: boolean;
+  /** Only its shadow counts. */
+  dropshadowStyle?: StyleProp<ViewStyle>;
+  backgroundColor?: string;
+  disabled?: boolean;
+  hideBorder?: boolean;
+}
+
+const pickShadow = (style: StyleProp<ViewStyle>): ViewStyle => {
+  const { elevation, shadowColor, shadowOpacity, shadowRadius, shadowOffset, zIndex } = StyleSheet.flatten(style) ?? {};
+  return isAndroid ? { elevation } : { shadowColor, shadowOpacity, shadowRadius, shadowOffset, zIndex };
+};
+
+/** A rounded chip. */
+export const Pill = configureAutomationTaxonomyNode()(function Pill({
+  children,
+  onPress,
+  shouldStretch = false,
+  dropshadowStyle,
+  backgroundColor,
+  disabled = false,
+  hideBorder = false,
+}: Props) {
+  return (
+    <RowSurface
+      onPress={onPress}
+      disabled={disabled}
+      backgroundColor={backgroundColor}
+      style={[
+        styles.pill,
+        hideBorder && styles.borderless,
+        shouldStretch && styles.stretched,
+        dropshadowStyle && pickShadow(dropshadowStyle),
+      ]}
+    >
+      {children}
+    </RowSurface>
+  );
+});
+
+const styles = StyleSheet.create({
+  pill: {
+    justifyContent: 'center',
+    paddingHorizontal: Metrics.SPACING_SMALL,
+    paddingVertical: 6,
+    borderWidth: Metrics.hairlineBorderWidth,
+    borderColor: DesignTokens.colors['neutral-lighter'],
+    borderRadius: 16,
+  },
+  borderless: { borderWidth: 0 },
+  stretched: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,11 @@
+export { GridLines, XAxis, YAxis } from './axes';
+export { Chart, type ChartPoint, Drawing, usePlot } from './Chart';
+export { ChartLine } from './ChartLine';
+export { GradientArea } from './GradientArea';
+export { MonthlyBarChart, type MonthlyBarChartDatum, type MonthlyBarChartProps } from './MonthlyBarChart';
+export { BluePoint, GreyWhiteBoldPoint, InvisiblePoint, PointComponent, type PointMarker, ValuePoint } from './points';
+export { Scrubber } from './Scrubber';
+export { ScrubMarker } from './ScrubMarker';
+export { TimeSeriesChartInterval } from './TimeSeriesChartInterval';
+export { DEFAULT_STYLES, SAMPLE_DATA_STYLES, TimeSeriesLineChart } from './TimeSeriesLineChart';
+export { getDateTickValues, getValueDomain, type TimeSeriesDatum } from './timeSeries';

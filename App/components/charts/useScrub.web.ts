@@ -1,0 +1,22 @@
+import { ARROW_STEPS } from './arrowKeys.web';
+import type { ScrubHandlers } from './useScrub';
+
+/** Lets a member move along a view: by mouse, finger or arrow keys. */
+export const useScrub = ({ moveTo, moveBy, end }: ScrubHandlers) => {
+  const follow = ({ nativeEvent }: { nativeEvent: PointerEvent }) => moveTo(nativeEvent.offsetX);
+  return {
+    tabIndex: 0,
+    // A finger that moves up or down scrolls the page.
+    style: { touchAction: 'pan-y' },
+    onPointerDown: follow,
+    onPointerMove: follow,
+    onPointerLeave: end,
+    onBlur: end,
+    onKeyDown: (event: KeyboardEvent) => {
+      const step = ARROW_STEPS[event.key];
+      if (!step) return;
+      event.preventDefault();
+      moveBy(step);
+    },
+  };
+};

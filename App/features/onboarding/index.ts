@@ -1,0 +1,2 @@
+export { getIdentityRegistrationProfiles } from './data';
+export { OnboardingFSM } from './OnboardingFSM';

@@ -1,0 +1,126 @@
+import { Navigation } from 'shell/navigation';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { parseErrorDetails, parseGraphQLErrorDetails } from '@/boot/errors';
+import { readPath, readText } from '@/boot/errors/readPath';
+import { createNamedLogger } from '@/boot/logging';
+import { enqueueToastWithAnalyticsTracking } from '@/components/toasts';
+import {
+  OFFLINE_INDICATIVE_RESPONSE_MESSAGES,
+  SYSTEM_ERROR_CODES,
+  TOAST_DURATION,
+  TOAST_PRIORITY,
+  TOAST_SEVERITY,
+} from '@/constants/app';
+import { AppLaunchFailureReason } from '@/constants/enums';
+import { compareVersionStrings, getAppVersion } from '@/constants/flags';
+import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
+import { TOAST_TYPE } from '@/constants/pipeline';
+import { getFeatureFlagData } from '@/graphql/featureFlags';
+import { t } from '@/i18n';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { getStore } from '@/store/getStore';
+import { getIsOffline } from '@/store/selectors/appStatus';
+
+const logger = createNamedLogger('fsm/auth/messaging');
+
+const PATIENCE_MS = 5000;
+
+const STATUS_MESSAGES = [
+  t('appBootstrapStatusMessage1'),
+  t('appBootstrapStatusMessage2'),
+  t('appBootstrapStatusMessage3'),
+];
+
+/** Set from the start of the wait to its end, also when the first message has been shown. */
+let wait: ReturnType<typeof setTimeout> | undefined;
+let shownMessages = 0;
+
+/** Reassures the member when a step of the launch takes long. */
+export const startShowingAppLaunchStatusMessages = () => {
+  if (wait) return;
+  shownMessages = 0;
+  wait = setTimeout(showNextStatusMessage, PATIENCE_MS);
+};
+
+export const stopShowingAppLaunchStatusMessages = () => {
+  clearTimeout(wait);
+  wait = undefined;
+  hideToast();
+};
+
+const showNextStatusMessage = () => {
+  if (getIsOffline(getStore().getState())) {
+    logger.log('Device is offline, skipping this status toast.');
+    return;
+  }
+  showToast(STATUS_MESSAGES[shownMessages % STATUS_MESSAGES.length], TOAST_SEVERITY.INFO);
+  shownMessages += 1;
+};
+
+const showToast = (message: string, severity: string) => {
+  hideToast();
+  enqueueToastWithAnalyticsTracking({
+    type: TOAST_TYPE.STARTUP_ERROR,
+    messageText: message,
+    dismissible: false,
+    priority: TOAST_PRIORITY.STARTUP_ERROR,
+    duration: TOAST_DURATION.SHORT,
+    onDismiss: () => {
+      if (wait) showNextStatusMessage();
+    },
+  });
+  const { VIEWED_USER_MESSAGE } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
+  trackLegacyAmplitudeEvent(VIEWED_USER_MESSAGE, { message, severity, timestamp: Date.now() });
+};
+
+const hideToast = () => Navigation.toast.dismissBy(({ type }) => type === TOAST_TYPE.STARTUP_ERROR);
+
+const { Offline, PoorConnection, ServiceError, Unknown } = AppLaunchFailureReason;
+
+const getFailureReason = (error: unknown): AppLaunchFailureReason => {
+  const { responseText = '', systemErrorCode, systemErrorMessage, httpStatusCode } = parseErrorDetails(error);
+  if (getIsOffline(getStore().getState()) || OFFLINE_INDICATIVE_RESPONSE_MESSAGES.has(responseText)) return Offline;
+
+  const isTimedOut =
+    systemErrorCode === SYSTEM_ERROR_CODES.ETIMEDOUT ||
+    systemErrorMessage === APOLLO_ERROR_MESSAGES.REQUEST_TIMED_OUT ||
+    readText(error, 'networkError.name') === 'RequestTimeout';
+  if (isTimedOut) return PoorConnection;
+
+  const refusal = parseGraphQLErrorDetails(readPath(error, 'graphQLErrors.0'));
+  return (httpStatusCode ?? refusal.httpStatusCode ?? 0) >= 500 ? ServiceError : Unknown;
+};
+
+const FAILURE_MESSAGES = {
+  [Offline]: undefined,
+  [PoorConnection]: 'appBootstrapErrorMessagePoorConnection',
+  [ServiceError]: 'appBootstrapErrorMessageError',
+  [Unknown]: 'appBootstrapErrorMessage',
+} as const;
+
+/** Tells the member that the app can't start now, unless they see that they are offline. */
+export const handleBootstrapFailed = (error: unknown) => {
+  stopShowingAppLaunchStatusMessages();
+  const reason = getFailureReason(error);
+  const message = FAILURE_MESSAGES[reason];
+  if (message) showToast(t(message), TOAST_SEVERITY.ERROR);
+  return reason;
+};
+
+/** The server may say which version it still works with, and from which on it would like to. */
+export const doesAppNeedUpdate = (versionKey: 'minRequiredVersion' | 'minSupportedVersion') => {
+  const minimum = readText(getFeatureFlagData('AppUpdate'), versionKey);
+  return !!minimum && compareVersionStrings(getAppVersion(), minimum) === -1;
+};
+
+/** Covers an app that is too old for good. Tells whether it did. */
+export const showForceUpgradeMessageIfNecessary = () => {
+  const isNecessary = doesAppNeedUpdate('minRequiredVersion');
+  if (isNecessary) {
+    Navigation.setOverlay({ screen: ScreenConfigs.Onboarding.UpdateVersion, onConflict: 'replace' }).catch((error) =>
+      logger.error('The update screen could not be shown', error),
+    );
+  }
+  return isNecessary;
+};

@@ -1,0 +1,140 @@
+import type { FetchPolicy } from '@apollo/client';
+import { analytics } from '@/analytics';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { readPath, readText } from '@/boot/errors/readPath';
+import { createNamedLogger } from '@/boot/logging';
+import { QHCore } from '@/boot/native';
+import { AB_EXPERIMENT_NAMES } from '@/constants/flags';
+import { STARTUP_QUERY_LAST_FETCHED_TS_KEY } from '@/constants/graphql';
+import { hasDeferredCreditScoreDeepLink } from '@/deeplinks';
+import { getApolloClient } from '@/graphql/client';
+import { getFeatureFlagData } from '@/graphql/featureFlags';
+import {
+  AbTestDataDocument,
+  type AbTestDataQuery,
+  AnonymousStartupDataDocument,
+  StartupDocument,
+} from '@/graphql/generated/operations';
+import { addLocalData } from '@/store/actions';
+import { getStore } from '@/store/getStore';
+import { isFirstAppLaunchPostUpgrade } from '@/store/selectors/appStatus';
+import { getActiveAbUserId, getCurrentId } from '@/store/selectors/member';
+import { synthesizeRequestIdentitySuccessAction } from './synthesizeRequestIdentitySuccessAction';
+
+const logger = createNamedLogger('fsm/auth/data');
+const { PERF } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
+
+/** The feature flags that hold for everybody. They are read from the cache. */
+export const fetchAnonymousStartupData = async () => {
+  const fetchPolicy = 'network-only';
+  const flags = getApolloClient().query({ query: AnonymousStartupDataDocument, fetchPolicy });
+  await whileUpdatingAbTests(flags, fetchPolicy);
+};
+
+/**
+ * Fills the store with the member's data: with what the last launch knew, and then from behind with what the server
+ * says. `isWanted` is asked when an answer is there: by then, the member may have left.
+ */
+export const updateAuthenticatedStartupData = async (isWanted: () => boolean) => {
+  const { dispatch, getState } = getStore();
+  const shouldUseCache = !(await emptyCacheOfOtherMember()) && getMayUseCache();
+  const start = Date.now();
+  await fetchAuthenticatedStartupData(shouldUseCache ? 'cache-first' : 'network-only', isWanted);
+  if (!isWanted()) return;
+
+  if (shouldUseCache) {
+    const memberId = getCurrentId(getState());
+    const isStillHere = () => getCurrentId(getState()) === memberId;
+    fetchAuthenticatedStartupData('network-only', isStillHere).catch((error) =>
+      logger.warn('The cached start-up data was not renewed', error),
+    );
+  }
+  dispatch(addLocalData(STARTUP_QUERY_LAST_FETCHED_TS_KEY, Date.now()));
+  const duration = Date.now() - start;
+  QHCore.injectTimeToInteractEventProps({ startupApolloQuery: duration });
+  trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_RETRIEVED, { shouldUseCache, queryDurationSeconds: duration });
+};
+
+/** A session that runs out leaves the cache as it is, for the same member to come back to. */
+const emptyCacheOfOtherMember = async () => {
+  const client = getApolloClient();
+  const saved = client.cache.readQuery({ query: StartupDocument, returnPartialData: true });
+  const owner = readText(saved, 'identity.data.identity.id');
+  const memberId = getCurrentId(getStore().getState());
+  const isOther = !!owner && !!memberId && owner !== memberId;
+  if (isOther) await client.clearStore();
+  return isOther;
+};
+
+const getMayUseCache = () => {
+  const state = getStore().getState();
+  if (isFirstAppLaunchPostUpgrade(state)) {
+    logger.log('Detected a new app upgrade, fetching fresh startup data...');
+    return false;
+  }
+  if (hasDeferredCreditScoreDeepLink(state)) {
+    logger.log('Cached `Startup` query result is ignored because the user is being deep-linked to the Credit Score');
+    return false;
+  }
+  return !readPath(getFeatureFlagData('AppLaunch'), 'is_cache_suppressed');
+};
+
+const fetchAuthenticatedStartupData = async (fetchPolicy: FetchPolicy, isWanted: () => boolean) => {
+  trackMissingFields();
+  const startupData = getApolloClient().query({ query: StartupDocument, fetchPolicy });
+  const { data } = await whileUpdatingAbTests(startupData, fetchPolicy);
+  if (!isWanted()) return;
+  logger.log(`Startup query result updated via a ${fetchPolicy} fetch policy`);
+  getStore().dispatch(synthesizeRequestIdentitySuccessAction(data));
+};
+
+const trackMissingFields = () => {
+  const { complete, missing } = getApolloClient().cache.diff({
+    query: StartupDocument,
+    optimistic: false,
+    returnPartialData: true,
+  });
+  if (complete) return;
+  const fields = missing?.flatMap((error) => listPaths(error.missing)) ?? [];
+  if (fields.length === 0) trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_MISSING_FIELDS);
+  for (const path of fields) {
+    trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_MISSING_FIELDS, { fieldName: path.join(',') });
+  }
+};
+
+type MissingTree = string | { readonly [field: string]: MissingTree };
+
+const listPaths = (missing: MissingTree, path: string[] = []): string[][] =>
+  typeof missing === 'string'
+    ? [path]
+    : Object.entries(missing).flatMap(([field, below]) => listPaths(below, [...path, field]));
+
+/** Waits for both. The app also starts without the A/B tests. */
+const whileUpdatingAbTests = async <Result>(startupData: Promise<Result>, fetchPolicy: FetchPolicy) => {
+  const abTests = getApolloClient().query({
+    query: AbTestDataDocument,
+    variables: {
+      abUserId: getActiveAbUserId(getStore().getState()),
+      abExperimentNames: Object.values(AB_EXPERIMENT_NAMES),
+    },
+    fetchPolicy,
+  });
+  const [main, tests] = await Promise.allSettled([startupData, abTests]);
+  if (tests.status === 'fulfilled') reportAbExperimentAnalytics(tests.value.data.abExperiments);
+  if (main.status === 'rejected') throw main.reason;
+  return main.value;
+};
+
+const reportAbExperimentAnalytics = (experiments: AbTestDataQuery['abExperiments']) => {
+  const uuid = getActiveAbUserId(getStore().getState());
+  for (const { experimentId, assignedVariant, rampNum } of experiments ?? []) {
+    analytics.track('ab_executed', {
+      model_execution_id: analytics.uuid(),
+      model_name: 'ab',
+      model_version: '1.0',
+      inputs: { test_id: Number.parseInt(experimentId, 10), uuid },
+      outputs: { variant_id: Number.parseInt(assignedVariant, 10), ramp: rampNum },
+    });
+  }
+};

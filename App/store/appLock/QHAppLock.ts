@@ -1,0 +1,99 @@
+import { type AppLockConfiguration, type BiometricAppLock, QHAppLock as native } from 'shell/modules/QHAppLock';
+import { onNativeEvent } from 'shell/nativeEvents';
+import { isAndroid } from 'shell/platform';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { readPath } from '@/boot/errors/readPath';
+import { createNamedLogger } from '@/boot/logging';
+import { t } from '@/i18n';
+import { getServiceClients } from '@/sdk';
+import { getStore } from '../getStore';
+import { getPinCode, isPinLockEnabled } from '../selectors/session';
+import type { RootState } from '../state';
+import { isBiometricAuthEnabled } from './biometrics';
+
+const logger = createNamedLogger('QHAppLock');
+
+export const NativeAppLockType = { BIOMETRIC: 'BIOMETRIC', PIN_CODE: 'PIN_CODE' } as const;
+
+const { APP_LOCK_CHALLENGE } = LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH;
+/** By the name that the phone gives to what happened on the lock screen. A wrong PIN isn't tracked. */
+const CHALLENGE_EVENTS = new Map([
+  ['Viewed', APP_LOCK_CHALLENGE.VIEWED],
+  ['Succeeded', APP_LOCK_CHALLENGE.SUCCEEDED],
+  ['Canceled', APP_LOCK_CHALLENGE.CANCELED],
+  ['FailedToQueryBiometrics', APP_LOCK_CHALLENGE.FAILED_TO_QUERY_BIOMETRICS],
+]);
+
+onNativeEvent('onAppLockChallengeAction', ({ event, type }) => {
+  const config = CHALLENGE_EVENTS.get(event);
+  if (config) trackLegacyAmplitudeEvent(config, { appLockType: type });
+});
+
+const getBiometricLock = (): BiometricAppLock => {
+  if (isAndroid) return { type: 'BIOMETRIC', context: {} };
+  const context = native.deviceSupportsFacialRecognition
+    ? ({ reasonLong: t('faceIDSigninLong'), reasonShort: t('faceIDSigninShort'), type: 'faceId' } as const)
+    : ({ reasonLong: t('touchIDSigninLong'), reasonShort: t('touchIDSigninShort'), type: 'touchId' } as const);
+  return { type: 'BIOMETRIC', context };
+};
+
+/** What the member set up. Nothing is locked while the list is empty. */
+const getConfiguration = async (state: RootState): Promise<AppLockConfiguration> => {
+  const pinCode = isPinLockEnabled(state) && getPinCode(state);
+  return {
+    appLockTypes: [
+      ...(pinCode ? [{ type: 'PIN_CODE' as const, context: { pinCode } }] : []),
+      ...((await isBiometricAuthEnabled()) ? [getBiometricLock()] : []),
+    ],
+  };
+};
+
+const reportToIdentity = async (isEnabled: boolean) => {
+  logger.debug('sending applock enabled to identity', isEnabled);
+  try {
+    await getServiceClients().IdentitySDK.setAppLockEnabled(isEnabled);
+  } catch (error) {
+    logger.error('failed to report app lock state to identity', error);
+  }
+};
+
+const codeOf = (error: unknown) => readPath(error, 'code');
+
+/** The lock of the app: a PIN, the device's biometrics, or both. The phone shows the lock screen. */
+export const QHAppLock = {
+  NativeAppLockType,
+  getAppLockState: () => native.getAppLockState(),
+  isBiometricVerificationSupported: () => native.isBiometricVerificationSupported(),
+  hasBiometricVerificationPermission: () => native.hasBiometricVerificationPermission(),
+  /** The member asked on the lock screen to be signed out. Acknowledge it when that is done. */
+  isPendingLogout: () => native.isPendingLogout(),
+  acknowledgePendingLogout: () => native.acknowledgePendingLogout(),
+
+  /** Resolves when the member has unlocked the app; the two questions below tell what a rejection means. */
+  unlock: async (state: RootState) => native.unlock(await getConfiguration(state)),
+  /** The member can't get in this way any more. */
+  wasUnrecoverableAppLockError(error: unknown) {
+    const { userRestart, userCancel, systemCancel, userFallback } = native.appLockError;
+    return ![userRestart, userCancel, systemCancel, userFallback].some((code) => code === codeOf(error));
+  },
+  wasLogoutRequested: (error: unknown) => codeOf(error) === native.appLockError.userLogout,
+
+  /** Resolves when the member has passed the system's biometric prompt. */
+  enroll: () => native.enroll(getBiometricLock()),
+  /** Call it after every change of the PIN or the biometric switch. `force` reports the state even if it is the same. */
+  async updateAppLockState(force = false) {
+    const state = getStore().getState();
+    const { isEnabled: wasEnabled } = await native.getAppLockState();
+    await native.updateAppLockState(await getConfiguration(state));
+    const { isEnabled } = await native.getAppLockState();
+    if (force || isEnabled !== wasEnabled) {
+      logger.debug('app lock enabled state changed from', wasEnabled, isEnabled);
+      reportToIdentity(isEnabled);
+    }
+  },
+  clearAppLockState: () => native.updateAppLockState({}),
+  async reportCurrentAppLockStateToIdentity() {
+    await reportToIdentity((await native.getAppLockState()).isEnabled);
+  },
+};

@@ -1,0 +1,38 @@
+import type { ProviderAccount } from 'auth-tools/types';
+import { readPath } from '@/boot/errors/readPath';
+import type { NativeNavigationFSM } from '@/fsm/base';
+import type { RootState } from '../state';
+import { late } from './late';
+
+/** The flow whose screen the member sees. */
+export const getActiveFlow = (state: RootState) => late.flows.NativeNavigationFSM.getActiveNavigationFSM(state);
+
+/** The linking of an institution through Yodlee, as far as the store has to do with it. */
+export interface YodleeFlow extends Pick<NativeNavigationFSM, 'getCurrentState' | '$performNextTransition'> {
+  data: {
+    /** `externalId` is the provider id, as text. */
+    marketplaceInstitution?: { externalId?: string } | null;
+    selectedProviderAccount?: ProviderAccount | null;
+  };
+  $loadInBackground(): Promise<unknown>;
+  $showError(): Promise<unknown>;
+}
+
+/** Known by its name: its class would bring the screens of the whole flow along. */
+const isYodleeFlow = (flow?: object): flow is YodleeFlow => readPath(flow, '_type') === 'YodleeAccountLinking';
+
+export const getActiveYodleeFlow = (state: RootState) => {
+  const flow: object | undefined = getActiveFlow(state);
+  return isYodleeFlow(flow) ? flow : undefined;
+};
+
+type EmailFlow = NativeNavigationFSM & { $verifyEmail(): Promise<unknown> };
+
+const waitsForEmail = (flow?: NativeNavigationFSM): flow is EmailFlow =>
+  flow?.getCurrentState().name === 'WAIT_FOR_EMAIL_VERIFICATION';
+
+/** The flow that waits for the member to follow the link in our e-mail. */
+export const getFlowWaitingForEmail = (state: RootState) => {
+  const flow = getActiveFlow(state);
+  return waitsForEmail(flow) ? flow : undefined;
+};

@@ -1,0 +1,70 @@
+import { getIsProviderAccountInState } from 'auth-tools/linkedAccounts';
+import {
+  getIsAttemptingMFA,
+  getIsFetchingSelectedProviderDetails,
+  getIsLoggingIntoSelectedProvider,
+} from 'auth-tools/selectors';
+import type { NativeNavigationFSM } from '@/fsm/base';
+import { t } from '@/i18n';
+import type { RootState } from '../state';
+import { getActiveFlow, getActiveYodleeFlow, type YodleeFlow } from './activeFlow';
+import { getGlobalLoaderOverrideStatus } from './appStatus';
+import { late } from './late';
+import { getCurrentRoute, getIsYodlee } from './navigation';
+import { isRequestPending } from './requests';
+
+type Flow = Pick<NativeNavigationFSM, '_type' | '_embedder'>;
+
+/** The onboarding and the credit activation, in all their forms, have screens of their own for a sign-out. */
+const showsSignout = ({ _type, _embedder }: Flow): boolean =>
+  /^Onboarding$|TuActivation$/.test(_type) || (!!_embedder && showsSignout(_embedder));
+
+const isLinkingBusy = (state: RootState, flow?: YodleeFlow) =>
+  getIsLoggingIntoSelectedProvider(state.identity) ||
+  getIsAttemptingMFA(state.identity) ||
+  getIsProviderAccountInState(flow?.data.selectedProviderAccount, 'AUTHENTICATED');
+
+/** The app waits for something that the member can't work without. Asked after every action. */
+export const shouldShowGlobalLoader = (state: RootState): boolean => {
+  const override = getGlobalLoaderOverrideStatus(state);
+  if (override !== null) return override;
+
+  if (!getIsYodlee(state)) {
+    if (!isRequestPending(state, 'signout')) return false;
+    const flow = getActiveFlow(state);
+    return !flow || !showsSignout(flow);
+  }
+
+  const { Login, Mfa } = late.screens.ScreenConfigs.Yodlee;
+  const route = getCurrentRoute(state);
+  if (route !== Login.route && route !== Mfa.route) return false;
+  const flow = getActiveYodleeFlow(state);
+  if (route === Login.route) return !!flow && isLinkingBusy(state, flow);
+  return isLinkingBusy(state, flow) || getIsFetchingSelectedProviderDetails(state.identity);
+};
+
+export const getLoadingMessage = (state: RootState) => {
+  const screens = late.screens.ScreenConfigs.Yodlee;
+  switch (getCurrentRoute(state)) {
+    case screens.Login.route:
+      return getIsFetchingSelectedProviderDetails(state.identity) ? null : t('yodleeLoginLoadingMessage');
+    case screens.Mfa.route:
+      return t('yodleeMFALoadingMessage');
+    case screens.Error.route:
+      return t('yodleeErrorLoadingMessage');
+    default:
+      return null;
+  }
+};
+
+/** Logging in to an institution may go on in the background. */
+export const getIsLoadingYodlee = (state: RootState) => {
+  const { Login, Mfa } = late.screens.ScreenConfigs.Yodlee;
+  const route = getCurrentRoute(state);
+  return (route === Login.route || route === Mfa.route) && !getIsFetchingSelectedProviderDetails(state.identity);
+};
+export const showDismissButton = getIsLoadingYodlee;
+export const getDismissButtonOptions = () => ({
+  text: t('yodleeLoadingFooterLink'),
+  description: t('yodleeLoadingFooterMessage'),
+});

@@ -1,0 +1,23 @@
+import type { RootState } from '../state';
+
+/** What screens, flows and middlewares ask of the store. Unless its argument says otherwise, each takes the state. */
+
+export * from './appStatus';
+export * from './creditScore';
+export * from './devMenu';
+export * from './globalLoader';
+export * from './linkedAccounts';
+export * from './local';
+export { makeStateToIdentitySelector } from './makeStateToIdentitySelector';
+export * from './member';
+export * from './navigation';
+export * from './prompts';
+export * from './push';
+export * from './requests';
+export * from './session';
+export * from './statusActivity';
+
+export const getIdentityState = ({ identity }: RootState) => identity;
+export const getLocalState = ({ local }: RootState) => local;
+/** What the last flexible event named; later events refer to it. */
+export const getCachedFlexData = ({ analytics }: RootState) => analytics;

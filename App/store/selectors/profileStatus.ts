@@ -1,0 +1,52 @@
+import { FeatureEnrollmentStatus } from '@/constants/enums';
+import { DEFAULT_FEATURE_ACTIVATION_STATES } from '@/constants/identity';
+
+const { ACTIVATED, BLOCKED, UNACTIVATED } = DEFAULT_FEATURE_ACTIVATION_STATES;
+export type ProfileCompletionStatus = typeof ACTIVATED | typeof BLOCKED | typeof UNACTIVATED;
+
+export const getProfileCompletionStatus = ({
+  isActive,
+  isBlocked,
+}: {
+  isActive?: boolean;
+  isBlocked?: boolean;
+}): ProfileCompletionStatus => {
+  if (isBlocked) return BLOCKED;
+  return isActive ? ACTIVATED : UNACTIVATED;
+};
+
+export const getEnrollmentStatusFromProfileCompletionStatus = (status: ProfileCompletionStatus) =>
+  status === ACTIVATED ? FeatureEnrollmentStatus.Enrolled : FeatureEnrollmentStatus.Unenrolled;
+
+// What a change means to the member, and the arrow beside it
+
+export const CHANGE_SENTIMENT = { GOOD: 'good', BAD: 'bad', NONE: 'none' } as const;
+type ChangeSentiment = (typeof CHANGE_SENTIMENT)[keyof typeof CHANGE_SENTIMENT];
+
+export const CHANGE_ICON = { UP_ARROW: 'up', DOWN_ARROW: 'down', NONE: 'none' } as const;
+type ChangeIcon = (typeof CHANGE_ICON)[keyof typeof CHANGE_ICON];
+
+/** As the server reports it. */
+export const CREDIT_SCORE_CHANGE_TYPES = { INCREASE: 'INCREASE', NOCHANGE: 'NOCHANGE', DECREASE: 'DECREASE' } as const;
+
+export const determineChangeSentiment = (change: number): ChangeSentiment => {
+  if (change === 0 || Number.isNaN(change)) return 'none';
+  return change > 0 ? 'good' : 'bad';
+};
+/** For what had better go down, such as debt. */
+export const determineInverseChangeSentiment = (value: number, before: number) =>
+  determineChangeSentiment(before - value);
+
+export const determineChangeIcon = (change: number): ChangeIcon => {
+  if (change === 0) return 'none';
+  return change < 0 ? 'down' : 'up';
+};
+
+export const determineCreditChangeSentiment = (changeType?: string | null): ChangeSentiment => {
+  if (changeType === CREDIT_SCORE_CHANGE_TYPES.INCREASE) return 'good';
+  return changeType === CREDIT_SCORE_CHANGE_TYPES.DECREASE ? 'bad' : 'none';
+};
+export const determineCreditChangeIcon = (changeType: string | null | undefined, amount: number): ChangeIcon => {
+  if (amount === 0) return 'none';
+  return changeType === CREDIT_SCORE_CHANGE_TYPES.DECREASE ? 'down' : 'up';
+};
