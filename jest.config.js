@@ -16,5 +16,7 @@ module.exports = {
   roots: ['<rootDir>/App', '<rootDir>/packages', '<rootDir>/shell', '<rootDir>/sandbox'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   transformIgnorePatterns: [`/node_modules/(?!(${MODERN.join('|')})(/|$))`],
+  // The first test of a screen loads most of the app.
+  testTimeout: 20_000,
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
 };

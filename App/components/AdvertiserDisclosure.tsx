@@ -12,7 +12,7 @@ import { ImpressionWrapper } from './impressions';
 import { Link } from './Link';
 import { TextWithInlineLink } from './TextWithInlineLink';
 import { ToolTip } from './ToolTip';
-import { DesignTokens, Fonts } from './theme';
+import { DesignTokens, Fonts, Metrics } from './theme';
 
 const { colors } = DesignTokens;
 const logger = createNamedLogger('AdvertiserDisclosure');
@@ -62,11 +62,11 @@ export function AdvertiserDisclosure({ type, style }: Props) {
         {t('advertiserDisclosureHeader')}
       </AppText>
       {type === 'investing' && (
-        <AppText automationNodeName="MainText" style={styles.text}>
+        <AppText automationNodeName="MainText" style={[styles.text, styles.paragraph]}>
           {t('advertiserDisclosure0')}
         </AppText>
       )}
-      <AppText automationNodeName="MainText" style={styles.text}>
+      <AppText automationNodeName="MainText" style={[styles.text, styles.paragraph]}>
         {t('advertiserDisclosure1')}
       </AppText>
       <TextWithInlineLink
@@ -105,5 +105,6 @@ const styles = StyleSheet.create({
   opener: { fontWeight: Fonts.weight.medium },
   header: { ...Fonts.style.titleSmall, color: colors['neutral-dark'] },
   text: { ...Fonts.style.bodySmall, color: colors['neutral-dark'] },
+  paragraph: { marginBottom: Metrics.SPACING_SMALL },
   link: { ...Fonts.style.bodySmall, color: colors.blue },
 });

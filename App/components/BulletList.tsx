@@ -44,32 +44,34 @@ interface BulletProps extends Looks {
   isLast: boolean;
 }
 
-const Bullet = configureAutomationTaxonomyNode({ defaultBaseNodeName: 'Item', indexPropName: 'index' })(function Bullet({
-  children,
-  isLast,
-  bulletIconColor = colors['neutral-darkest'],
-  listStyleType = 'circle',
-  size = 6,
-  customStyles = {},
-}: BulletProps) {
-  return (
-    <View role="listitem" style={[styles.row, !isLast && styles.notLast, customStyles.bulletContainer]}>
-      <MaterialIcons
-        name={listStyleType}
-        size={size}
-        color={bulletIconColor}
-        style={[styles.icon, customStyles.bulletIcon]}
-      />
-      {typeof children === 'string' ? (
-        <AppText automationNodeName="Text" style={[styles.text, customStyles.bullet]}>
-          {children}
-        </AppText>
-      ) : (
-        children
-      )}
-    </View>
-  );
-});
+const Bullet = configureAutomationTaxonomyNode({ defaultBaseNodeName: 'Item', indexPropName: 'index' })(
+  function Bullet({
+    children,
+    isLast,
+    bulletIconColor = colors['neutral-darkest'],
+    listStyleType = 'circle',
+    size = 6,
+    customStyles = {},
+  }: BulletProps) {
+    return (
+      <View role="listitem" style={[styles.row, !isLast && styles.notLast, customStyles.bulletContainer]}>
+        <MaterialIcons
+          name={listStyleType}
+          size={size}
+          color={bulletIconColor}
+          style={[styles.icon, customStyles.bulletIcon]}
+        />
+        {typeof children === 'string' ? (
+          <AppText automationNodeName="Text" style={[styles.text, customStyles.bullet]}>
+            {children}
+          </AppText>
+        ) : (
+          children
+        )}
+      </View>
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   list: { marginBottom: Metrics.SPACING_SMALL },

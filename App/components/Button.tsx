@@ -193,6 +193,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: Metrics.buttonHeight,
     margin: Metrics.SPACING_MEDIUM,
+    paddingHorizontal: Metrics.SPACING_XS,
     borderRadius: Metrics.buttonBorderRadius,
   },
   ssoButton: { marginVertical: Metrics.SPACING_XS },
@@ -217,5 +218,5 @@ const styles = StyleSheet.create({
     marginStart: Metrics.SPACING_XXS,
     borderRadius: labelFont.lineHeight / 2,
   },
-  countText: { ...labelFont, top: 1, lineHeight: labelFont.fontSize },
+  countText: { ...labelFont, fontSize: 12 },
 });

@@ -107,6 +107,7 @@ export const Cell = memo(
     return (
       <RowSurface
         {...getLegacyAutomationLabelPropsFromOwnProps({ accessibilityLabel, testID })}
+        enableAndroidEffect
         backgroundColor={backgroundColor}
         onPress={onPress && ((event) => onPress(impressionId, event))}
         style={[

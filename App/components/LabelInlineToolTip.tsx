@@ -21,7 +21,6 @@ export function LabelInlineToolTip({ type, tooltipText, title, iconColor, iconSi
       <ToolTip
         type={type}
         title={title}
-        noHeaderBorder={!title}
         iconStyle={[iconColor && { tintColor: colors[iconColor] }, size !== undefined && { width: size, height: size }]}
       >
         <AppText automationNodeName="TooltipText" style={styles.text}>

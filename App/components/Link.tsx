@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { Insets } from 'react-native';
+import { type Insets, StyleSheet } from 'react-native';
 import { AppText, type AppTextProps } from './AppText';
 import { configureAutomationTaxonomyNode, getLegacyAutomationLabelPropsFromOwnProps } from './automation';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -7,8 +7,8 @@ import { ApplicationStyles, Fonts, Metrics } from './theme';
 import { useDebouncedPress } from './useDebouncedPress';
 
 interface Props extends Omit<AppTextProps, 'onPress'>, Pick<TouchableProps, 'onPress'> {
-  /** How far outside the text a touch still counts. */
-  hitSlop?: Insets;
+  /** How far outside the text a touch still counts. It makes 44 points of the smallest print. */
+  hitSlop?: Insets | number;
 }
 
 /** A text that does something when it is pressed. A second press right after the first does nothing. */
@@ -18,7 +18,7 @@ export const Link = memo(
     onPress,
     disabled,
     style,
-    hitSlop = Metrics.defaultHitSlop,
+    hitSlop = 14,
     accessibilityLabel,
     testID,
     automationNodeName: _node,
@@ -31,6 +31,7 @@ export const Link = memo(
         disabled={disabled}
         hitSlop={hitSlop}
         onPress={useDebouncedPress(onPress)}
+        style={disabled && styles.disabled}
       >
         <AppText {...textProps} style={[Fonts.style.body, ApplicationStyles.link, style]}>
           {children}
@@ -39,3 +40,5 @@ export const Link = memo(
     );
   }),
 );
+
+const styles = StyleSheet.create({ disabled: { opacity: Metrics.disabledOpacity } });

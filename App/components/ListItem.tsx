@@ -62,6 +62,7 @@ export const ListItem = configureAutomationTaxonomyNode({
 }: Props) {
   return (
     <RowSurface
+      enableAndroidEffect
       onPress={onPress}
       disabled={disabled}
       style={hasFullWidthBorderTop && ApplicationStyles.screen.borderTop}

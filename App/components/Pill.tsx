@@ -36,6 +36,7 @@ export const Pill = configureAutomationTaxonomyNode()(function Pill({
     <RowSurface
       onPress={onPress}
       disabled={disabled}
+      hitSlop={Metrics.verticalHitSlop}
       backgroundColor={backgroundColor}
       style={[
         styles.pill,

@@ -16,7 +16,7 @@ export const ProductRating = configureAutomationTaxonomyNode()(function ProductR
   const isRated = typeof rating === 'number' && Number.isFinite(rating);
   return (
     <View style={styles.row}>
-      <AppText automationNodeName="ValueText" style={isRated ? styles.value : styles.text}>
+      <AppText automationNodeName="ValueText" style={[styles.text, styles.value, isRated && styles.rated]}>
         {isRated ? rating.toFixed(1) : t('notAvailable')}
       </AppText>
       <StarRating rating={isRated ? rating : 0} starStyle={styles.star} />
@@ -35,7 +35,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginTop: Metrics.SPACING_XXS,
   },
-  value: { ...Fonts.style.bodyXs, marginEnd: Metrics.SPACING_XXXS, color: colors['neutral-darkest'] },
   star: { marginEnd: 2.7 },
   text: { ...Fonts.style.bodyXs, color: colors['neutral-darker'] },
+  value: { marginEnd: Metrics.SPACING_XXXS },
+  rated: { color: colors['neutral-darkest'] },
 });

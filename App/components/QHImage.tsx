@@ -3,9 +3,9 @@ import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
-import { NETWORK_STATUS } from '@/constants/app';
 import type { PictureProps } from '@/Images/picture';
 import { getStore } from '@/store/getStore';
+import { getIsOffline } from '@/store/selectors/appStatus';
 import { type AutomationProps, useAutomationLabel } from './automation';
 import { convertSvg, type ImageAddress } from './getImageConvertUrl';
 
@@ -54,7 +54,7 @@ function ImageFile({
     const { SUCCESS, FAILURE } = LEGACY_AMPLITUDE_EVENT_CONFIGS.IMAGE_LOAD;
     trackLegacyAmplitudeEvent(hasArrived ? SUCCESS : FAILURE, {
       uri,
-      isOffline: getStore().getState().appStatus.networkStatus === NETWORK_STATUS.OFFLINE,
+      isOffline: getIsOffline(getStore().getState()),
       ...(startTime.current !== undefined && { durationMs: Date.now() - startTime.current }),
     });
   };

@@ -8,7 +8,13 @@ const PULL_DISTANCE = 70;
 const WHEEL_REST_MS = 200;
 
 /** Browsers have no such control. A finger pulls the list down, or the wheel when the list is at its top already. */
-export function RefreshControl({ refreshing, onRefresh, progressViewOffset = 0, style, children }: RefreshControlProps) {
+export function RefreshControl({
+  refreshing,
+  onRefresh,
+  progressViewOffset = 0,
+  style,
+  children,
+}: RefreshControlProps) {
   const view = useRef<View>(null);
   const [distance, setDistance] = useState(0);
   const refresh = useEffectEvent(() => {
@@ -69,7 +75,7 @@ const followPull = (list: HTMLElement, onPull: (distance: number) => void, onRef
         wheelTimer = undefined;
         release();
       }, WHEEL_REST_MS);
-      if (isWheelPulling) pull(distance - deltaY / 4);
+      if (isWheelPulling) pull(distance - deltaY / 3);
     },
   };
   // The browser itself would load the page anew.

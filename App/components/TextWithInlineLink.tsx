@@ -12,7 +12,11 @@ interface Props {
 
 /** A paragraph with links in it. */
 export const TextWithInlineLink = memo(
-  configureAutomationTaxonomyNode()(function TextWithInlineLink({ stringAndLinkArray, textStyle, customStyles }: Props) {
+  configureAutomationTaxonomyNode()(function TextWithInlineLink({
+    stringAndLinkArray,
+    textStyle,
+    customStyles,
+  }: Props) {
     let count = 0;
     return (
       <View style={[styles.paragraph, customStyles]}>
@@ -24,6 +28,7 @@ export const TextWithInlineLink = memo(
           return (
             <Fragment key={count}>
               {part.split(' ').map((word, index) => {
+                const text = `${word} `;
                 count += 1;
                 return (
                   <AppText
@@ -32,7 +37,7 @@ export const TextWithInlineLink = memo(
                     style={textStyle}
                     {...(index === 0 ? { accessibilityLabel: part } : { 'aria-hidden': true })}
                   >
-                    {`${word} `}
+                    {text}
                   </AppText>
                 );
               })}

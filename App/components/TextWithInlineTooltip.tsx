@@ -75,7 +75,7 @@ export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function 
 
   return (
     <View style={styles.box}>
-      <Touchable style={styles.row} hitSlop={Metrics.defaultHitSlop} onPress={toggleTooltip}>
+      <Touchable style={styles.row} hitSlop={Metrics.SPACING_SMALL} onPress={toggleTooltip}>
         {content}
         <QHImage source={info} style={[styles.atLastLine, styles.icon, inlineImageStyle]} />
       </Touchable>

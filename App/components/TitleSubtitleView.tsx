@@ -41,15 +41,13 @@ export const TitleSubtitleView = configureAutomationTaxonomyNode()(function Titl
           />
         </View>
       ) : null}
-      {typeof subtitle === 'string' ? (
-        subtitle && (
-          <AppText automationNodeName="SubtitleText" style={styles.subtitle}>
-            {subtitle}
-          </AppText>
-        )
-      ) : (
-        subtitle
-      )}
+      {typeof subtitle === 'string'
+        ? subtitle && (
+            <AppText automationNodeName="SubtitleText" style={styles.subtitle}>
+              {subtitle}
+            </AppText>
+          )
+        : subtitle}
     </View>
   );
 });

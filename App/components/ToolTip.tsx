@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { t } from '@/i18n';
 import { info } from '@/Images/globalIcons';
+import { t } from '@/i18n';
 import { configureAutomationTaxonomyNode, getLegacyAutomationLabelPropsFromOwnProps } from './automation';
 import { Link } from './Link';
 import { Modal } from './Modal';
@@ -32,7 +32,7 @@ export const ToolTip = memo(
   configureAutomationTaxonomyNode()(function ToolTip({
     children,
     title,
-    noHeaderBorder,
+    noHeaderBorder = !title,
     linkText,
     linkTextStyle,
     icon = info,

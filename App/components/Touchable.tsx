@@ -1,16 +1,10 @@
 import { type Ref, useCallback, useContext } from 'react';
-import {
-  type ColorValue,
-  type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
-  type PressableStateCallbackType,
-  type View,
-} from 'react-native';
+import type { ColorValue, GestureResponderEvent, PressableProps, PressableStateCallbackType, View } from 'react-native';
 import type { PressSource } from 'shell/navigation';
 import { isAndroid } from 'shell/platform';
 import { type AutomationProps, useAutomationLabel } from './automation';
 import { AnalyticsContext, ImpressionContext } from './contexts';
+import { Pressable } from './Pressable';
 import { DesignTokens, Metrics } from './theme';
 
 /** What a press handler gets: the event's own data, and the impression in which the member pressed. */

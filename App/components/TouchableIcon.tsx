@@ -1,13 +1,14 @@
 import { memo } from 'react';
-import type { ImageStyle, StyleProp } from 'react-native';
+import type { ImageStyle, Insets, StyleProp } from 'react-native';
 import { configureAutomationTaxonomyNode } from './automation';
 import { QHImage, type QHImageProps } from './QHImage';
 import { Touchable, type TouchableProps } from './Touchable';
-import { Metrics } from './theme';
 
 interface Props
   extends Omit<QHImageProps, 'source' | 'style'>,
-    Pick<TouchableProps, 'onPress' | 'style' | 'hitSlop' | 'accessibilityLabel'> {
+    Pick<TouchableProps, 'onPress' | 'style' | 'accessibilityLabel'> {
+  /** How far outside the picture a touch still counts. It makes 44 points of a picture of 16. */
+  hitSlop?: Insets | number;
   icon: QHImageProps['source'];
   iconStyle?: StyleProp<ImageStyle>;
 }
@@ -19,7 +20,7 @@ export const TouchableIcon = memo(
     iconStyle,
     onPress,
     style,
-    hitSlop = Metrics.defaultHitSlop,
+    hitSlop = 14,
     accessibilityLabel,
     ...imageProps
   }: Props) {

@@ -1,4 +1,4 @@
-import type { IconProps } from '@expo/vector-icons/createIconSet';
+import type { IconProps } from '@expo/vector-icons/build/createIconSet';
 import type { ComponentType } from 'react';
 import { type AutomationProps, useAutomationLabel } from './automation';
 

@@ -6,7 +6,8 @@ import { SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
 import { AppText } from '../AppText';
 import { configureAutomationTaxonomyNode, useAutomationLabel } from '../automation';
 import { formatCurrencyString } from '../formatters';
-import { type PressEvent, Touchable } from '../Touchable';
+import { NoFeedbackTouchable } from '../NoFeedbackTouchable';
+import type { PressEvent } from '../Touchable';
 import { DesignTokens, Fonts, Metrics } from '../theme';
 
 const { bodyXs } = Fonts.style;
@@ -76,8 +77,7 @@ function Bar({
   const amount = formatValueLabel(value);
 
   return (
-    <Touchable
-      activeOpacity={1}
+    <NoFeedbackTouchable
       onPress={(event) => onPress(month, value, event)}
       style={[styles.column, direction]}
       aria-label={`${month.format('MMMM YYYY')}: ${amount}`}
@@ -114,7 +114,7 @@ function Bar({
           </AppText>
         )}
       </View>
-    </Touchable>
+    </NoFeedbackTouchable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Dimensions, PixelRatio, StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import { Navigation } from 'shell/navigation';
 import { isAndroid } from 'shell/platform';
 
@@ -63,7 +63,7 @@ export const Metrics = {
   buttonBorderRadius: 2,
   carouselCardHeight: 240,
   carouselCardWidth: 0.85 * (screenWidth - SPACING_MEDIUM) - SPACING_MEDIUM,
-  standardBorderWidth: PixelRatio.get() * hairlineBorderWidth,
+  standardBorderWidth: 1,
   hairlineBorderWidth,
   bannerHeight: 30,
   textInputHeight: 40,

@@ -1,5 +1,49 @@
+import { initClientCSRF, signout, softSignout } from 'auth-tools/actions';
+import { Dimensions } from 'react-native';
+import { analytics } from '@/analytics';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { parseErrorDetails } from '@/boot/errors';
+import { readPath } from '@/boot/errors/readPath';
+import { createNamedLogger } from '@/boot/logging';
+import { QHCore, QHCrypto, QHDevice } from '@/boot/native';
+import { OnboardingAuthTypes } from '@/constants/enums';
+import { LEGACY_APP_URL_PREFIX } from '@/constants/identity';
+import { QH_APP_URL_PREFIX } from '@/constants/routes';
+import { setReadyToRouteDeepLinks } from '@/deeplinks';
+import { OnboardingFSM } from '@/features/onboarding/OnboardingFSM';
 import { NativeBaseFSM } from '@/fsm/base/NativeBaseFSM';
-import { extendFSM, FSM_TYPES, singletonMixin } from '@/fsm/core';
+import { extendFSM, FSM_TYPES, type FsmLifecycle, type FsmState, singletonMixin } from '@/fsm/core';
+import { getFeatureFlagData } from '@/graphql/featureFlags';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { setRoot } from '@/navigation/tabs';
+import { getCookies } from '@/sdk/cookies';
+import {
+  appLaunched,
+  clearGlobalLoaderOverride,
+  clearMemberData,
+  disableEncryption,
+  enableEncryption,
+  setPinLockEnabled,
+  updatePinCode,
+} from '@/store/actions';
+import { QHAppLock } from '@/store/appLock';
+import { getAppLaunches, isOnboardingFsmComplete } from '@/store/selectors/appStatus';
+import { getPinCode, isPinLockEnabled } from '@/store/selectors/session';
+import { resetAllAuthData, resetAppLockState } from './cleanUp';
+import {
+  handleBootstrapFailed,
+  showForceUpgradeMessageIfNecessary,
+  startShowingAppLaunchStatusMessages,
+  stopShowingAppLaunchStatusMessages,
+} from './launchMessages';
+import { noteTransition, reportTimeToReady } from './launchTiming';
+import { isAuthenticationRequired } from './sessionCheck';
+import { fetchAnonymousStartupData, updateAuthenticatedStartupData } from './startupData';
+import { accessTokenRefreshAttemptsExceeded, onUserSignOut } from './tokenRefreshes';
+
+const logger = createNamedLogger('auth-fsm');
+const lockLogger = createNamedLogger('auth-fsm/AppLock');
 
 /** A request that was refused because nobody is signed in. */
 export interface UnauthenticatedRequest {
@@ -10,8 +54,369 @@ export interface UnauthenticatedRequest {
   httpMethod: string;
 }
 
-export class AuthFSM extends singletonMixin(extendFSM(NativeBaseFSM, {
+/**
+ * Who is here, from the launch to the sign-out. It checks the session, has the app unlocked, loads what the first
+ * screen needs, and lets the onboarding show the screens. It lives as long as the app.
+ */
+export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   type: FSM_TYPES.AUTH,
-})) {
-  handleUnauthenticatedRequest(_request: UnauthenticatedRequest) {}
+  data: {
+    /** The next member begins on the sign-in screen. */
+    appUnlockFailed: false,
+    /** The member has signed in, and the onboarding's screen waits to go on. */
+    shouldAdvanceOnboarding: false,
+  },
+  states: {
+    APP_BOOTSTRAP: {},
+    PENDING_SESSION_VERIFICATION: {},
+    REQUIRE_APP_UNLOCK: {},
+    UNAUTHENTICATED: {},
+    AUTHENTICATED: {},
+    READY: {},
+    SESSION_INACTIVE: {},
+    LOCAL_CLEANUP: {},
+  },
+  transitions: [
+    { name: 'appLaunched', from: 'INITIALIZED', to: 'APP_BOOTSTRAP' },
+    { name: 'bootstrapCompleted', from: 'APP_BOOTSTRAP', to: 'PENDING_SESSION_VERIFICATION' },
+    { name: 'authenticationRequired', from: 'PENDING_SESSION_VERIFICATION', to: 'UNAUTHENTICATED' },
+    {
+      name: 'loginSucceeded',
+      from: ['UNAUTHENTICATED', 'REQUIRE_APP_UNLOCK', 'PENDING_SESSION_VERIFICATION'],
+      to: 'AUTHENTICATED',
+    },
+    { name: 'userDataReady', from: 'AUTHENTICATED', to: 'READY' },
+    {
+      name: 'signoutSucceeded',
+      from: ['READY', 'AUTHENTICATED', 'PENDING_SESSION_VERIFICATION', 'REQUIRE_APP_UNLOCK', 'SESSION_INACTIVE'],
+      to: 'LOCAL_CLEANUP',
+    },
+    { name: 'localStateCleared', from: 'LOCAL_CLEANUP', to: 'UNAUTHENTICATED' },
+    {
+      name: 'identityRequestFailedAuth',
+      from: ['READY', 'AUTHENTICATED', 'SESSION_INACTIVE'],
+      to: 'PENDING_SESSION_VERIFICATION',
+    },
+    { name: 'accessTokenRefreshAttemptsExceeded', from: 'PENDING_SESSION_VERIFICATION', to: 'LOCAL_CLEANUP' },
+    {
+      name: 'appLaunchFailedIrrecoverably',
+      from: ['APP_BOOTSTRAP', 'UNAUTHENTICATED', 'AUTHENTICATED', 'PENDING_SESSION_VERIFICATION'],
+      to: 'LOCAL_CLEANUP',
+    },
+    { name: 'unlockApp', from: 'PENDING_SESSION_VERIFICATION', to: 'REQUIRE_APP_UNLOCK' },
+    // The lock screen itself may make the app inactive.
+    { name: 'appUnlockSucceeded', from: ['REQUIRE_APP_UNLOCK', 'SESSION_INACTIVE'], to: 'AUTHENTICATED' },
+    { name: 'appUnlockFailed', from: ['REQUIRE_APP_UNLOCK', 'SESSION_INACTIVE'], to: 'LOCAL_CLEANUP' },
+    { name: 'sessionBecameInactive', from: ['READY', 'UNAUTHENTICATED', 'REQUIRE_APP_UNLOCK'], to: 'SESSION_INACTIVE' },
+    { name: 'sessionBecameActive', from: 'SESSION_INACTIVE', to: 'PENDING_SESSION_VERIFICATION' },
+  ],
+}) {
+  onboardingFSM: OnboardingFSM | null = null;
+  /** The PIN of the member whose session has run out. It locks the app again when they come back. */
+  private pinCode = '';
+  private latestWork: object | undefined;
+
+  override onTransition({ from, to }: FsmLifecycle) {
+    noteTransition(from, to);
+  }
+
+  // The launch
+
+  override async onLeaveInitialized() {
+    const isFirstLaunch = getAppLaunches(this._getReduxState()) === 0;
+    // A phone keeps it when the app is removed.
+    if (isFirstLaunch) await QHCrypto.eraseAll().catch((error) => logger.error('Old secrets were not erased', error));
+    const { systemName, systemVersion, systemManufacturer, brand, model, carrier } = QHDevice.systemInfo;
+    analytics.track('app_launched', {
+      first_launch: isFirstLaunch,
+      native_os: systemName,
+      native_os_version: systemVersion,
+      native_device_manufacturer: systemManufacturer,
+      native_device_brand: brand,
+      native_device_model: model,
+      native_carrier: carrier,
+    });
+    this.dispatch(appLaunched());
+  }
+
+  async onEnterAppBootstrap() {
+    const { width, height } = Dimensions.get('window');
+    await analytics.track('user_navigated', {
+      url: `${QH_APP_URL_PREFIX}/splash`,
+      native_legacy_url: `${LEGACY_APP_URL_PREFIX}splash`,
+      viewport_width: Math.round(width),
+      viewport_height: Math.round(height),
+    });
+    QHCore.flushQueuedAnalyticsEventsThatRequireNavigationId();
+    analytics.track('page_impression', { entity_name: 'splash_screen' });
+    await this.fetchBootstrapData();
+  }
+
+  /** Makes sure that requests can be sent at all. Called again when the network is back. */
+  async fetchBootstrapData() {
+    const isCurrent = this.begin(this.getStates().APP_BOOTSTRAP);
+    startShowingAppLaunchStatusMessages();
+    try {
+      const { csrf_token: csrfToken } = await getCookies();
+      if (!csrfToken) {
+        const start = Date.now();
+        await this.dispatch(initClientCSRF());
+        QHCore.injectTimeToInteractEventProps({ csrfSessionInit: Date.now() - start });
+      }
+    } catch (error) {
+      if (isCurrent()) this.handleAppLaunchFailure(error);
+      return;
+    }
+    if (isCurrent()) this.$bootstrapCompleted();
+  }
+
+  onLeaveAppBootstrap() {
+    stopShowingAppLaunchStatusMessages();
+  }
+
+  // The session
+
+  async onEnterPendingSessionVerification() {
+    const isCurrent = this.begin(this.getStates().PENDING_SESSION_VERIFICATION);
+    const isRequired = await isAuthenticationRequired();
+    if (!isCurrent()) return;
+
+    if (accessTokenRefreshAttemptsExceeded()) {
+      const name = 'Access tokens refreshed too many times per session';
+      logger.error(name, { name, code: 'access_token_refresh_attempts_exceeded' });
+      this.$accessTokenRefreshAttemptsExceeded();
+    } else if (isRequired) {
+      await resetAppLockState().catch((error) => logger.error('The app lock was not reset', error));
+      if (isCurrent()) this.$authenticationRequired();
+    } else {
+      this.$unlockApp();
+    }
+  }
+
+  async onEnterRequireAppUnlock() {
+    const { REQUIRE_APP_UNLOCK, SESSION_INACTIVE } = this.getStates();
+    const isCurrent = this.begin(REQUIRE_APP_UNLOCK, SESSION_INACTIVE);
+    const outcome = await this.askToUnlock();
+    if (!isCurrent()) return;
+
+    if (outcome === 'unlocked') {
+      if (isOnboardingFsmComplete(this._getReduxState())) setReadyToRouteDeepLinks(true);
+      this.$appUnlockSucceeded();
+      return;
+    }
+    if (outcome === 'logout') {
+      this.dispatch(signout());
+      await QHAppLock.acknowledgePendingLogout().catch((error) => lockLogger.error('The phone was not told', error));
+    }
+    this.setData({ appUnlockFailed: true });
+    this.$appUnlockFailed();
+  }
+
+  private async askToUnlock() {
+    try {
+      if (await QHAppLock.isPendingLogout()) return 'logout';
+      await QHAppLock.unlock(this._getReduxState());
+      return 'unlocked';
+    } catch (error) {
+      if (!QHAppLock.wasUnrecoverableAppLockError(error)) return 'canceled';
+      lockLogger.warn('unlock() error is unrecoverable');
+      return 'logout';
+    }
+  }
+
+  onEnterSessionInactive() {
+    setReadyToRouteDeepLinks(false);
+  }
+
+  /** To be told of every request that is refused because nobody is signed in. Has the session renewed if it can be. */
+  handleUnauthenticatedRequest({ requestName, requestId, url, httpStatusCode, httpMethod }: UnauthenticatedRequest) {
+    if (this.isInState(this.getStates().UNAUTHENTICATED)) {
+      logger.warn('caught an unauthenticated request, but already in an unauthenticated state');
+      return;
+    }
+    const {
+      accessTokenMaxExpiry,
+      accessTokenInactivityExpiry,
+      accessTokenInactivityDuration,
+      accessTokenGrantedTimestamp,
+    } = this._getReduxState().auth;
+    const now = Date.now();
+    const accessTokenAge = accessTokenGrantedTimestamp ? (now - accessTokenGrantedTimestamp) / 1000 : undefined;
+    const isPremature =
+      accessTokenMaxExpiry && accessTokenInactivityExpiry
+        ? now < Math.min(accessTokenMaxExpiry, accessTokenInactivityExpiry)
+        : undefined;
+
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.UNAUTHENTICATED_REQUEST, {
+      requestName,
+      requestId: `X-Request-ID: ${requestId}`,
+      isPremature,
+      accessTokenAge,
+      accessTokenMaxExpiry,
+      accessTokenInactivityExpiry,
+      accessTokenInactivityDuration,
+      accessTokenGrantedTimestamp,
+    });
+    analytics.track('network_request_auth_error_occurred', {
+      additional_attributes: {
+        request_name: requestName,
+        is_premature: isPremature,
+        access_token_age: accessTokenAge,
+        access_token_max_expiry: accessTokenMaxExpiry,
+        access_token_inactivity_duration: accessTokenInactivityDuration,
+        access_token_granted_timestamp: accessTokenGrantedTimestamp,
+        url,
+        http_method: httpMethod.toLowerCase(),
+        http_status_code: httpStatusCode,
+      },
+    });
+    // A screen sends many requests at once. The first one refused has the session checked, for all of them.
+    if (this.getIsTransitionValid(this.getTransitionsByName().identityRequestFailedAuth)) {
+      this.$identityRequestFailedAuth();
+    }
+  }
+
+  onBeforeIdentityRequestFailedAuth() {
+    this.dispatch(softSignout());
+  }
+
+  // Nobody is signed in
+
+  async onEnterUnauthenticated() {
+    const isCurrent = this.begin(this.getStates().UNAUTHENTICATED);
+    const { appUnlockFailed, shouldAdvanceOnboarding } = this.data;
+    if (this.onboardingFSM?.isInPreAuthenticatedState() && !shouldAdvanceOnboarding) {
+      logger.log('onEnterUnauthenticated: onboardingFSM already in pre-authenticated state -- nothing to do');
+      return;
+    }
+    await this.leaveOnboarding();
+    const state = this._getReduxState();
+    if (isPinLockEnabled(state)) this.pinCode = getPinCode(state);
+    this.dispatch(clearGlobalLoaderOverride());
+    this.dispatch(disableEncryption());
+    this.dispatch(softSignout());
+    try {
+      await fetchAnonymousStartupData();
+    } catch (error) {
+      if (isCurrent()) this.handleAppLaunchFailure(error);
+    }
+    if (!isCurrent() || showForceUpgradeMessageIfNecessary()) return;
+
+    this.setData({ appUnlockFailed: false, shouldAdvanceOnboarding: false });
+    this.onboardingFSM = this.embed(OnboardingFSM);
+    if (appUnlockFailed) this.onboardingFSM.$startSignIn();
+    else this.onboardingFSM.$performNextTransition();
+  }
+
+  /** The member has signed in. That may end in any state: the windows of Google and Apple make the app inactive. */
+  handleLogin() {
+    this.setData({ shouldAdvanceOnboarding: true });
+    if (this.isInState(this.getStates().READY)) this.advanceOnboarding();
+    else this.$loginSucceeded();
+  }
+
+  // Somebody is signed in
+
+  async onEnterAuthenticated() {
+    this.restorePinLock();
+    await this.fetchUserData();
+  }
+
+  /** Loads what the first screen needs. Called again when the network is back. */
+  async fetchUserData() {
+    const isCurrent = this.begin(this.getStates().AUTHENTICATED);
+    startShowingAppLaunchStatusMessages();
+    try {
+      await updateAuthenticatedStartupData(isCurrent);
+    } catch (error) {
+      if (isCurrent()) this.handleAppLaunchFailure(error);
+      return;
+    }
+    if (!isCurrent()) return;
+    stopShowingAppLaunchStatusMessages();
+    QHCore.injectTimeToInteractEventProps({ wasUserDataFetched: true });
+    if (!showForceUpgradeMessageIfNecessary()) this.$userDataReady();
+  }
+
+  onLeaveAuthenticated() {
+    stopShowingAppLaunchStatusMessages();
+  }
+
+  onEnterReady() {
+    this.dispatch(enableEncryption());
+    this.advanceOnboarding();
+    reportTimeToReady();
+  }
+
+  /** Leads from the sign-in to the main tabs. Wherever else the member is, they stay. */
+  private advanceOnboarding() {
+    this.setData({ shouldAdvanceOnboarding: false });
+    if (!this.onboardingFSM) {
+      this.onboardingFSM = this.embed(OnboardingFSM, { authType: OnboardingAuthTypes.SignIn });
+      this.onboardingFSM.$performNextTransition();
+    } else if (this.onboardingFSM.isInPreAuthenticatedState()) {
+      this.onboardingFSM.setCanTransition(true);
+      this.onboardingFSM.$performNextTransition();
+    }
+  }
+
+  // The member leaves
+
+  async onEnterLocalCleanup() {
+    await this.leaveOnboarding();
+    this.forgetMember();
+    await resetAllAuthData();
+    onUserSignOut();
+    this.setData({ shouldAdvanceOnboarding: false });
+    this.$localStateCleared();
+  }
+
+  /** Whoever comes next finds nothing of theirs. */
+  forgetMember() {
+    this.pinCode = '';
+    this.dispatch(clearMemberData());
+  }
+
+  private restorePinLock() {
+    if (!this.pinCode) return;
+    this.dispatch(updatePinCode(this.pinCode));
+    this.dispatch(setPinLockEnabled(true));
+    this.pinCode = '';
+    QHAppLock.updateAppLockState().catch((error) => lockLogger.error('The app lock was not restored', error));
+  }
+
+  /** The screens go along: they show what is the member's alone. */
+  private async leaveOnboarding() {
+    setReadyToRouteDeepLinks(false);
+    if (!this.onboardingFSM) return;
+    this.onboardingFSM.leave();
+    this.onboardingFSM = null;
+    await setRoot({ type: 'stack', screens: [ScreenConfigs.Shared.GlobalLoader] }).catch((error) =>
+      logger.error("The member's screens were not removed", error),
+    );
+  }
+
+  /** Tells the member and us. The step is tried again when the network is back, unless the server wants a new start. */
+  handleAppLaunchFailure(error: unknown) {
+    const failureReason = handleBootstrapFailed(error);
+    logger.error(`App launch failed (reason: ${failureReason})`, error);
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.APP_LAUNCH_FAILED, {
+      failureReason,
+      authFsmState: this.getCurrentState().name,
+      errorClassName: error instanceof Error ? error.constructor.name : undefined,
+      ...parseErrorDetails(error),
+    });
+    const resets = readPath(getFeatureFlagData('AppLaunch'), 'should_reset_app_for_failure_reason');
+    if (readPath(resets, failureReason)) this.$appLaunchFailedIrrecoverably();
+  }
+
+  /**
+   * For work that waits for something. Ask after each wait whether to go on: not when the machine has moved on, nor when
+   * such work has begun anew.
+   */
+  private begin(...states: FsmState[]) {
+    const work = {};
+    this.latestWork = work;
+    return () => this.latestWork === work && states.includes(this.getCurrentState());
+  }
 }

@@ -1,3 +1,153 @@
-import type { AppMiddleware } from '@/store/state';
+import {
+  authenticateWithApple,
+  authenticateWithGoogle,
+  initClientCSRF,
+  setSecurityQuestion,
+  signin,
+  signout,
+  updateProfile,
+} from 'auth-tools/actions';
+import { identityRequestMissingAuth, isAuthenticateAction } from 'auth-tools/auth';
+import { type Action, isActionOf } from 'auth-tools/core';
+import { Navigation } from 'shell/navigation';
+import { readNumber, readText } from '@/boot/errors/readPath';
+import { createNamedLogger } from '@/boot/logging';
+import { NETWORK_STATUS } from '@/constants/app';
+import { environment } from '@/constants/environment';
+import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
+import { setReadyToRouteDeepLinks } from '@/deeplinks';
+import { clearLocalFeatureOverrides } from '@/devtools/overrides';
+import { NativeNavigationFSM } from '@/fsm/base';
+import { persistor } from '@/graphql/cache';
+import { getApolloClient } from '@/graphql/client';
+import { RefetchRawIdentityDocument, RefetchRawIdentityProfileDocument } from '@/graphql/generated/operations';
+import { getMainTabs } from '@/navigation/getMainTabs';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { redactUrl } from '@/sdk/url';
+import {
+  addLocalData,
+  appMadeActive,
+  appMadeInactive,
+  appSignout,
+  networkStatusChanged,
+  pushEnabledReceived,
+  removeLocalData,
+  screenTransitioned,
+} from '@/store/actions';
+import { rehydrate } from '@/store/persistence';
+import { getIsOffline } from '@/store/selectors/appStatus';
+import { getTopmostContainerId } from '@/store/selectors/navigation';
+import type { AppMiddleware, AppStore } from '@/store/state';
+import { AuthFSM } from './AuthFSM';
 
-export const fsmMiddleware: AppMiddleware = () => (next) => (action) => next(action);
+type Store = Pick<AppStore, 'dispatch' | 'getState'>;
+
+const logger = createNamedLogger('middleware/fsm');
+
+const SIGN_INS = [signin, authenticateWithGoogle, authenticateWithApple].map(({ SUCCESS_TYPE }) => SUCCESS_TYPE);
+
+/** Tells the session's flow what happens in the store. */
+export const fsmMiddleware: AppMiddleware = (store) => (next) => (received) => {
+  const action = withCertainSignout(received, store);
+  const wasOffline = getIsOffline(store.getState());
+  beforeReducers(action, store);
+  const result = next(action);
+  afterReducers(action, store, wasOffline);
+  return result;
+};
+
+/** Who logs out is logged out here, whatever the service answers. Unless somebody else has signed in by then. */
+const withCertainSignout = (action: Action, { getState }: Store): Action => {
+  if (!isActionOf(signout.fail, action)) return action;
+  const { id } = getState().identity.current;
+  const isSomebodyElse = !!id && id !== action.meta.askedBy;
+  return isSomebodyElse ? action : signout.success({ meta: action.meta });
+};
+
+const beforeReducers = (action: Action, store: Store) => {
+  const { dispatch, getState } = store;
+
+  if (isActionOf(appMadeActive, action)) {
+    if (AuthFSM.getIsInstantiated()) fireIfValid('sessionBecameActive');
+  } else if (isActionOf(appMadeInactive, action)) {
+    if (AuthFSM.getIsInstantiated()) fireIfValid('sessionBecameInactive');
+  } else if (isActionOf(appSignout, action)) {
+    const containerId = getTopmostContainerId(getState());
+    if (containerId) {
+      Navigation.replace(containerId, ScreenConfigs.Shared.EmptyScreen).catch((error) =>
+        logger.error('The screen was not emptied', error),
+      );
+    }
+    dispatch(signout());
+  } else if (isActionOf(signout.success, action)) {
+    clearLocalFeatureOverrides();
+    fireIfValid('signoutSucceeded');
+  } else if (isAuthenticateAction(action)) {
+    const isSomebodyElse = readText(action.payload, 'data.identity.email') !== getState().local.lastSigninEmail;
+    if (isSomebodyElse) AuthFSM.getInstance().forgetMember();
+    if (SIGN_INS.includes(action.type)) AuthFSM.getInstance().handleLogin();
+  } else if (identityRequestMissingAuth(action)) {
+    reportMissingAuth(action);
+  }
+};
+
+const fireIfValid = (name: 'sessionBecameActive' | 'sessionBecameInactive' | 'signoutSucceeded') => {
+  const auth = AuthFSM.getInstance();
+  if (auth.getIsTransitionValid(auth.getTransitionsByName()[name])) auth[`$${name}`]();
+};
+
+const reportMissingAuth = ({ type, meta }: Action) =>
+  AuthFSM.getInstance().handleUnauthenticatedRequest({
+    requestName: type,
+    requestId: readText(meta, 'resp.resp.rawRequest.headers.X-Request-ID'),
+    url: redactUrl(readText(meta, 'resp.resp.url') ?? environment.IDENTITY_BASE_URL),
+    httpStatusCode: readNumber(meta, 'resp.resp.statusCode') ?? 0,
+    httpMethod: readText(meta, 'resp.resp.method') ?? '',
+  });
+
+const afterReducers = (action: Action, { dispatch }: Store, wasOffline: boolean) => {
+  if (isActionOf(rehydrate, action)) {
+    AuthFSM.getInstance().$appLaunched();
+  } else if (isActionOf(networkStatusChanged, action)) {
+    if (wasOffline && action.payload.networkStatus === NETWORK_STATUS.ONLINE) resumeLaunch();
+  } else if (isActionOf(screenTransitioned, action)) {
+    const { route } = action.payload;
+    if (getMainTabs().some(({ screen }) => screen.route === route)) allowDeepLinks();
+  } else if (action.type === initClientCSRF.START_TYPE) {
+    dispatch(removeLocalData(CLIENT_CSRF_INITIALIZED));
+  } else if (action.type === initClientCSRF.SUCCESS_TYPE) {
+    dispatch(addLocalData(CLIENT_CSRF_INITIALIZED, true));
+  } else if (isActionOf(updateProfile.success, action)) {
+    const { profileType } = action.payload;
+    if (profileType) refetch({ query: RefetchRawIdentityProfileDocument, variables: { profileType } });
+  } else if (action.type === setSecurityQuestion.SUCCESS_TYPE) {
+    refetch({ query: RefetchRawIdentityDocument });
+  } else if (isActionOf(pushEnabledReceived, action)) {
+    const flow = NativeNavigationFSM.getActiveNavigationFSM();
+    if (flow?.getCurrentState().name === 'PUSH_NOTIFICATIONS') flow.$performNextTransition();
+  }
+};
+
+/** The launch stands still where it needed the network. */
+const resumeLaunch = () => {
+  const auth = AuthFSM.getInstance();
+  const { APP_BOOTSTRAP, AUTHENTICATED } = auth.getStates();
+  if (auth.isInState(APP_BOOTSTRAP)) auth.fetchBootstrapData();
+  else if (auth.isInState(AUTHENTICATED)) auth.fetchUserData();
+};
+
+/** A link may open screens as soon as the member stands in the main tabs and their data is there. */
+const allowDeepLinks = async () => {
+  const auth = AuthFSM.getInstance();
+  const { READY, SESSION_INACTIVE } = auth.getStates();
+  const state = await auth.waitForStates([READY, SESSION_INACTIVE]);
+  if (state === READY) setTimeout(() => setReadyToRouteDeepLinks(true));
+};
+
+/** What the next launch starts with follows the member's changes. */
+const refetch = (options: Omit<Parameters<ReturnType<typeof getApolloClient>['query']>[0], 'fetchPolicy'>) => {
+  getApolloClient()
+    .query({ ...options, fetchPolicy: 'network-only' })
+    .then(() => persistor.instance?.persist())
+    .catch((error) => logger.warn('A change is missing in the saved start-up data', error));
+};

@@ -1,8 +1,7 @@
 import { initClientCSRF } from 'auth-tools/actions';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { isRecoverableError } from '@/boot/errors';
-import { readPath } from '@/boot/errors/readPath';
+import { parseErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCore } from '@/boot/native';
 import { showErrorToast } from '@/components/toasts';
@@ -43,7 +42,9 @@ const renewSession = async (refreshToken: string) => {
     await dispatch(initClientCSRF());
     await dispatch(signinWithRefreshToken(refreshToken));
   } catch (error) {
-    if (isRecoverableError(error) || !readPath(error, 'resp')) {
+    const { httpStatusCode = 0 } = parseErrorDetails(error);
+    const isRefused = httpStatusCode >= 400 && httpStatusCode < 500;
+    if (!isRefused) {
       logger.warnWithAnalytics('Recoverable error refreshing the access_token', error);
       return true;
     }

@@ -39,11 +39,12 @@ export const fetchAnonymousStartupData = async () => {
 export const updateAuthenticatedStartupData = async (isWanted: () => boolean) => {
   const { dispatch, getState } = getStore();
   const shouldUseCache = !(await emptyCacheOfOtherMember()) && getMayUseCache();
+  const isCached = checkCache();
   const start = Date.now();
   await fetchAuthenticatedStartupData(shouldUseCache ? 'cache-first' : 'network-only', isWanted);
   if (!isWanted()) return;
 
-  if (shouldUseCache) {
+  if (shouldUseCache && isCached) {
     const memberId = getCurrentId(getState());
     const isStillHere = () => getCurrentId(getState()) === memberId;
     fetchAuthenticatedStartupData('network-only', isStillHere).catch((error) =>
@@ -81,7 +82,6 @@ const getMayUseCache = () => {
 };
 
 const fetchAuthenticatedStartupData = async (fetchPolicy: FetchPolicy, isWanted: () => boolean) => {
-  trackMissingFields();
   const startupData = getApolloClient().query({ query: StartupDocument, fetchPolicy });
   const { data } = await whileUpdatingAbTests(startupData, fetchPolicy);
   if (!isWanted()) return;
@@ -89,18 +89,19 @@ const fetchAuthenticatedStartupData = async (fetchPolicy: FetchPolicy, isWanted:
   getStore().dispatch(synthesizeRequestIdentitySuccessAction(data));
 };
 
-const trackMissingFields = () => {
+/** Does the cache hold all that the launch needs? Analytics learns what it lacks. */
+const checkCache = () => {
   const { complete, missing } = getApolloClient().cache.diff({
     query: StartupDocument,
     optimistic: false,
     returnPartialData: true,
   });
-  if (complete) return;
   const fields = missing?.flatMap((error) => listPaths(error.missing)) ?? [];
-  if (fields.length === 0) trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_MISSING_FIELDS);
   for (const path of fields) {
     trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_MISSING_FIELDS, { fieldName: path.join(',') });
   }
+  if (!complete && fields.length === 0) trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_MISSING_FIELDS);
+  return !!complete;
 };
 
 type MissingTree = string | { readonly [field: string]: MissingTree };
@@ -134,7 +135,7 @@ const reportAbExperimentAnalytics = (experiments: AbTestDataQuery['abExperiments
       model_name: 'ab',
       model_version: '1.0',
       inputs: { test_id: Number.parseInt(experimentId, 10), uuid },
-      outputs: { variant_id: Number.parseInt(assignedVariant, 10), ramp: rampNum },
+      outputs: { variant_id: Number.parseInt(assignedVariant ?? '', 10), ramp: rampNum },
     });
   }
 };

@@ -10,7 +10,7 @@ export interface Mixin<Base extends FsmClass = FsmClass, Layer extends Base = Ba
 
 type WithLayer<Flow, Layer> = Flow extends FsmClass
   ? Layer extends FsmClass
-    ? Statics<Flow> & Omit<Layer, keyof Flow> & { new (): InstanceType<Flow> & InstanceType<Layer> }
+    ? Statics<Flow> & Statics<Layer> & { new (): InstanceType<Flow> & InstanceType<Layer> }
     : never
   : never;
 

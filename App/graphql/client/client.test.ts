@@ -103,7 +103,7 @@ describe('an attempt that fails', () => {
     expect(error).toBeDefined();
     expect(server.takeNames()).toHaveLength(ofMutation);
     expect(mockTold.toast.mock.calls).toEqual(
-      toast ? [[expect.objectContaining({ text: expect.stringMatching(toast) })]] : [],
+      toast ? [[expect.objectContaining({ messageText: expect.stringMatching(toast) })]] : [],
     );
   });
 
@@ -126,7 +126,9 @@ it('sends nothing while the phone is offline', async () => {
   expect((await settle(query())).error?.message).toBe('NO_CONNECTION');
   expect(mockTold.toast).not.toHaveBeenCalled();
   await settle(mutate());
-  expect(mockTold.toast).toHaveBeenCalledWith(expect.objectContaining({ text: expect.stringMatching(/offline/) }));
+  expect(mockTold.toast).toHaveBeenCalledWith(
+    expect.objectContaining({ messageText: expect.stringMatching(/offline/) }),
+  );
   expect(server.requests).toEqual([]);
 
   mockTold.event.mockClear();

@@ -91,7 +91,7 @@ const report = ({ operation, graphQLErrors, networkError }: ErrorResponse) => {
   late.toasts.enqueueToastWithAnalyticsTracking({
     type: TOAST_TYPE.APOLLO_ERROR,
     dedupeKey: 'apollo-error-notice',
-    text,
+    messageText: text,
     visibleInModals: true,
   });
 };

@@ -58,6 +58,7 @@ export const common = {
   option: 'Or',
   other: 'Other',
   place: 'Place',
+  previous: 'Previous',
   progressBarTitle: 'Step {{stepNumber}} of {{totalSteps}}: {{progressTitle}}',
   quillhaven: 'Quillhaven',
   refresh: 'Refresh',

@@ -13,7 +13,7 @@ import {
   getProviderIdfromProviderAccount,
 } from 'auth-tools/selectors';
 import type { ProviderAccount } from 'auth-tools/types';
-import { showAccountLinkingToastForStatus } from '@/components/toasts';
+import { showAccountLinkingToastForStatus, type ToastType } from '@/components/toasts';
 import { TOAST_TYPE } from '@/constants/pipeline';
 import { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
 import {
@@ -26,11 +26,9 @@ import { getProviderIds } from '../selectors/linkingToasts';
 import type { ProviderId, StatusActivityType } from '../slices/statusActivity';
 import type { AppMiddleware } from '../state';
 
-type LinkingToast = Parameters<typeof showAccountLinkingToastForStatus>[0];
-
 /** The toast for these was shown or dismissed: it concerned the institutions that are in this condition now. */
 const CONDITIONS: Partial<
-  Record<StatusActivityType, { select: (identity: IdentityState) => readonly ProviderAccount[]; toast?: LinkingToast }>
+  Record<StatusActivityType, { select: (identity: IdentityState) => readonly ProviderAccount[]; toast?: ToastType }>
 > = {
   [STATUS_ACTIVITY_TYPES.DISMISSED_ACCOUNT_LINKING_ERROR]: { select: getProviderAccountsWithErrors },
   [STATUS_ACTIVITY_TYPES.DISMISSED_ACCOUNT_LINKING_MFA_REQUIRED]: {
@@ -82,6 +80,28 @@ const isYodleeProfileRead = (action: Action) =>
   action.type === readYodleeProfile.SUCCESS_TYPE ||
   (isActionOf(readProfile.success, action) && action.meta.profileType === 'yodlee_profile');
 
+/** What the member is told of, and after which actions there may be some. */
+const NEWS = [
+  {
+    mayBring: isYodleeProfileRead,
+    findProviderIds: findActivated,
+    activityType: STATUS_ACTIVITY_TYPES.RECENTLY_ACTIVATED_ACCOUNT_LINKING,
+    toast: TOAST_TYPE.ACCOUNT_LINKING_RECENTLY_ACTIVATED_ACCOUNT,
+  },
+  {
+    mayBring: isYodleeProfileRead,
+    findProviderIds: findRefreshed,
+    activityType: STATUS_ACTIVITY_TYPES.RECENTLY_REFRESHED_PROVIDER_ACCOUNT,
+    toast: TOAST_TYPE.ACCOUNT_LINKING_RECENTLY_REFRESHED_ACCOUNT,
+  },
+  {
+    mayBring: ({ type }: Action) => type === deleteProviderAccount.SUCCESS_TYPE,
+    findProviderIds: findDeleted,
+    activityType: STATUS_ACTIVITY_TYPES.RECENTLY_DELETED_PROVIDER_ACCOUNT,
+    toast: TOAST_TYPE.ACCOUNT_LINKING_RECENTLY_DELETED_ACCOUNT,
+  },
+];
+
 /** Remembers which institutions the toasts about linked accounts are for, and asks for those toasts. */
 export const accountLinkingActivityMiddleware: AppMiddleware =
   ({ dispatch, getState }) =>
@@ -91,12 +111,13 @@ export const accountLinkingActivityMiddleware: AppMiddleware =
     const result = next(action);
     const after = getState();
 
-    const announce = (activityType: StatusActivityType, toastType: LinkingToast, providerIds: ProviderId[]) => {
-      if (providerIds.length === 0) return;
+    for (const { mayBring, findProviderIds, activityType, toast } of NEWS) {
+      const providerIds = mayBring(action) ? findProviderIds(before.identity, after.identity) : [];
+      if (providerIds.length === 0) continue;
       const recorded = getProviderActivityRecord(before, activityType);
       dispatch(recordProviderAccountActivity(activityType, [...new Set([...providerIds, ...recorded])]));
-      showAccountLinkingToastForStatus(toastType);
-    };
+      showAccountLinkingToastForStatus(toast);
+    }
 
     /** Ids come as numbers and as text. */
     const forget = (providerId?: ProviderId | null) => {
@@ -104,24 +125,7 @@ export const accountLinkingActivityMiddleware: AppMiddleware =
       dispatch(clearProviderAccountActivity(recorded.filter((id) => String(id) === String(providerId))));
     };
 
-    if (isYodleeProfileRead(action)) {
-      announce(
-        STATUS_ACTIVITY_TYPES.RECENTLY_ACTIVATED_ACCOUNT_LINKING,
-        TOAST_TYPE.ACCOUNT_LINKING_RECENTLY_ACTIVATED_ACCOUNT,
-        findActivated(before.identity, after.identity),
-      );
-      announce(
-        STATUS_ACTIVITY_TYPES.RECENTLY_REFRESHED_PROVIDER_ACCOUNT,
-        TOAST_TYPE.ACCOUNT_LINKING_RECENTLY_REFRESHED_ACCOUNT,
-        findRefreshed(before.identity, after.identity),
-      );
-    } else if (action.type === deleteProviderAccount.SUCCESS_TYPE) {
-      announce(
-        STATUS_ACTIVITY_TYPES.RECENTLY_DELETED_PROVIDER_ACCOUNT,
-        TOAST_TYPE.ACCOUNT_LINKING_RECENTLY_DELETED_ACCOUNT,
-        findDeleted(before.identity, after.identity),
-      );
-    } else if (isActionOf(deleteProviderAccount.start, action)) {
+    if (isActionOf(deleteProviderAccount.start, action)) {
       const { providerAccountStateId } = action.meta;
       const deleted = getProviderAccountByProviderAccountStateId(before.identity, providerAccountStateId);
       forget(getProviderIdfromProviderAccount(deleted));

@@ -56,7 +56,7 @@ it.each<[what: string, date: string | undefined, codes: string, rows: string[]]>
 ])('puts payments into the calendar: %s', (_, date, codes, rows) => {
   const { history } = accountOf({
     pay_history_status: codes,
-    pay_history_break_down: date ? [{ status: 'C', date }] : [],
+    pay_history_break_down: date ? [{ status: 'C' as never, date }] : [],
   });
   expect(history.map((row) => row.map((code) => code ?? '-').join(''))).toEqual(rows);
 });

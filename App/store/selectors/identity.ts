@@ -139,7 +139,7 @@ export const getIsTUBlocked = (identity: IdentityState) => BLOCKS.some((isBlocke
 // Credit report
 
 const DAY = 24 * 60 * 60 * 1000;
-const countDaysFromNow = (date?: string | null) => date && Math.ceil(Math.abs(dayjs().diff(date)) / DAY);
+const countDaysFromNow = (date?: string | null) => (date ? Math.ceil(Math.abs(dayjs().diff(date)) / DAY) : undefined);
 
 const NO_ACCOUNTS: { accounts: CreditFactorRow[] } = { accounts: [] };
 const NO_CREDIT_DATA = {

@@ -42,13 +42,19 @@ export const createRequestMiddleware =
     });
     const asyncId = uuid();
 
+    /** Neither an answer nor a refusal that outlives its member's session is any business of the next one's. */
+    const makeRequest = async () => {
+      const [reply] = await Promise.allSettled([action.makeRequest(getState(), options as never)]);
+      if (askedBy && getState().identity.current.id !== askedBy) {
+        throw new LateReplyError(`The member who asked for "${actionName}" has signed out`);
+      }
+      if (reply.status === 'rejected') throw reply.reason;
+      return reply.value;
+    };
+
     const run = async () => {
       try {
-        const result = await action.makeRequest(getState(), options as never);
-        // A reply that outlives its member's session must not reach the next one's store.
-        if (askedBy && getState().identity.current.id !== askedBy) {
-          throw new LateReplyError(`The member who asked for "${actionName}" has signed out`);
-        }
+        const result = await makeRequest();
         const payload = action.parseSuccess ? action.parseSuccess(result as never) : result;
         return { payload, resp: result };
       } catch (failure) {

@@ -23,11 +23,13 @@ const CHANGES = [
 /** The server has answered a change that the member made to transactions. */
 export const isSettledChange = ({ type }: Action) => CHANGES.includes(type);
 
-/** Nobody knows whether pages that came, or were asked for, while a change was under way have it already. */
-const distrustRecentPages = (state: TransactionsState, { requestStartTime }: RequestMeta): TransactionsState => ({
-  ...changeBuckets(state, (bucket) =>
-    (bucket.lastRequestCompleted ?? 0) > requestStartTime ? { ...bucket, needsRefresh: true } : bucket,
-  ),
+/** Nobody knows whether replies that came, or were asked for, while a change was under way have it already. */
+const distrustRecentReplies = (state: TransactionsState, { requestStartTime }: RequestMeta): TransactionsState => ({
+  ...changeBuckets(state, (bucket) => ({
+    ...bucket,
+    needsRefresh: bucket.needsRefresh || (bucket.lastRequestCompleted ?? 0) > requestStartTime,
+    lastRequestCompleted: Date.now(),
+  })),
   revision: state.revision + 1,
 });
 
@@ -43,7 +45,7 @@ export const transactions: Reducer<TransactionsState> = endWithSession(
   INITIAL_STATE,
   (state = INITIAL_STATE, action) => {
     const reduced = sums(lists(state, action), action);
-    const next = isSettledChange(action) ? distrustRecentPages(reduced, action.meta as RequestMeta) : reduced;
+    const next = isSettledChange(action) ? distrustRecentReplies(reduced, action.meta as RequestMeta) : reduced;
     return next.buckets === state.buckets ? next : withTransactionsOfBuckets(next);
   },
 );

@@ -41,12 +41,13 @@ export const lists = createReducer(INITIAL_STATE, (on) => {
   on(actions.getTransactions.success, (state, page: Page, meta) => {
     const { filter, limit, offset = 0, revision = state.revision, shouldReset, requestStartTime } = meta;
     const bucket = getOrCreateTransactionData(state, filter);
+    const isOutdated = revision !== state.revision;
     const isOvertaken = !bucket.needsRefresh && requestStartTime < (bucket.lastRequestCompleted ?? 0);
-    if (isOvertaken) return state;
+    if (isOvertaken && !isOutdated) return state;
 
-    // Stored all the same, it would bring back what has changed, or leave a gap before it.
-    const isOutdated = revision !== state.revision || (!shouldReset && offset > bucket.transactions.length);
-    if (isOutdated) return addNeedsRefreshFlag(state, filter);
+    // Stored all the same, the page would bring back what has changed, or leave a gap before it.
+    const hasGap = !shouldReset && offset > bucket.transactions.length;
+    if (isOutdated || hasGap) return addNeedsRefreshFlag(state, filter);
 
     const added = page.transactions.filter(shouldStoreTransaction).map(mergeTransactionCategory);
     const next = {

@@ -1,0 +1,25 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { QHSupport } from '@/boot/native';
+import { t } from '@/i18n';
+import { AppText } from './AppText';
+import { Link } from './Link';
+import { DesignTokens, Fonts, Metrics } from './theme';
+
+/** A way to write to us, for the foot of a screen on which something went wrong. */
+export const ContactSupport = memo(function ContactSupport() {
+  return (
+    <View style={styles.row}>
+      <AppText style={styles.text}>{t('needHelp')}</AppText>
+      <Link style={styles.link} onPress={() => QHSupport.openMessageCenter()}>
+        {t('contactSupport')}
+      </Link>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginVertical: Metrics.SPACING_MEDIUM },
+  text: { ...Fonts.style.bodySmall, color: DesignTokens.colors['neutral-dark'] },
+  link: { ...Fonts.style.bodySmall, marginLeft: Metrics.SPACING_XXXS },
+});

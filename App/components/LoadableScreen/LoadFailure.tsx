@@ -1,0 +1,77 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { t } from '@/i18n';
+import { getIsOffline } from '@/store/selectors/appStatus';
+import { AppText } from '../AppText';
+import { NavigationContext } from '../contexts';
+import { pascalCase } from '../formatters';
+import { Link } from '../Link';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '../theme';
+import { WithPageImpression } from './WithPageImpression';
+
+const { colors } = DesignTokens;
+
+export interface LoadFailureTitles {
+  errorTitle?: string;
+  /** When the member can't have it tried again. */
+  nonRetriableErrorTitle?: string;
+}
+
+interface Props extends LoadFailureTitles {
+  onRetry?: () => void;
+}
+
+/** In place of a screen's content when there is none. */
+export function LoadFailure({
+  errorTitle = t('loadableScreenErrorTitle'),
+  nonRetriableErrorTitle = t('loadableScreenErrorTitle'),
+  onRetry,
+}: Props) {
+  const isOffline = useSelector(getIsOffline);
+  const segmentKey = useContext(NavigationContext)?.segmentKey ?? '';
+
+  const [title, description] = isOffline
+    ? [t('offlineMessageTitle'), t('offlineMessageDescription')]
+    : onRetry
+      ? [errorTitle, t('loadableScreenErrorRetriableDescription')]
+      : [nonRetriableErrorTitle, t('loadableScreenErrorNonretriableDescription')];
+
+  return (
+    <WithPageImpression entityName="generic_loadablescreen_error">
+      <View accessibilityLiveRegion="polite" style={styles.container}>
+        <AppText automationNodeName="Title" style={styles.title}>
+          {title}
+        </AppText>
+        <View style={styles.row}>
+          <AppText automationNodeName="Description" style={styles.description}>
+            {`${description} `}
+          </AppText>
+          {!isOffline && onRetry && (
+            <Link automationNodeName={`${pascalCase(segmentKey)}RefreshLink`} onPress={onRetry} style={styles.link}>
+              {t('refresh')}
+            </Link>
+          )}
+        </View>
+      </View>
+    </WithPageImpression>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    ...ApplicationStyles.screen.mainContainer,
+    justifyContent: 'center',
+    marginHorizontal: Metrics.SPACING_XXXL,
+  },
+  title: { ...Fonts.style.title, color: colors['neutral-darkest'], textAlign: 'center' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: Metrics.SPACING_LARGE,
+  },
+  description: { ...Fonts.style.bodyXs, color: colors['neutral-darker'] },
+  link: Fonts.style.bodyXs,
+});

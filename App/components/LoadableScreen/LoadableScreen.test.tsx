@@ -1,0 +1,133 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type ComponentProps, useContext, useState } from 'react';
+import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+import { RefreshControlContext } from '@/components/RefreshControlContext';
+import { appMadeActive, appMadeInactive, networkStatusChanged } from '@/store/actions/plain';
+import { createTestStore } from '@/store/createTestStore';
+import { provideStore } from '@/store/getStore';
+import { AppText } from '../AppText';
+import { renderInScreen } from '../renderInScreen';
+import { LoadableScreen } from './LoadableScreen';
+
+const FAILED = "Ruh roh. We're having trouble loading this page.";
+const MINUTE = 60_000;
+
+const load = jest.fn<Promise<string>, []>();
+const openArticle = (settings: Partial<ComponentProps<typeof LoadableScreen>> = {}) => {
+  const store = createTestStore({ appStatus: { appIsActive: true, networkStatus: 'ONLINE' } });
+  provideStore(() => store);
+  const result = renderInScreen(
+    <Provider store={store as Store}>
+      <Article {...settings} />
+    </Provider>,
+  );
+  return { ...result, dispatch: async (action: object) => act(async () => void store.dispatch(action as never)) };
+};
+
+function Article(settings: Partial<ComponentProps<typeof LoadableScreen>>) {
+  const [text, setText] = useState<string>();
+  const [isLoading, setLoading] = useState(false);
+  const refresh = async () => {
+    setLoading(true);
+    try {
+      setText(await load());
+    } finally {
+      setLoading(false);
+    }
+  };
+  return (
+    <LoadableScreen
+      isLoading={isLoading}
+      shouldRenderContent={!!text}
+      handleRefresh={refresh}
+      LoadingView={<AppText>Loading</AppText>}
+      {...settings}
+    >
+      <AppText>{text}</AppText>
+      <PullToRefresh />
+    </LoadableScreen>
+  );
+}
+
+function PullToRefresh() {
+  const { refreshing, onRefresh } = useContext(RefreshControlContext);
+  return <AppText onPress={onRefresh}>{refreshing ? 'Refreshing' : 'Pull'}</AppText>;
+}
+
+const settle = () => act(async () => {});
+const networkStatus = (status: 'ONLINE' | 'OFFLINE') =>
+  networkStatusChanged({ networkStatus: status, networkConnectionType: 'wifi' });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  load.mockReset().mockResolvedValue('How to save');
+});
+
+it('shows the content once it is there, and keeps it while it is refreshed', async () => {
+  const onInitialLoadFinish = jest.fn();
+  const { events } = openArticle({ onInitialLoadFinish });
+  expect(screen.getByText('Loading')).toBeOnTheScreen();
+  jest.advanceTimersByTime(700);
+  await settle();
+  expect(screen.getByText('How to save')).toBeOnTheScreen();
+
+  load.mockResolvedValue('How to save more');
+  fireEvent.press(screen.getByText('Pull'));
+  expect(screen.getByText('How to save')).toBeOnTheScreen();
+  expect(screen.getByText('Refreshing')).toBeOnTheScreen();
+  await settle();
+  expect(screen.getByText('How to save more')).toBeOnTheScreen();
+
+  expect(onInitialLoadFinish).toHaveBeenCalledTimes(1);
+  expect(events).toEqual([
+    { eventType: 'page_became_interactive', payload: { additional_attributes: { total_duration: 700 } } },
+  ]);
+});
+
+it('offers to try again after a failure', async () => {
+  load.mockRejectedValueOnce(new Error('refused'));
+  openArticle();
+  await settle();
+  expect(screen.getByText(FAILED)).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Refresh'));
+  expect(screen.getByText('Loading')).toBeOnTheScreen();
+  await settle();
+  expect(screen.getByText('How to save')).toBeOnTheScreen();
+});
+
+it('recovers by itself when the phone is back online', async () => {
+  load.mockRejectedValueOnce(new Error('no network'));
+  const { dispatch } = openArticle();
+  await dispatch(networkStatus('OFFLINE'));
+  expect(screen.getByText('Hey, where did the internet go?')).toBeOnTheScreen();
+  expect(screen.queryByText('Refresh')).toBeNull();
+
+  await dispatch(networkStatus('ONLINE'));
+  expect(screen.getByText('How to save')).toBeOnTheScreen();
+  await dispatch(networkStatus('OFFLINE'));
+  await dispatch(networkStatus('ONLINE'));
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
+it('refreshes when the member comes back after an hour', async () => {
+  const { dispatch } = openArticle();
+  await settle();
+  for (const [minutes, loads] of [
+    [59, 1],
+    [2, 2],
+    [1, 2],
+  ]) {
+    await dispatch(appMadeInactive());
+    jest.advanceTimersByTime(minutes * MINUTE);
+    await dispatch(appMadeActive());
+    expect(load).toHaveBeenCalledTimes(loads);
+  }
+});
+
+it('offers nothing when the screen has no way to try again', async () => {
+  openArticle({ handleRefresh: undefined });
+  expect(screen.getByText(/check back again later/)).toBeOnTheScreen();
+  expect(screen.queryByText('Refresh')).toBeNull();
+  expect(load).not.toHaveBeenCalled();
+});

@@ -1,0 +1,26 @@
+import { type ReactNode, useContext, useEffect } from 'react';
+import { createNamedLogger } from '@/boot/logging';
+import { PageImpression } from '@/navigation/PageImpression';
+import { NavigationContext } from '../contexts';
+
+const logger = createNamedLogger('LoadableScreen');
+
+interface Props {
+  entityName: string;
+  children: ReactNode;
+}
+
+/** Names the page impression of what a screen shows in place of its content. */
+export function WithPageImpression({ entityName, children }: Props) {
+  const { componentName, payload } = useContext(NavigationContext) ?? {};
+  const isManual = payload?.pageImpressionConfig?.manualPageImpressions === true;
+
+  useEffect(() => {
+    if (isManual) return;
+    logger.error(
+      `${componentName} is using 'LoadableScreen', but is not setting 'pageImpressionConfig.manualPageImpressions' to 'true'!`,
+    );
+  });
+
+  return isManual ? <PageImpression entityName={entityName}>{children}</PageImpression> : children;
+}

@@ -1,0 +1,2 @@
+export { LoadableScreen } from './LoadableScreen';
+export { WithPageImpression } from './WithPageImpression';

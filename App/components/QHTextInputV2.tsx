@@ -1,0 +1,209 @@
+import { isValidElement, type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { AppText } from './AppText';
+import {
+  configureAutomationTaxonomyNode,
+  getLegacyAutomationLabelPropsFromOwnProps,
+  useAutomationLabel,
+} from './automation';
+import { pascalCase } from './formatters';
+import { useReducedMotion } from './hooks';
+import { keepCaret } from './keepCaret';
+import { Colors, DesignTokens, Fonts, Metrics } from './theme';
+
+const { colors } = DesignTokens;
+const TINTS = Colors.inputFieldTintColors;
+
+export interface QHTextInputV2Handle {
+  focus: () => void;
+  blur: () => void;
+  getIsFocused: () => boolean;
+}
+
+export interface QHTextInputV2Props
+  extends Omit<TextInputProps, 'value' | 'onFocus' | 'onBlur' | 'onChange' | 'editable' | 'style'> {
+  label: string;
+  value?: string | null;
+  /** Hears every edit, and the trimmed text when the member leaves the field. Without it the field keeps its text. */
+  onChangeText?: (text: string) => void;
+  onFocus?: () => void;
+  /** `trimmed` is missing for an empty text, and where nothing is trimmed. */
+  onBlur?: (trimmed: string | undefined, text: string) => void;
+  errorMessage?: string | null;
+  /** What a form has to say about the value. It takes the place of `errorMessage`. */
+  error?: string | null;
+  /** A line under the field; an element stands there beside an error. */
+  title?: string | ReactElement;
+  /** The line while the member is in the field. */
+  helperText?: string;
+  trimWhitespaceOnBlur?: boolean;
+  height?: number;
+  disabled?: boolean;
+  ref?: Ref<QHTextInputV2Handle>;
+}
+
+/** The standard line of text to fill in. The label moves up to make room for what is typed. */
+export const QHTextInputV2 = configureAutomationTaxonomyNode({
+  defaultNodeName: 'TextInput',
+  extractNodeNameFromProps: ({ label }: QHTextInputV2Props) => label && `${pascalCase(label)}TextInput`,
+})(function TextInputV2({
+  label,
+  value,
+  onChangeText,
+  onFocus,
+  onBlur,
+  errorMessage,
+  error = errorMessage,
+  title,
+  helperText,
+  trimWhitespaceOnBlur = true,
+  height = Metrics.inputHeight,
+  autoFocus = false,
+  disabled = false,
+  placeholder,
+  accessibilityLabel,
+  testID,
+  ref,
+  ...inputProps
+}: QHTextInputV2Props) {
+  const input = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(autoFocus);
+  const [ownText, setOwnText] = useState(value);
+  const text = (onChangeText ? value : ownText) ?? '';
+
+  useImperativeHandle(ref, () => ({
+    focus: () => input.current?.focus(),
+    blur: () => input.current?.blur(),
+    getIsFocused: () => isFocused,
+  }));
+
+  const change = (newText: string) => {
+    setOwnText(newText);
+    onChangeText?.(newText);
+  };
+
+  const leave = () => {
+    setFocused(false);
+    const trimmed = trimWhitespaceOnBlur && text ? text.trim() : undefined;
+    if (trimmed !== undefined && trimmed !== text) change(trimmed);
+    onBlur?.(trimmed, text);
+  };
+
+  const isActive = isFocused && !disabled;
+  const hint = isValidElement(title) ? undefined : (title ?? (isFocused ? helperText : undefined));
+  const tint = error ? TINTS.error : isActive ? TINTS.active : undefined;
+
+  return (
+    <View style={[styles.box, { height }]}>
+      <TextInput
+        keyboardType="default"
+        returnKeyType="next"
+        autoCorrect={false}
+        maxLength={256}
+        selectionColor={TINTS.active}
+        placeholderTextColor={TINTS.inactive}
+        underlineColorAndroid="transparent"
+        {...inputProps}
+        {...useAutomationLabel('')}
+        {...getLegacyAutomationLabelPropsFromOwnProps({ accessibilityLabel, testID })}
+        ref={input}
+        accessibilityLabel={label}
+        autoFocus={autoFocus}
+        editable={!disabled}
+        placeholder={placeholder}
+        value={text}
+        onChange={keepCaret}
+        onChangeText={change}
+        onFocus={() => {
+          setFocused(true);
+          onFocus?.();
+        }}
+        onBlur={leave}
+        style={[styles.input, disabled && styles.disabled]}
+      />
+      <Label isRaised={isActive || text !== '' || placeholder !== undefined} color={tint}>
+        {label}
+      </Label>
+      <View style={styles.underlineBox}>
+        <View
+          style={[
+            styles.underline,
+            isActive && styles.activeUnderline,
+            disabled && styles.disabledUnderline,
+            tint && { borderColor: tint },
+          ]}
+        />
+      </View>
+      <View aria-live="polite">
+        {error || hint ? (
+          <AppText automationNodeName="HintText" style={[styles.hint, error ? styles.error : undefined]}>
+            {error || hint}
+          </AppText>
+        ) : null}
+      </View>
+      {isValidElement(title) && title}
+    </View>
+  );
+});
+
+/** Lies where the text goes, or small above it. */
+function Label({ children, isRaised, color }: { children: string; isRaised: boolean; color?: string }) {
+  const isMotionReduced = useReducedMotion();
+  const [lift] = useState(() => new Animated.Value(isRaised ? 1 : 0));
+  useEffect(() => {
+    const toValue = isRaised ? 1 : 0;
+    Animated.timing(lift, { toValue, duration: isMotionReduced ? 0 : 150, useNativeDriver: false }).start();
+  }, [lift, isRaised, isMotionReduced]);
+
+  const translateY = lift.interpolate({ inputRange: [0, 1], outputRange: [LABEL_DROP, 0] });
+  const scale = lift.interpolate({ inputRange: [0, 1], outputRange: [LABEL_GROWTH, 1] });
+  return (
+    <Animated.Text
+      numberOfLines={1}
+      // The input has the same label.
+      aria-hidden
+      style={[styles.label, color !== undefined && { color }, { transform: [{ translateY }, { scale }] }]}
+    >
+      {children}
+    </Animated.Text>
+  );
+}
+
+const { legal, bodySmall, bodyXs } = Fonts.style;
+const LABEL_TOP = Metrics.SPACING_XS;
+const TEXT_TOP = LABEL_TOP + legal.lineHeight + Metrics.SPACING_XXS;
+const LABEL_GROWTH = bodySmall.fontSize / legal.fontSize;
+const LABEL_DROP = TEXT_TOP - LABEL_TOP + (Metrics.textInputHeightV2 - legal.lineHeight * LABEL_GROWTH) / 2;
+
+const styles = StyleSheet.create({
+  box: { flexGrow: 1 },
+  // The label is part of what can be touched.
+  input: {
+    ...bodySmall,
+    lineHeight: undefined,
+    height: TEXT_TOP + Metrics.textInputHeightV2 + Metrics.SPACING_XS,
+    paddingTop: TEXT_TOP,
+    paddingBottom: Metrics.SPACING_XS,
+    paddingHorizontal: 0,
+    color: colors['neutral-darkest'],
+    outlineWidth: 0,
+  },
+  disabled: { color: colors['neutral-dark'] },
+  label: {
+    ...legal,
+    position: 'absolute',
+    top: LABEL_TOP,
+    left: 0,
+    maxWidth: '100%',
+    transformOrigin: 'top left',
+    pointerEvents: 'none',
+    color: colors['neutral-darker'],
+  },
+  // Phones only draw dashes all around a view: this shows its upper edge.
+  underlineBox: { height: 2, overflow: 'hidden' },
+  underline: { height: 6, marginHorizontal: -4, borderWidth: 1, borderColor: TINTS.inactive },
+  activeUnderline: { borderWidth: 2 },
+  disabledUnderline: { borderStyle: 'dashed' },
+  hint: { ...bodyXs, marginTop: Metrics.SPACING_XXS, color: colors['neutral-darker'] },
+  error: { color: TINTS.error },
+});

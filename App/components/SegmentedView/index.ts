@@ -1,0 +1,2 @@
+export type { SegmentConfig } from './Segment';
+export { SegmentedView } from './SegmentedView';

@@ -1,0 +1,9 @@
+import { isAndroid } from 'shell/platform';
+import type { AutomationProps } from './automation';
+import { Cell, type CellProps } from './Cell';
+import { DesignTokens } from './theme';
+
+/** A row of a settings screen. */
+export const SettingCell = ({ useRightArrow = !isAndroid, ...props }: Omit<CellProps, 'detailColor'> & AutomationProps) => (
+  <Cell {...props} useRightArrow={useRightArrow} detailColor={DesignTokens.colors['neutral-darker']} />
+);

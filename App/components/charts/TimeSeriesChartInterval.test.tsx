@@ -1,0 +1,21 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { TIME_INTERVALS } from '@/constants/dates';
+import { createTestStore } from '@/store/createTestStore';
+import { renderInScreen } from '../renderInScreen';
+import { TimeSeriesChartInterval } from './TimeSeriesChartInterval';
+
+it('offers the periods that are not chosen', () => {
+  const { THIS_MONTH, LAST_ONE_YEAR } = TIME_INTERVALS;
+  const choose = jest.fn();
+  renderInScreen(
+    <Provider store={createTestStore({ devMenu: { effectiveDateOverride: '2021-03-15' } })}>
+      <TimeSeriesChartInterval interval={THIS_MONTH} isSelected={false} onPressInterval={choose} />
+      <TimeSeriesChartInterval interval={LAST_ONE_YEAR} isSelected onPressInterval={choose} />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByText('1Y'));
+  expect(choose).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('Mar'));
+  expect(choose).toHaveBeenCalledWith(THIS_MONTH, 'impression-of-the-screen');
+});

@@ -1,0 +1,8 @@
+export { showAccountLinkingToastForStatus, updateAccountLinkingErrorToast } from './accountLinkingToasts';
+export {
+  enqueueToastWithAnalyticsTracking,
+  showErrorToast,
+  showInfoToast,
+  type ToastMessage,
+  type ToastType,
+} from './enqueueToast';

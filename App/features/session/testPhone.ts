@@ -1,0 +1,143 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { clearFaults } from 'sandbox/faults';
+import { endSession } from 'sandbox/members/sessions';
+import { createSandbox } from 'sandbox/server';
+
+/** What the phone keeps when the app is closed. */
+const mockDisk = new Map<string, Map<string, string>>();
+
+jest.mock('shell/secureStorage', () => ({ secureStorage: (area: string) => mockStorage(area) }));
+jest.mock('shell/storage', () => {
+  const { get, set, remove } = mockStorage('storage');
+  return { storage: { getItem: async (key: string) => (await get(key)) ?? null, setItem: set, removeItem: remove } };
+});
+
+const mockStorage = (name: string) => {
+  const area = mockDisk.get(name) ?? new Map<string, string>();
+  mockDisk.set(name, area);
+  return {
+    get: async (key: string) => area.get(key),
+    set: async (key: string, value: string) => void area.set(key, value),
+    remove: async (key: string) => void area.delete(key),
+    clear: async () => area.clear(),
+  };
+};
+
+const networkFetch = globalThis.fetch;
+
+/** Starts the whole app as if anew, with all but its drawing. */
+const startApp = (fetchFromSandbox: typeof fetch) => {
+  jest.resetModules();
+  const { Navigation }: typeof import('shell/navigation') = require('shell/navigation');
+  const { start }: typeof import('@/boot/start') = require('@/boot/start');
+  const { setSystemConsoleEnabled }: typeof import('@/boot/logging') = require('@/boot/logging');
+  const { getStore }: typeof import('@/store/getStore') = require('@/store/getStore');
+  const { AuthFSM }: typeof import('.') = require('.');
+  const dialogs: typeof import('shell/dialogs/dialogs') = require('shell/dialogs/dialogs');
+  const { setAirplaneMode }: typeof import('shell/network') = require('shell/network');
+  const { changeAppState }: typeof import('shell/appState') = require('shell/appState');
+
+  // Loading the platform's modules has put another one in its place.
+  globalThis.fetch = fetchFromSandbox;
+  start();
+  setSystemConsoleEnabled(!!process.env.SHOW_LOGS);
+  return { Navigation, getStore, AuthFSM, ...dialogs, setAirplaneMode, changeAppState };
+};
+
+type Props = Record<string, unknown>;
+
+/** A phone with the real app and the sandbox as its back end, for the tests of one file. */
+export const takePhone = () => {
+  let app: ReturnType<typeof startApp>;
+  let shown: Props = {};
+  let load: (() => Promise<unknown>) | undefined;
+  const server = createServer((request, response) => createSandbox()(request, response, () => response.end()));
+
+  const runLoad = () => {
+    load?.().catch(() => phone.seen.push('failed'));
+  };
+
+  const fetchFromSandbox = async (url: string, options: RequestInit) => {
+    const { pathname } = new URL(url);
+    const operation = pathname.endsWith('/graphql') && JSON.parse(String(options.body)).operationName;
+    phone.requests.push(operation || pathname.split('/').at(-1));
+    const { port } = server.address() as AddressInfo;
+    return networkFetch(url.replace('localhost:8081', `localhost:${port}`), options);
+  };
+
+  const phone = {
+    /** Routes of the screens that appeared since the launch. */
+    seen: [] as string[],
+    /** By path or operation, every request sent since the launch. */
+    requests: [] as string[],
+    get app() {
+      return app;
+    },
+    get state() {
+      return app.getStore().getState();
+    },
+    get session() {
+      return app.AuthFSM.getInstance().getCurrentState().name;
+    },
+    launch() {
+      Object.assign(phone, { seen: [], requests: [] });
+      app = startApp(fetchFromSandbox as typeof fetch);
+      app.Navigation.onScreenDidAppear((screen) => {
+        shown = screen;
+        phone.seen.push(screen.route);
+        if (typeof screen.initializeLoadFn !== 'function') return;
+        screen.initializeLoadFn((next: typeof load) => {
+          load = next;
+          runLoad();
+        });
+      });
+    },
+    retry: runLoad,
+    /** Calls a function that the shown screen was given. */
+    async press(name: string, ...args: unknown[]) {
+      const press = shown[name];
+      if (typeof press !== 'function') throw new Error(`"${shown.route}" has no "${name}"`);
+      return press(...args);
+    },
+    /** The back end forgets the session, or only some of its tokens. */
+    expire(...names: string[]) {
+      const jar: { name: string; value: string }[] = JSON.parse(mockDisk.get('cookies')?.get('jar') ?? '[]');
+      const expired = jar.filter(({ name }) => names.length === 0 || names.includes(name));
+      endSession(Object.fromEntries(expired.map(({ name, value }) => [name, value])));
+    },
+    /** Signs a member in from the presentation, who then skips what is offered on the way to the main tabs. */
+    async signIn(email: string) {
+      await phone.untilSeen('onboarding/presentation');
+      await phone.press('signin');
+      await phone.untilSeen('onboarding/sign-in');
+      await phone.press('submit', email, 'Quillhaven1');
+      await phone.untilInTabs();
+    },
+    async untilInTabs() {
+      await phone.until(() => {
+        if (phone.seen.at(-1) === 'onboarding/biometric-verification') phone.press('complete');
+        if (phone.seen.at(-1) === 'onboarding/push-notifications') phone.press('skip');
+        return phone.seen.at(-1) === 'home';
+      });
+    },
+    async until(isReached: () => boolean) {
+      const start = Date.now();
+      while (!isReached()) {
+        if (Date.now() - start > 8000) throw new Error(`Stuck in ${phone.session} at ${phone.seen.join(' > ')}`);
+        await phone.rest(10);
+      }
+    },
+    untilSeen: (route: string) => phone.until(() => phone.seen.at(-1) === route),
+    rest: (time = 300) => new Promise((resolve) => setTimeout(resolve, time)),
+  };
+
+  beforeAll(() => new Promise<void>((ready) => server.listen(0, ready)));
+  beforeEach(() => {
+    for (const area of mockDisk.values()) area.clear();
+    clearFaults();
+  });
+  afterAll(() => new Promise((closed) => server.close(closed)));
+
+  return phone;
+};

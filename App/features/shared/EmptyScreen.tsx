@@ -1,0 +1,2 @@
+/** Stands for a moment while others take its place. */
+export const EmptyScreen = () => null;

@@ -1,0 +1,76 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { readNumber } from '@/boot/errors/readPath';
+import { AppText } from '@/components/AppText';
+import { Link } from '@/components/Link';
+import { LoadingSpinner } from '@/components/LoadingSpinner';
+import { DesignTokens, Fonts, Metrics } from '@/components/theme';
+import { ACCOUNT_LINKING_DISMISS_TIMEOUT_DURATION } from '@/constants/app';
+import { useFeatureFlagData } from '@/graphql/featureFlags';
+import { dismissGlobalLoader } from '@/store/actions/plain';
+import { getDismissButtonOptions, getLoadingMessage, showDismissButton } from '@/store/selectors';
+import type { AppDispatch } from '@/store/state';
+
+/** Covers the app while it waits for something. What takes too long the member can send to the background. */
+export function GlobalLoaderScreen() {
+  const message = useSelector(getLoadingMessage) ?? undefined;
+  const mayDismiss = useSelector(showDismissButton);
+  const isLate = useIsLate(mayDismiss);
+  const { text, description } = getDismissButtonOptions();
+
+  const dispatch = useDispatch<AppDispatch>();
+  const wasDismissed = useRef(false);
+  const dismiss = () => {
+    wasDismissed.current = true;
+    dispatch(dismissGlobalLoader());
+  };
+
+  useEffect(() => {
+    const { SHOW, HIDE } = LEGACY_AMPLITUDE_EVENT_CONFIGS.GLOBAL_LOADER;
+    const shownAt = Date.now();
+    trackLegacyAmplitudeEvent(SHOW);
+    return () => {
+      const duration = (Date.now() - shownAt) / 1000;
+      trackLegacyAmplitudeEvent(HIDE, { duration, dismissedManually: wasDismissed.current });
+    };
+  }, []);
+
+  return (
+    <View style={styles.screen}>
+      <LoadingSpinner label={message} />
+      {mayDismiss && isLate && (
+        <View style={styles.footer}>
+          <AppText style={styles.description}>{description}</AppText>
+          <Link onPress={dismiss}>{text}</Link>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Turns true once the member has waited for long, and stays so. */
+const useIsLate = (mayDismiss: boolean) => {
+  const data = useFeatureFlagData('linkAccountAllowDismissDuration');
+  const delay = readNumber(data, 'timeoutDuration') ?? ACCOUNT_LINKING_DISMISS_TIMEOUT_DURATION;
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    if (!mayDismiss) return;
+    const timer = setTimeout(() => setLate(true), delay);
+    return () => clearTimeout(timer);
+  }, [mayDismiss, delay]);
+  return isLate;
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.9)' },
+  footer: { position: 'absolute', bottom: Metrics.statusBarHeight + Metrics.topBarHeight, alignItems: 'center' },
+  description: {
+    ...Fonts.style.body,
+    marginBottom: Metrics.SPACING_XS,
+    color: DesignTokens.colors['neutral-darkest'],
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,84 @@
+import { useContext } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Navigation, type ScreenConfigRecord, useScreen } from 'shell/navigation';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { createNamedLogger } from '@/boot/logging';
+import { Cell } from '@/components/Cell';
+import { AnalyticsContext } from '@/components/contexts';
+import { ApplicationStyles, DesignTokens, Metrics } from '@/components/theme';
+import { MORE_ICONS } from '@/constants/images';
+import { MORE_SCREEN_ITEM_TYPES } from '@/constants/interactions';
+import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
+import { t } from '@/i18n';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+
+const logger = createNamedLogger('MoreScreen');
+
+const ITEMS = [
+  {
+    itemType: MORE_SCREEN_ITEM_TYPES.MANAGE_ACCOUNTS,
+    title: t('manageAccounts'),
+    imageSource: MORE_ICONS.manageAccounts,
+    screen: ScreenConfigs.FinancialData.ManageAccounts,
+  },
+  {
+    itemType: MORE_SCREEN_ITEM_TYPES.CONTENT_SEARCH,
+    title: t('contentSearchMoreMenuTitle'),
+    imageSource: MORE_ICONS.search,
+    screen: ScreenConfigs.Content.ContentSearchScreen,
+  },
+  {
+    itemType: MORE_SCREEN_ITEM_TYPES.SUPPORT,
+    title: t('support'),
+    imageSource: MORE_ICONS.support,
+    screen: ScreenConfigs.Shared.Support,
+  },
+  {
+    itemType: MORE_SCREEN_ITEM_TYPES.SETTINGS,
+    title: t('settings'),
+    imageSource: MORE_ICONS.settings,
+    screen: ScreenConfigs.Settings.Settings,
+  },
+];
+
+/** The menu behind the main tabs' menu button. */
+export function MoreScreen() {
+  const { containerId } = useScreen();
+  const analytics = useContext(AnalyticsContext);
+  const isContentSearchEnabled = useIsFeatureFlagEnabled('ContentSearch');
+  const items = ITEMS.filter(
+    ({ itemType }) => itemType !== MORE_SCREEN_ITEM_TYPES.CONTENT_SEARCH || isContentSearchEnabled,
+  );
+
+  const open = ({ itemType, screen }: (typeof ITEMS)[number], itemIndex: number) => {
+    if (itemType === MORE_SCREEN_ITEM_TYPES.MANAGE_ACCOUNTS) {
+      analytics?.track('element_interacted', {
+        entity_name: 'manage_accounts_more',
+        action: 'select',
+        interaction_type: 'press',
+      });
+    }
+    const config: ScreenConfigRecord = screen;
+    Navigation.push(containerId, config).catch((error) => logger.error(`"${itemType}" could not be opened`, error));
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.MORE_SCREEN_ITEM_PRESSED, { itemType, itemIndex });
+  };
+
+  return (
+    <ScrollView style={ApplicationStyles.screen.mainContainer} contentContainerStyle={styles.list}>
+      {items.map((item, index) => (
+        <Cell
+          key={item.itemType}
+          index={index}
+          title={item.title}
+          imageSource={item.imageSource}
+          imageTintColor={DesignTokens.colors['neutral-dark']}
+          useRightArrow
+          onPress={() => open(item, index)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: Metrics.SPACING_XS } });

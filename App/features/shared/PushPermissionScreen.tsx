@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { Button } from '@/components/Button';
+import { useMount } from '@/components/hooks';
+import { Link } from '@/components/Link';
+import { QHImage } from '@/components/QHImage';
+import { TitleAndSubtitle } from '@/components/TitleAndSubtitle';
+import { ApplicationStyles, Metrics, Responsive } from '@/components/theme';
+import { PUSH_KEYS } from '@/constants/app';
+import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
+import { pushNotifications } from '@/Images/illustrations';
+import { t } from '@/i18n';
+import { askForPushPermissions, recordAppActivity } from '@/store/actions/plain';
+import type { AppDispatch } from '@/store/state';
+
+const { VIEWED_PROMPT, ANSWERED_PROMPT } = LEGACY_AMPLITUDE_EVENT_CONFIGS.NOTIFICATIONS.PRIMING_PROMPT;
+
+interface Props {
+  /** Moves the flow on. It moves by itself once the phone knows what the member permits. */
+  skip: () => void;
+}
+
+/** Says what notifications are good for, before the phone asks for the permission. */
+export function PushPermissionScreen({ skip }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  useMount(() => trackLegacyAmplitudeEvent(VIEWED_PROMPT));
+
+  const accept = () => {
+    dispatch(askForPushPermissions(PUSH_KEYS.MASTER));
+    trackLegacyAmplitudeEvent(ANSWERED_PROMPT, { accepted: true });
+  };
+  const postpone = () => {
+    trackLegacyAmplitudeEvent(ANSWERED_PROMPT, { accepted: false });
+    dispatch(recordAppActivity(APP_ACTIVITY_TYPES.DISMISSED_PUSH_NOTIFICATION_PRIMING));
+    skip();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.picture}>
+        <QHImage source={pushNotifications} />
+      </View>
+      <View style={ApplicationStyles.flex1}>
+        <TitleAndSubtitle
+          isUsedInOnboarding
+          title={t('pushNotificationPromptTitle')}
+          subtitle={t('pushNotificationGenericPrompt')}
+        />
+      </View>
+      <View style={styles.actions}>
+        <Button style={styles.button} onPress={accept}>
+          {t('enableNotifications')}
+        </Button>
+        <Link onPress={postpone}>{t('maybeLater')}</Link>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { ...ApplicationStyles.screen.onboardingContainer, paddingHorizontal: Metrics.SPACING_MEDIUM },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  actions: { marginBottom: Responsive.XLargeScreen ? 0 : Metrics.SPACING_LARGE },
+  button: { marginHorizontal: 0 },
+});

@@ -1,0 +1,17 @@
+import { extendFSM, FSM_TYPES } from '@/fsm/core';
+import { NativeNavigationFSM } from '@/fsm/base';
+
+/** Activates the member's credit score. It has no steps yet. */
+export class TuActivationFSM extends extendFSM(NativeNavigationFSM, {
+  type: FSM_TYPES.TU_ACTIVATION,
+  data: {
+    isUsedInOnboarding: false,
+    /** The member wants to link accounts next. */
+    shouldSkipAccountLinkingIntro: false,
+    skippedAccountLinking: false,
+  },
+}) {
+  override getNextMove() {
+    return { state: this.getStates().COMPLETE };
+  }
+}

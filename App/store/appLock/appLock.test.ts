@@ -1,0 +1,122 @@
+import { currentDialog } from 'shell/dialogs/dialogs';
+import { setBiometrics } from 'shell/modules/QHAppLock';
+import { reports } from 'shell/reports';
+import { analytics } from '@/analytics';
+import { QHDevice } from '@/boot/native';
+import { getServiceClients } from '@/sdk';
+import {
+  appLaunched,
+  enableBiometricAppLock,
+  setBiometricUnlockDeviceBlocklistEnabled,
+  setPinLockEnabled,
+  updatePinCode,
+} from '../actions/plain';
+import { createTestStore } from '../createTestStore';
+import { provideStore } from '../getStore';
+import type { AppStore } from '../state';
+import {
+  biometricSupportMiddleware,
+  isBiometricAuthEnabled,
+  promptUserToEnableBiometricAppLock,
+  QHAppLock,
+  reportAppLockEnrollment,
+} from '.';
+
+// A copy, so that a test can play another phone.
+jest.mock('shell/platform', () => ({ ...jest.requireActual('shell/platform') }));
+
+const reportToIdentity = jest.spyOn(getServiceClients().IdentitySDK, 'setAppLockEnabled').mockResolvedValue(undefined);
+const track = jest.spyOn(analytics, 'track').mockResolvedValue(undefined);
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
+let store: AppStore;
+
+beforeEach(async () => {
+  store = createTestStore({}, [biometricSupportMiddleware]);
+  provideStore(() => store);
+  setBiometrics(true);
+  await QHAppLock.clearAppLockState();
+  reportToIdentity.mockClear();
+  reports.length = 0;
+});
+
+const answer = async (label: string) => {
+  await settle();
+  const open = currentDialog();
+  open?.answer(open.dialog.buttons.find((button) => button.label === label)?.answer);
+  await settle();
+};
+
+it('locks with what the member set up, and reports each change once', async () => {
+  store.dispatch(setPinLockEnabled(true));
+  await QHAppLock.updateAppLockState();
+  expect(await QHAppLock.getAppLockState()).toEqual({ isEnabled: false, appLockTypes: [] });
+
+  store.dispatch(updatePinCode('1234'));
+  store.dispatch(enableBiometricAppLock());
+  await QHAppLock.updateAppLockState();
+  await QHAppLock.updateAppLockState();
+  expect((await QHAppLock.getAppLockState()).appLockTypes).toEqual([{ type: 'PIN_CODE' }, { type: 'BIOMETRIC' }]);
+  expect(reportToIdentity.mock.calls).toEqual([[true]]);
+  await reportAppLockEnrollment();
+  expect(track).toHaveBeenLastCalledWith(
+    'app_lock_enrollment_changed',
+    expect.objectContaining({
+      enrollment_change_type: 'enroll',
+      additional_attributes: { app_lock_types: ['pin_code', 'fingerprint'] },
+    }),
+  );
+  await QHAppLock.updateAppLockState(true);
+  expect(reportToIdentity).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  ['Touch the sensor', undefined, undefined],
+  ['Cancel', false, false],
+  ['Log out', true, true],
+])('tells what came of the lock screen: %s', async (button, isUnrecoverable, wantsLogout) => {
+  store.dispatch(enableBiometricAppLock());
+  const failure = QHAppLock.unlock(store.getState()).then(
+    () => undefined,
+    (error) => ({ is: QHAppLock.wasUnrecoverableAppLockError(error), wants: QHAppLock.wasLogoutRequested(error) }),
+  );
+  await answer(button);
+  const result = await failure;
+  expect([result?.is, result?.wants]).toEqual([isUnrecoverable, wantsLogout]);
+});
+
+it.each([
+  ['Touch the sensor', true, true, false],
+  ['Cancel', false, true, false],
+  ['nothing: the sensor is off', false, false, true],
+])('asks for the finger: %s', async (button, isAccepted, isSupported, isDismissed) => {
+  store.dispatch(appLaunched());
+  await settle();
+  setBiometrics(isSupported);
+  const accepted = promptUserToEnableBiometricAppLock();
+  if (isSupported) await answer(button);
+  expect(await accepted).toBe(isAccepted);
+  const { appActivity, appStatus, local } = store.getState();
+  expect(local.biometricAppLockEnabled).toBe(isAccepted);
+  expect(appStatus).toMatchObject({ biometricVerificationSupported: isSupported, pendingPermission: null });
+  expect('dismissed-biometric-verification-priming' in appActivity.activityRecords).toBe(isDismissed);
+  expect((await QHAppLock.getAppLockState()).isEnabled).toBe(isAccepted);
+});
+
+it('takes the lock off when the device has lost its biometrics', async () => {
+  store.dispatch(enableBiometricAppLock());
+  setBiometrics(false);
+  store.dispatch(appLaunched());
+  await settle();
+  expect(store.getState().local.biometricAppLockEnabled).toBe(false);
+});
+
+it('trusts no sensor that lets anybody in', async () => {
+  Object.assign(jest.requireMock('shell/platform'), { isAndroid: true, platformName: 'android' });
+  store.dispatch(enableBiometricAppLock());
+  expect(await isBiometricAuthEnabled()).toBe(true);
+  jest.replaceProperty(QHDevice, 'systemInfo', { ...QHDevice.systemInfo, model: 'sm-G973F' });
+  expect(await isBiometricAuthEnabled()).toBe(false);
+  store.dispatch(setBiometricUnlockDeviceBlocklistEnabled(false));
+  expect(await isBiometricAuthEnabled()).toBe(true);
+});

@@ -1,0 +1,105 @@
+import * as requests from 'auth-tools/actions';
+import { type Action, isActionOf } from 'auth-tools/core';
+import { getErrorMessages, getSuccessMessages } from 'auth-tools/messages';
+import { Navigation } from 'shell/navigation';
+import { isUserRecoverableError, parseErrorDetails } from '@/boot/errors';
+import { readPath } from '@/boot/errors/readPath';
+import { createNamedLogger } from '@/boot/logging';
+import {
+  showAccountLinkingToastForStatus,
+  showErrorToast,
+  showInfoToast,
+  updateAccountLinkingErrorToast,
+} from '@/components/toasts';
+import { SYSTEM_ERROR_CODES } from '@/constants/app';
+import { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
+import { t } from '@/i18n';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { notifyProviderAccountActivity } from '../actions/plain';
+import { getAccountLinkingToastType, getUnrecordedProviderAccountIdsWithErrors } from '../selectors/linkingToasts';
+import { getCurrentRoute, getTopmostContainerId } from '../selectors/navigation';
+import type { AppMiddleware, AppStore, RootState } from '../state';
+
+const logger = createNamedLogger('middleware/toasts');
+
+/** This screen says itself what is wrong. */
+const FULL_SSN_ROUTE = 'onboarding/full-ssn';
+
+const FAILED_THIRD_PARTY_SIGN_INS: string[] = [
+  requests.authenticateWithApple.FAIL_TYPE,
+  requests.authenticateWithGoogle.FAIL_TYPE,
+];
+
+/** After these, trying again usually helps. */
+const RETRIABLE_FAILURES: string[] = [
+  requests.sendPasswordResetEmail.FAIL_TYPE,
+  requests.deleteProviderAccount.FAIL_TYPE,
+  requests.deactivateTUCustomer.FAIL_TYPE,
+  requests.getProviderDetails.FAIL_TYPE,
+];
+
+const isSilent = (action: Action, state: RootState) =>
+  (action.type === requests.createTUCustomer.FAIL_TYPE && getCurrentRoute(state) === FULL_SSN_ROUTE) ||
+  action.type === requests.signout.SUCCESS_TYPE ||
+  (FAILED_THIRD_PARTY_SIGN_INS.includes(action.type) && isUserRecoverableError(action.payload));
+
+const showTransactionAddedToast = (transactionId: string, getState: AppStore['getState']) =>
+  showInfoToast(t('manualTransactionToastTitle'), {
+    buttonText: t('seeDetails'),
+    onButtonPressed() {
+      const containerId = getTopmostContainerId(getState());
+      if (!containerId) return;
+      Navigation.push(containerId, {
+        ...ScreenConfigs.FinancialData.TransactionDetails,
+        passProps: { transactionId },
+      }).catch((error) => logger.error('The new transaction could not be shown', error));
+    },
+  });
+
+/** One outcome may need several toasts; the member reads them one after the other. */
+const showRequestToasts = (action: Action, getState: AppStore['getState']) => {
+  if (isSilent(action, getState())) return;
+  if (isActionOf(requests.createTransaction.success, action)) {
+    showTransactionAddedToast(action.payload.id, getState);
+    return;
+  }
+  const isFailure = readPath(action.meta, 'asyncType') === 'fail';
+  const { systemErrorCode, userMessage } = isFailure ? parseErrorDetails(readPath(action.meta, 'resp')) : {};
+
+  if (action.type === requests.register.FAIL_TYPE && readPath(action.payload, '_authType') === 'signin') {
+    showErrorToast(t('registerFailExistingUser'));
+  }
+  if (systemErrorCode === SYSTEM_ERROR_CODES.ETIMEDOUT) showErrorToast(t('timeOutMessage'));
+  const successMessage = getSuccessMessages(null, action);
+  if (successMessage) showInfoToast(successMessage);
+  const errorMessage = getErrorMessages(null, action) || userMessage;
+  if (errorMessage) showErrorToast(errorMessage);
+  if (RETRIABLE_FAILURES.includes(action.type)) showErrorToast(t('errorMessageRecoverable'));
+};
+
+/** Tells the member how requests ended and how the linking of accounts goes. */
+export const toastsMiddleware: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const before = getState();
+    const result = next(action);
+    const after = getState();
+
+    const hadErrors = getUnrecordedProviderAccountIdsWithErrors(before).length > 0;
+    if (hadErrors && getUnrecordedProviderAccountIdsWithErrors(after).length === 0) {
+      dispatch(notifyProviderAccountActivity(STATUS_ACTIVITY_TYPES.DISMISSED_ACCOUNT_LINKING_ERROR));
+      Navigation.toast
+        .dismissBy((toast) => !!toast.isAccountLinkingError)
+        .catch((error) => logger.error('The account linking error was not dismissed', error));
+    }
+
+    const toastType = getAccountLinkingToastType(after);
+    if (toastType && !updateAccountLinkingErrorToast(toastType)) {
+      const isQueued = Navigation.toast.findBy(({ type }) => type === toastType).length > 0;
+      if (!isQueued && toastType !== getAccountLinkingToastType(before)) showAccountLinkingToastForStatus(toastType);
+    }
+
+    showRequestToasts(action, getState);
+    return result;
+  };
