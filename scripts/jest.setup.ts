@@ -1,6 +1,9 @@
 // Expo puts a fetch in place that needs a phone; tests send their requests with Node's own.
 globalThis.fetch = Reflect.get(globalThis, 'originalfetch') ?? fetch;
 
+// Icons are there at once.
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
+
 // What the app still means to do, such as sending its events, ends with the test file.
 const timers: ReturnType<typeof setTimeout>[] = [];
 const startTimer = globalThis.setTimeout;

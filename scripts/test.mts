@@ -3,20 +3,20 @@ import { spawnSync } from 'node:child_process';
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { findBrowser } from '../e2e/browser.mjs';
+import { findBrowser } from '../e2e/browser';
 
 const results = mkdtempSync(join(tmpdir(), 'quillhaven-test-'));
-const bin = (name) => join('node_modules', '.bin', name);
+const bin = (name: string) => join('node_modules', '.bin', name);
 
-const run = (title, command, ...args) => {
+const run = (title: string, command: string, ...args: string[]) => {
   console.log(`\n== ${title}`);
   const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, RESULTS: results } });
   return status === 0;
 };
 
-const countOf = (file) => {
+const countOf = (file: string) => {
   try {
-    const { numPassedTests, numFailedTests, numFailedTestSuites = 0 } = JSON.parse(readFileSync(join(results, file)));
+    const { numPassedTests, numFailedTests, numFailedTestSuites = 0 } = JSON.parse(readFileSync(join(results, file), 'utf8'));
     return { passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites) };
   } catch {
     return { passed: 0, failed: 1 };
@@ -28,7 +28,7 @@ if (!findBrowser()) {
   process.exit(1);
 }
 
-const checks = [
+const checks: [string, string, ...string[]][] = [
   ['Generated code', bin('graphql-codegen'), '--check'],
   ['Types', bin('tsc'), '--noEmit'],
   ['Format and lint', bin('biome'), 'ci', '--error-on-warnings'],
@@ -37,7 +37,7 @@ const checks = [
 const failedChecks = checks.filter((check) => !run(...check)).map(([title]) => title);
 
 run('Unit tests', bin('jest'), '--silent', '--json', `--outputFile=${join(results, 'units.json')}`);
-run('Journeys through the app', process.execPath, 'e2e/run.mjs');
+run('Journeys through the app', 'npm', 'run', '--silent', 'journeys');
 
 const [units, journeys] = [countOf('units.json'), countOf('journeys.json')];
 const passed = units.passed + journeys.passed + checks.length - failedChecks.length;

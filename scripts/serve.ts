@@ -1,0 +1,31 @@
+import { createReadStream, existsSync, statSync } from 'node:fs';
+import { createServer, type Server } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { createSandbox } from '../sandbox/server';
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+};
+
+/** Serves the built app and the sandbox from one address; port 0 takes any free one. */
+export const serve = async (folder: string, port = 0): Promise<{ address: string; server: Server }> => {
+  if (!existsSync(join(folder, 'index.html'))) throw new Error(`Nothing is built in ${folder}: npm run build:web`);
+  const sandbox = createSandbox();
+  const server = createServer((request, response) =>
+    sandbox(request, response, () => {
+      const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname));
+      const asked = join(folder, path);
+      const file = existsSync(asked) && statSync(asked).isFile() ? asked : join(folder, 'index.html');
+      response.setHeader('content-type', TYPES[extname(file)] ?? 'application/octet-stream');
+      createReadStream(file).pipe(response);
+    }),
+  );
+  await new Promise<void>((resolve) => server.listen(port, resolve));
+  const bound = server.address();
+  return { address: `http://localhost:${typeof bound === 'object' && bound ? bound.port : port}`, server };
+};
