@@ -15,6 +15,7 @@ module.exports = {
   preset: 'jest-expo/ios',
   roots: ['<rootDir>/App', '<rootDir>/packages', '<rootDir>/shell', '<rootDir>/sandbox'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
+  transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [`/node_modules/(?!(${MODERN.join('|')})(/|$))`],
   // The first test of a screen loads most of the app.
   testTimeout: 20_000,

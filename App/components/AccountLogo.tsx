@@ -16,10 +16,10 @@ type LogoSize = (typeof AccountLogoSizes)[keyof typeof AccountLogoSizes];
 type Status = (typeof STATUS_ICONS)[keyof typeof STATUS_ICONS];
 
 /** `outwards`: how far the badge reaches over the logo's corner. */
-const TINY = { logo: icons.small, badge: icons.tiny + 2, mark: icons.tiny, outwards: SPACING_XXS, radius: 9 };
-const SMALL = { logo: icons.medium, badge: icons.small + 5, mark: icons.small, outwards: SPACING_XS, radius: 13 };
+const TINY = { logo: icons.small, badge: icons.tiny + 2, mark: icons.tiny, outwards: SPACING_XXS };
+const SMALL = { logo: icons.medium, badge: icons.small + 5, mark: icons.small, outwards: SPACING_XS };
 const MEASURES: Record<LogoSize, typeof TINY> = {
-  XS: { logo: icons.tiny, badge: icons.xs + 2, mark: icons.xs, outwards: SPACING_XXS, radius: icons.xs / 2 + 1 },
+  XS: { logo: icons.tiny, badge: icons.xs + 2, mark: icons.xs, outwards: SPACING_XXS },
   TINY,
   SMALL,
   MEDIUM: { ...SMALL, logo: icons.large },
@@ -46,7 +46,7 @@ export const AccountLogo = configureAutomationTaxonomyNode()(function AccountLog
   showStatus = false,
   statusIcon = STATUS_ICONS.error,
 }: Props) {
-  const { logo, badge, mark, outwards, radius } = MEASURES[logoSize] ?? TINY;
+  const { logo, badge, mark, outwards } = MEASURES[logoSize] ?? TINY;
   const look = STATUS_COLORS[statusIcon];
   const statusImage = (
     <QHImage
@@ -70,7 +70,7 @@ export const AccountLogo = configureAutomationTaxonomyNode()(function AccountLog
               height: badge,
               right: -outwards,
               bottom: -outwards,
-              borderRadius: radius,
+              borderRadius: badge / 2,
               backgroundColor: look.badge,
             },
           ]}

@@ -218,5 +218,5 @@ const styles = StyleSheet.create({
     marginStart: Metrics.SPACING_XXS,
     borderRadius: labelFont.lineHeight / 2,
   },
-  countText: { ...labelFont, fontSize: 12 },
+  countText: { ...labelFont, fontSize: 0.6 * labelFont.lineHeight, letterSpacing: 0 },
 });

@@ -93,6 +93,7 @@ export const Cell = memo(
   }: CellProps) {
     const impressionId = useContext(ImpressionContext)?.impressionId;
     const hasDescriptor = Boolean(descriptor || DescriptorComponent);
+    const hasDetail = typeof detail === 'number' ? Number.isFinite(detail) : Boolean(detail);
     const secondLineColor = colors[hasDescriptor ? 'neutral-darkest' : 'neutral-darker'];
     const image = imageSource ? (
       <QHImage
@@ -156,7 +157,7 @@ export const Cell = memo(
         <View style={[styles.right, !hasDescriptor && styles.besideTwoLines]}>
           {DetailComponent ?? (
             <View style={styles.details}>
-              {detail || Number.isFinite(detail) ? (
+              {hasDetail ? (
                 <AppText automationNodeName="DetailText" style={[styles.detail, { color: detailColor }]}>
                   {detail}
                 </AppText>

@@ -21,5 +21,5 @@ export const ContactSupport = memo(function ContactSupport() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginVertical: Metrics.SPACING_MEDIUM },
   text: { ...Fonts.style.bodySmall, color: DesignTokens.colors['neutral-dark'] },
-  link: { ...Fonts.style.bodySmall, marginLeft: Metrics.SPACING_XXXS },
+  link: { ...Fonts.style.bodySmall, marginStart: Metrics.SPACING_XXS },
 });

@@ -5,7 +5,7 @@ import { GLOBAL_ICONS } from '@/constants/images';
 import { t } from '@/i18n';
 import { AppText } from './AppText';
 import { configureAutomationTaxonomyNode } from './automation';
-import { ScrollDetailsContext, VisibilityContext } from './contexts';
+import { NavigationContext, ScrollDetailsContext, VisibilityContext } from './contexts';
 import { sentenceCase } from './formatters';
 import { useReducedMotion } from './hooks/useReducedMotion';
 import { type ImpressionSettings, ImpressionWrapper } from './impressions';
@@ -59,6 +59,8 @@ export const Modal = configureAutomationTaxonomyNode()(function Modal({
 }: Props) {
   const [isOpen, setOpen] = useState(initialOpen);
   const isScreenVisible = useContext(VisibilityContext);
+  // What its own links open lies over the screen, but not over a window.
+  const isScreenCovered = useContext(NavigationContext)?.isTopmostScreen === false;
   const isMotionReduced = useReducedMotion();
   const isFull = type === ModalTypes.FULL;
 
@@ -72,7 +74,7 @@ export const Modal = configureAutomationTaxonomyNode()(function Modal({
     <VisibilityContext.Provider value={isScreenVisible && isOpen}>
       <NativeModal
         transparent
-        visible={isOpen}
+        visible={isOpen && !isScreenCovered}
         animationType={isMotionReduced ? 'none' : isFull ? 'slide' : 'fade'}
         // Android's back button is a question to the owner. The Escape key of a browser is the member's own wish.
         onRequestClose={isAndroid ? onRequestClose : toggleOpen}

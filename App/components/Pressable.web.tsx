@@ -1,10 +1,13 @@
 import type { RefAttributes } from 'react';
 import { Pressable as BrowserPressable, type Insets, type PressableProps, StyleSheet, View } from 'react-native';
 
-/** Browsers know no `hitSlop`: an unseen part of the touchable reaches out of it instead. */
+/**
+ * Makes up for what the browser's touchable lacks. An unseen part of it reaches out for touches, as `hitSlop` says; and
+ * the space bar presses what isn't a button, too.
+ */
 export function Pressable({ hitSlop, children, ...props }: PressableProps & RefAttributes<View>) {
   return (
-    <BrowserPressable {...props}>
+    <BrowserPressable {...SPACE_BAR_PROPS} {...props}>
       {(state) => (
         <>
           {hitSlop && !props.disabled && <View style={[StyleSheet.absoluteFill, reachOut(hitSlop)]} />}
@@ -19,4 +22,14 @@ const reachOut = (hitSlop: Insets | number) => {
   const size = typeof hitSlop === 'number' ? hitSlop : 0;
   const { top = size, left = size, right = size, bottom = size } = typeof hitSlop === 'number' ? {} : hitSlop;
   return { top: -top, left: -left, right: -right, bottom: -bottom };
+};
+
+const ROLES = ['radio', 'checkbox', 'switch', 'tab'];
+
+const SPACE_BAR_PROPS = {
+  onKeyDown: (event: { key: string; target: HTMLElement; preventDefault: () => void }) => {
+    if (event.key !== ' ' || !ROLES.includes(event.target.role ?? '')) return;
+    event.preventDefault();
+    event.target.click();
+  },
 };

@@ -22,7 +22,8 @@ export interface QHTextInputV2Handle {
 
 export interface QHTextInputV2Props
   extends Omit<TextInputProps, 'value' | 'onFocus' | 'onBlur' | 'onChange' | 'editable' | 'style'> {
-  label: string;
+  /** A field without one needs an `aria-label`. */
+  label?: string;
   value?: string | null;
   /** Hears every edit, and the trimmed text when the member leaves the field. Without it the field keeps its text. */
   onChangeText?: (text: string) => void;
@@ -107,7 +108,7 @@ export const QHTextInputV2 = configureAutomationTaxonomyNode({
         {...useAutomationLabel('')}
         {...getLegacyAutomationLabelPropsFromOwnProps({ accessibilityLabel, testID })}
         ref={input}
-        accessibilityLabel={label}
+        {...(label && { accessibilityLabel: label })}
         autoFocus={autoFocus}
         editable={!disabled}
         placeholder={placeholder}
@@ -121,9 +122,11 @@ export const QHTextInputV2 = configureAutomationTaxonomyNode({
         onBlur={leave}
         style={[styles.input, disabled && styles.disabled]}
       />
-      <Label isRaised={isActive || text !== '' || placeholder !== undefined} color={tint}>
-        {label}
-      </Label>
+      {label ? (
+        <Label isRaised={isActive || text !== '' || placeholder !== undefined} color={tint}>
+          {label}
+        </Label>
+      ) : null}
       <View style={styles.underlineBox}>
         <View
           style={[

@@ -1,22 +1,18 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
-import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import type { TOOLTIP_TYPES } from '@/constants/interactions';
 import { info } from '@/Images/globalIcons';
 import { betaTag } from '@/Images/illustrations';
 import { AppText } from './AppText';
 import { configureAutomationTaxonomyNode, getLegacyAutomationLabelPropsFromOwnProps } from './automation';
-import { Modal, type ModalHandle, type TooltipImpression } from './Modal';
+import { Modal } from './Modal';
 import { QHImage } from './QHImage';
 import { Touchable } from './Touchable';
 import { DesignTokens, Fonts, Metrics } from './theme';
+import { type TooltipOptions, useTooltip } from './useTooltip';
 
 const { colors } = DesignTokens;
 
-export interface TextWithInlineTooltipProps {
-  /** Which tooltip it is; analytics asks. */
-  type?: (typeof TOOLTIP_TYPES)[keyof typeof TOOLTIP_TYPES];
+export interface TextWithInlineTooltipProps extends TooltipOptions {
   text?: string;
   textStyle?: StyleProp<TextStyle>;
   tooltipTitle?: string;
@@ -24,9 +20,6 @@ export interface TextWithInlineTooltipProps {
   tooltipText?: ReactNode;
   tooltipAutoSentenceCase?: boolean;
   hideHeaderBorder?: boolean;
-  impressionProps?: TooltipImpression;
-  /** Takes the place of the event that the tooltip was opened. */
-  trackTooltipOpened?: () => void;
   inlineImageStyle?: StyleProp<ImageStyle>;
   includeBetaTag?: boolean;
   accessibilityLabel?: string;
@@ -42,17 +35,13 @@ export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function 
   tooltipText,
   tooltipAutoSentenceCase = true,
   hideHeaderBorder = false,
-  impressionProps = {
-    eventType: 'tooltip_impression',
-    payload: { additional_attributes: { tooltip_type: type } },
-  },
-  trackTooltipOpened = () =>
-    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.VIEW_TOOLTIP, { tooltipType: type }),
+  impressionProps,
+  trackTooltipOpened,
   inlineImageStyle,
   includeBetaTag = false,
   ...ownProps
 }: TextWithInlineTooltipProps) {
-  const modal = useRef<ModalHandle>(null);
+  const { toggle, modalProps } = useTooltip({ type, impressionProps, trackTooltipOpened });
   if (!text) return null;
 
   const label = getLegacyAutomationLabelPropsFromOwnProps(ownProps, 'tooltip');
@@ -68,23 +57,17 @@ export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function 
   );
   if (!tooltipText) return <View style={[styles.box, styles.row]}>{content}</View>;
 
-  const toggleTooltip = () => {
-    if (!modal.current?.isOpen) trackTooltipOpened();
-    modal.current?.toggleOpen();
-  };
-
   return (
     <View style={styles.box}>
-      <Touchable style={styles.row} hitSlop={Metrics.SPACING_SMALL} onPress={toggleTooltip}>
+      <Touchable style={styles.row} hitSlop={Metrics.SPACING_SMALL} onPress={toggle}>
         {content}
         <QHImage source={info} style={[styles.atLastLine, styles.icon, inlineImageStyle]} />
       </Touchable>
       <Modal
-        ref={modal}
+        {...modalProps}
         title={tooltipTitle}
         noHeaderBorder={!tooltipTitle || hideHeaderBorder}
         autoSentenceCase={tooltipAutoSentenceCase}
-        impressionProps={impressionProps}
       >
         {typeof tooltipText === 'string' ? (
           <AppText style={styles.explanation} {...label}>

@@ -2,6 +2,7 @@ import { verifyEmail } from 'auth-tools/actions/email';
 import { createNamedLogger } from '@/boot/logging';
 import { CREDIT_SCREEN_SEGMENT_KEYS } from '@/constants/interactions';
 import { isForceProdContentArticlesEnabled } from '@/devtools/overrides';
+import { modal } from '@/fsm/base';
 import { ScreenConfigs, showWebView, switchToTabOrPushToContainer } from '@/navigation';
 import { parse, VALID_DEEP_LINK_WEBVIEW_HOSTNAMES } from '@/sdk/url';
 import { getStore } from '@/store/getStore';
@@ -26,6 +27,11 @@ const routeToWebView: DeepLinkHandler = async ({ props }, containerId) => {
 const routeToEmailVerification: DeepLinkHandler = ({ props }) =>
   getStore().dispatch(verifyEmail(String(props.verify_token ?? '')));
 
+const routeToTuActivation: DeepLinkHandler = async (_deepLink, containerId) => {
+  const { TuActivationFSM } = await import('@/features/tuActivation/TuActivationFSM');
+  await modal(TuActivationFSM).create({ containerId }).$performNextTransition();
+};
+
 const routeToCreditScore: DeepLinkHandler = (_deepLink, containerId) =>
   switchToTabOrPushToContainer(containerId, {
     ...ScreenConfigs.Credit.Credit,
@@ -38,6 +44,7 @@ const routeToCreditScore: DeepLinkHandler = (_deepLink, containerId) =>
 const HANDLERS: Readonly<Record<string, DeepLinkHandler>> = {
   [CustomDeepLinkRoute.WebView]: routeToWebView,
   [CustomDeepLinkRoute.EmailVerification]: routeToEmailVerification,
+  [CustomDeepLinkRoute.TuActivation]: routeToTuActivation,
   [CustomDeepLinkRoute.CreditScore]: routeToCreditScore,
   [CustomDeepLinkRoute.CreditScoreAlias]: routeToCreditScore,
 };

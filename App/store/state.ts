@@ -1,6 +1,7 @@
 import type { Action, RequestAction, RequestRecords } from 'auth-tools/core';
 import type { IdentityState } from 'auth-tools/reducers';
 import type { NetWorthState } from 'net-worth/reducer';
+import type { Store } from 'redux';
 import type { Epic } from 'redux-observable';
 import type { WealthRecommenderState } from 'wealth-recommender/reducer';
 import type { StateSubscriptionsState } from '@/devtools/stateSubscriptions';
@@ -58,10 +59,8 @@ export interface AppDispatch {
   <A extends Action>(action: A): A;
 }
 
-export interface AppStore {
+export interface AppStore extends Omit<Store<RootState>, 'dispatch'> {
   dispatch: AppDispatch;
-  getState(): RootState;
-  subscribe(listener: () => void): () => void;
 }
 
 export type AppMiddleware = (

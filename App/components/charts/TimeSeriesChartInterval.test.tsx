@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import type { Store } from 'redux';
 import { TIME_INTERVALS } from '@/constants/dates';
 import { createTestStore } from '@/store/createTestStore';
 import { renderInScreen } from '../renderInScreen';
@@ -8,8 +9,9 @@ import { TimeSeriesChartInterval } from './TimeSeriesChartInterval';
 it('offers the periods that are not chosen', () => {
   const { THIS_MONTH, LAST_ONE_YEAR } = TIME_INTERVALS;
   const choose = jest.fn();
+  const store = createTestStore({ devMenu: { effectiveDateOverride: '2021-03-15' } });
   renderInScreen(
-    <Provider store={createTestStore({ devMenu: { effectiveDateOverride: '2021-03-15' } })}>
+    <Provider store={store as Store}>
       <TimeSeriesChartInterval interval={THIS_MONTH} isSelected={false} onPressInterval={choose} />
       <TimeSeriesChartInterval interval={LAST_ONE_YEAR} isSelected onPressInterval={choose} />
     </Provider>,

@@ -5,24 +5,141 @@ import { redact } from '@/sdk/url';
 import { AnalyticsContext } from '../contexts';
 import { useOnce } from '../hooks';
 import { snakeCase } from '../snakeCase';
-import { FormFieldChannel } from './channels';
+import { FormFieldChannel, useChannel } from './channels';
 import { getErrorMessageFromValidation, isBlank, type ValidationResult } from './validators';
 
 const GENERIC_EVENT = 'generic_form_field_updated';
 
-/** What an input calls the things that a form needs of it. */
-export const DEFAULT_PROP_NAMES = {
-  onChangePropName: 'onChangeText',
-  onDonePropName: 'onDone',
-  onFocusPropName: 'onFocus',
-  onBlurPropName: 'onBlur',
-  errorPropName: 'error',
+/** What most inputs call the things that connect them to a form. */
+const PROP_NAMES = {
   valuePropName: 'value',
-  disabledPropName: 'disabled',
   isValidPropName: 'isValid',
-  /** Methods of its reference. */
+  errorPropName: 'error',
+  disabledPropName: 'disabled',
+  onChangePropName: 'onChangeText',
+  onFocusPropName: 'onFocus',
+  /** Gets the value, or nothing and then the value. */
+  onBlurPropName: 'onBlur',
+  onDonePropName: 'onDone',
+  /** These two are methods of the input's reference. */
   focusPropName: 'focus',
   blurPropName: 'blur',
 } as const;
 
-export type PropNames = { [Name in keyof typeof DEFAULT_PROP_NAMES]?: string };
+export type DefaultPropNames = typeof PROP_NAMES;
+export type PropNames = { readonly [Name in keyof DefaultPropNames]?: string };
+
+export interface FormFieldOptions extends PropNames {
+  /** The key of its value in the form's data. */
+  field: string;
+  /** Without one the field is always valid. */
+  validator?(value: unknown): ValidationResult;
+  /** The field's own word, which holds whatever the form says. */
+  disabled?: boolean;
+  transformFormToInputValue?(value: unknown): unknown;
+  transformInputToFormValue?(value: unknown): unknown;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** The member doesn't see the text, and neither does analytics. */
+  secureTextEntry?: boolean;
+}
+
+interface Props extends FormFieldOptions {
+  Component: ElementType;
+}
+
+/**
+ * Connects any input to the form around it. What isn't named here goes to the input. Screens use the components of
+ * `formFields`, which know their inputs.
+ */
+export const FormField = memo(function FormField(props: Props) {
+  const {
+    Component,
+    field,
+    validator,
+    disabled,
+    transformFormToInputValue,
+    transformInputToFormValue,
+    containerStyle,
+    valuePropName,
+    isValidPropName,
+    errorPropName,
+    disabledPropName,
+    onChangePropName,
+    onFocusPropName,
+    onBlurPropName,
+    onDonePropName,
+    focusPropName,
+    blurPropName,
+    ...inputProps
+  }: Props & Required<PropNames> & Record<string, unknown> = { ...PROP_NAMES, ...props };
+  const form = useChannel(FormFieldChannel);
+  const analytics = useContext(AnalyticsContext);
+
+  const value = form.formData[field];
+  const wasPrefilled = useOnce(!isBlank(value));
+  const isDisabled = disabled ?? form.disabled;
+  const result = validator?.(value);
+  const isValid = result?.isValid ?? true;
+  const errorMessage = result && getErrorMessageFromValidation(result);
+
+  const viewRef = useRef<View>(null);
+  const inputRef = useRef<Record<string, (() => void) | undefined>>(null);
+  const disabledRef = useRef(isDisabled);
+  const isValidRef = useRef(isValid);
+  useLayoutEffect(() => {
+    disabledRef.current = isDisabled;
+    isValidRef.current = isValid;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useLayoutEffect(() => {
+    const focus = () => inputRef.current?.[focusPropName]?.();
+    const blur = () => inputRef.current?.[blurPropName]?.();
+    form.onAddField({ name: field, disabledRef, isValidRef, inputRef, viewRef, focus, blur });
+  }, []);
+
+  const change = (inputValue: unknown) => {
+    if (inputValue === value) return;
+    const ownHandler = inputProps[onChangePropName];
+    if (typeof ownHandler === 'function') ownHandler();
+    form.onChange(field, transformInputToFormValue ? transformInputToFormValue(inputValue) : inputValue);
+  };
+
+  const reportToAnalytics = (leftValue: unknown) => {
+    const { eventType = GENERIC_EVENT, payload } = form.fieldAnalytics?.[field] ?? {};
+    const isGeneric = eventType === GENERIC_EVENT;
+    if (!form.formName || (isGeneric && form.disableDefaultFieldAnalytics)) return;
+
+    // Passwords have names that are masked in any case.
+    const masked = redact({ [field]: leftValue }, inputProps.secureTextEntry ? [field] : []);
+    const value_s = leftValue == null ? undefined : String(masked[field]);
+    analytics?.track(eventType, {
+      form_name: form.formName,
+      is_valid: isValid,
+      validation_failure_message: errorMessage,
+      was_prefilled: wasPrefilled,
+      ...(isGeneric && { form_field_type: snakeCase(field), value_s }),
+      ...(typeof payload === 'function' ? payload({ value: value_s }) : payload),
+    });
+  };
+
+  const leave = (inputValue?: unknown, fallback?: unknown) => {
+    reportToAnalytics(inputValue ?? fallback);
+    form.onBlur(field);
+  };
+
+  const bindings = {
+    [valuePropName]: transformFormToInputValue ? transformFormToInputValue(value) : value,
+    [isValidPropName]: isValid,
+    [errorPropName]: errorMessage,
+    [disabledPropName]: isDisabled,
+    [onChangePropName]: change,
+    [onFocusPropName]: () => form.onFocus(field),
+    [onBlurPropName]: leave,
+    [onDonePropName]: form.onDone,
+  };
+  return (
+    <View ref={viewRef} onLayout={onLayoutForAutoScroll} style={containerStyle}>
+      <Component {...inputProps} {...bindings} ref={inputRef} />
+    </View>
+  );
+});

@@ -1,8 +1,8 @@
-import { type ElementType, memo, useContext } from 'react';
+import { type ElementType, memo } from 'react';
 import { createNamedLogger } from '@/boot/logging';
 import type { AutomationProps } from '../automation';
 import { Button, type ButtonProps } from '../Button';
-import { FormSubmitChannel } from './channels';
+import { FormSubmitChannel, useChannel } from './channels';
 import { RaisedButton, type RaisedButtonProps } from './RaisedButton';
 
 const logger = createNamedLogger('FormSubmit');
@@ -23,22 +23,22 @@ export const FormSubmit = memo(function FormSubmit({
   canSubmitPropName = 'enabled',
   ...buttonProps
 }: Props) {
-  const form = useContext(FormSubmitChannel);
+  const { isFormValid, onSubmitStart, onSubmitSuccess, onSubmitFail } = useChannel(FormSubmitChannel);
 
   const submit = async (...args: unknown[]) => {
     const handler = buttonProps[onSubmitPropName] as (...args: unknown[]) => unknown;
-    form?.onSubmitStart();
+    onSubmitStart();
     try {
       await handler(...args);
-      form?.onSubmitSuccess();
+      onSubmitSuccess();
     } catch (error) {
       // Whoever sent the request has told the member.
       logger.warn('the form was not submitted', error);
-      form?.onSubmitFail();
+      onSubmitFail();
     }
   };
 
-  return <Component {...{ [canSubmitPropName]: form?.isFormValid, ...buttonProps, [onSubmitPropName]: submit }} />;
+  return <Component {...{ [canSubmitPropName]: isFormValid, ...buttonProps, [onSubmitPropName]: submit }} />;
 });
 
 type SubmitProps<Props extends ButtonProps> = Props & Required<Pick<ButtonProps, 'onPress'>> & AutomationProps;

@@ -1,4 +1,4 @@
-import { createContext } from 'react';
+import { type Context, createContext, useContext } from 'react';
 import type { View } from 'react-native';
 import type { FormValues } from './formReducer';
 import type { FormEvents } from './useFormEvents';
@@ -28,7 +28,13 @@ interface ScrollChannel {
   focusedChild: View | null;
 }
 
-/** What a form tells its fields, its submit buttons and its scroll view: three channels, so that each draws anew only for its own. */
+/** What a form tells its fields, its submit buttons and its scroll view. Each is drawn anew only for its own news. */
 export const FormFieldChannel = createContext<FieldChannel | null>(null);
 export const FormSubmitChannel = createContext<SubmitChannel | null>(null);
 export const FormScrollChannel = createContext<ScrollChannel | null>(null);
+
+export const useChannel = <Channel>(channel: Context<Channel | null>): Channel => {
+  const value = useContext(channel);
+  if (!value) throw new Error('Form fields and submit buttons need a form around them');
+  return value;
+};

@@ -47,7 +47,7 @@ export type FormAction =
   | { type: FormActionType.EnableForm }
   | { type: FormActionType.UpdateFormFieldFocus; field: string | null }
   | { type: FormActionType.AddFormField; field: FieldRegistration }
-  | { type: FormActionType.ClearFormFocus }
+  | { type: FormActionType.ClearFormFocus; onlyOf?: string }
   | { type: FormActionType.ResetForm; initialFormData: FormValues }
   | { type: FormActionType.UpdateFormSubmissionStatus; status: FormSubmissionStatus };
 
@@ -71,8 +71,11 @@ export const formReducer = (state: FormState, action: FormAction): FormState => 
       return { ...state, focusedField: (action.field && state.formFields[action.field]) || null };
     case FormActionType.AddFormField:
       return { ...state, formFields: { ...state.formFields, [action.field.name]: action.field } };
-    case FormActionType.ClearFormFocus:
-      return { ...state, focusedField: null };
+    case FormActionType.ClearFormFocus: {
+      // A phone may report that a field was left after the next one has got the focus.
+      const hasMovedOn = action.onlyOf !== undefined && action.onlyOf !== state.focusedField?.name;
+      return hasMovedOn ? state : { ...state, focusedField: null };
+    }
     case FormActionType.ResetForm:
       return { ...state, formData: action.initialFormData };
     case FormActionType.UpdateFormSubmissionStatus:

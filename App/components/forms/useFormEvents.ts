@@ -48,7 +48,7 @@ export const useFormEvents = (
         dispatch({ type: FormActionType.UpdateFormData, data: { [field]: value } });
       },
       onFocus: (field: string) => setFocus(field),
-      onBlur: () => setFocus(null),
+      onBlur: (field: string) => dispatch({ type: FormActionType.ClearFormFocus, onlyOf: field }),
       onNext: moveFocus(FocusDirection.Next),
       onPrevious: moveFocus(FocusDirection.Previous),
       onDone: () => setFocus(null),

@@ -27,22 +27,24 @@ const mockStorage = (name: string) => {
 const networkFetch = globalThis.fetch;
 
 /** Starts the whole app as if anew, with all but its drawing. */
-const startApp = (fetchFromSandbox: typeof fetch) => {
+const startApp = (fetchFromSandbox: typeof fetch, isOnline: boolean) => {
   jest.resetModules();
   const { Navigation }: typeof import('shell/navigation') = require('shell/navigation');
   const { start }: typeof import('@/boot/start') = require('@/boot/start');
   const { setSystemConsoleEnabled }: typeof import('@/boot/logging') = require('@/boot/logging');
   const { getStore }: typeof import('@/store/getStore') = require('@/store/getStore');
   const { AuthFSM }: typeof import('.') = require('.');
+  const { getApolloClient }: typeof import('@/graphql/client') = require('@/graphql/client');
   const dialogs: typeof import('shell/dialogs/dialogs') = require('shell/dialogs/dialogs');
   const { setAirplaneMode }: typeof import('shell/network') = require('shell/network');
   const { changeAppState }: typeof import('shell/appState') = require('shell/appState');
 
   // Loading the platform's modules has put another one in its place.
   globalThis.fetch = fetchFromSandbox;
+  if (!isOnline) setAirplaneMode(true);
   start();
   setSystemConsoleEnabled(!!process.env.SHOW_LOGS);
-  return { Navigation, getStore, AuthFSM, ...dialogs, setAirplaneMode, changeAppState };
+  return { Navigation, getStore, getApolloClient, AuthFSM, ...dialogs, setAirplaneMode, changeAppState };
 };
 
 type Props = Record<string, unknown>;
@@ -58,12 +60,17 @@ export const takePhone = () => {
     load?.().catch(() => phone.seen.push('failed'));
   };
 
+  const onTheWay = new Map<string, Promise<void>>();
+
   const fetchFromSandbox = async (url: string, options: RequestInit) => {
     const { pathname } = new URL(url);
     const operation = pathname.endsWith('/graphql') && JSON.parse(String(options.body)).operationName;
-    phone.requests.push(operation || pathname.split('/').at(-1));
+    const name = operation || pathname.split('/').at(-1);
+    phone.requests.push(name);
     const { port } = server.address() as AddressInfo;
-    return networkFetch(url.replace('localhost:8081', `localhost:${port}`), options);
+    const reply = await networkFetch(url.replace('localhost:8081', `localhost:${port}`), options);
+    await onTheWay.get(name);
+    return Object.defineProperty(reply, 'url', { value: url });
   };
 
   const phone = {
@@ -77,12 +84,15 @@ export const takePhone = () => {
     get state() {
       return app.getStore().getState();
     },
+    get dispatch() {
+      return app.getStore().dispatch;
+    },
     get session() {
       return app.AuthFSM.getInstance().getCurrentState().name;
     },
-    launch() {
+    launch({ isOnline = true } = {}) {
       Object.assign(phone, { seen: [], requests: [] });
-      app = startApp(fetchFromSandbox as typeof fetch);
+      app = startApp(fetchFromSandbox as typeof fetch, isOnline);
       app.Navigation.onScreenDidAppear((screen) => {
         shown = screen;
         phone.seen.push(screen.route);
@@ -99,6 +109,18 @@ export const takePhone = () => {
       const press = shown[name];
       if (typeof press !== 'function') throw new Error(`"${shown.route}" has no "${name}"`);
       return press(...args);
+    },
+    /** Replies to such requests don't arrive until the answered function is called. */
+    holdReplies(name: string) {
+      let release = () => {};
+      const isReleased = new Promise<void>((resolve) => {
+        release = resolve;
+      });
+      onTheWay.set(name, isReleased);
+      return () => {
+        onTheWay.delete(name);
+        release();
+      };
     },
     /** The back end forgets the session, or only some of its tokens. */
     expire(...names: string[]) {
@@ -137,7 +159,12 @@ export const takePhone = () => {
     for (const area of mockDisk.values()) area.clear();
     clearFaults();
   });
-  afterAll(() => new Promise((closed) => server.close(closed)));
+  afterAll(async () => {
+    app.setAirplaneMode(true);
+    await phone.rest();
+    server.close();
+    server.closeAllConnections();
+  });
 
   return phone;
 };

@@ -33,6 +33,7 @@ export const session = {
   forgotPasswordLink: 'Forgot password?',
   forgotPasswordModalTitle: 'Forgot password',
   getStarted: 'Get started',
+  googleEmailConflict: 'A Quillhaven account already exists for this Google email address.',
   googleLogInButtonTitle: 'Sign in with Google',
   googleSignUpButtonTitle: 'Sign up with Google',
   incorrectPassword: 'Your password is incorrect. Please check your password and try again.',

@@ -52,10 +52,10 @@ export const transactionsPaginationMiddleware: AppMiddleware =
     const bucket = getTransactionData(transactions, viewFilter);
 
     if (isActionOf(getTransactions.success, action)) {
-      const { bulkOptions, filter = {}, limit } = action.meta;
+      const { bulkOptions, filter = {}, offset = 0, limit } = action.meta;
       if (bulkOptions || !isEqual(filter, viewFilter)) return result;
-      // The page came too late to be of use, and somebody waits for it.
-      if (bucket?.needsRefresh) dispatch(getNextTransactionsPage(limit));
+      // The page came too late to be of use, but somebody waits for it.
+      if (bucket?.needsRefresh) dispatch(getNextTransactionsPage(offset + limit - viewList.length));
       else dispatch(updateTransactionsViewList());
     }
 
@@ -91,6 +91,7 @@ export const transactionsBulkMiddleware: AppMiddleware =
       const { bulkOptions, filter, shouldReset } = action.meta;
       const bucket = getTransactionData(transactions, filter);
       const loaded = countLoaded(bucket);
+      // A page that brings nothing new would do so for ever.
       const hasGrown = shouldReset || loaded > countLoaded(getTransactionData(before, filter));
       if (bucket?.needsRefresh || (hasGrown && !isFilled(bucket, bulkOptions.count))) {
         const limit = Math.min(bulkOptions.count - loaded, MAX_PAGE_SIZE);

@@ -47,7 +47,11 @@ const start = async (wait: () => number = () => 50) => {
   const { apolloClient, operations } = createTestRequests({ member: { money } });
   const travel = () => new Promise((resolve) => setTimeout(resolve, wait()));
   const slowly = new ApolloLink((operation, forward) =>
-    fromPromise(travel().then(() => { if (failing()) throw new Error('offline'); }))
+    fromPromise(
+      travel().then(() => {
+        if (failing()) throw new Error('offline');
+      }),
+    )
       .flatMap(() => forward(operation))
       .flatMap((reply) => fromPromise(travel().then((): FetchResult => reply))),
   );

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { TOOLTIP_TYPES } from '@/constants';
+import { lock } from '@/Images/globalIcons';
+import { t } from '@/i18n';
+import { AppText } from './AppText';
+import { AutomationLabelIds } from './automation';
+import { SSNLength3 } from './forms/validators';
+import { LabelInlineToolTip } from './LabelInlineToolTip';
+import { QHImage } from './QHImage';
+import { QHTextInputV2, type QHTextInputV2Props } from './QHTextInputV2';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from './theme';
+
+interface Props extends Omit<QHTextInputV2Props, 'label' | 'onChangeText'> {
+  onChangeText: (digits: string) => void;
+  /** Why we ask. */
+  tooltipText?: string;
+}
+
+/** The end of a social security number. Nobody can read it over the member's shoulder. */
+export const SSNLastFourInput = ({ tooltipText, ...inputProps }: Props) => (
+  <View>
+    <View style={styles.row}>
+      <AppText style={styles.label}>{t('shortSSNLabel')}</AppText>
+      {tooltipText ? (
+        <LabelInlineToolTip title={t('shortSSNLabel')} tooltipText={tooltipText} type={TOOLTIP_TYPES.SSN_LAST_FOUR} />
+      ) : null}
+    </View>
+    <View style={styles.row}>
+      <QHImage source={lock} style={styles.lock} />
+      <AppText aria-hidden style={styles.hiddenDigits}>
+        x x x - x x -
+      </AppText>
+      <View style={styles.box}>
+        <QHTextInputV2
+          aria-label={t('shortSSNLabel')}
+          accessibilityLabel={AutomationLabelIds.shortSSNInput}
+          keyboardType={ApplicationStyles.numericKeyboardType}
+          autoComplete="off"
+          maxLength={SSNLength3}
+          {...inputProps}
+          secureTextEntry
+        />
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  label: { ...Fonts.style.bodySmall, color: DesignTokens.colors['neutral-darkest'] },
+  lock: { width: 48, height: 48, padding: Metrics.SPACING_SMALL },
+  hiddenDigits: { ...Fonts.style.body, color: DesignTokens.colors['neutral-dark'] },
+  box: { flex: 1, marginStart: Metrics.SPACING_XS },
+});

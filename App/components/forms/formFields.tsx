@@ -1,0 +1,65 @@
+import type { ComponentProps, ElementType } from 'react';
+import { FullSSNInput } from '../FullSSNInput';
+import { QHCurrencyInput } from '../QHCurrencyInput';
+import { QHCurrencyInputV2 } from '../QHCurrencyInputV2';
+import { QHDatePicker } from '../QHDatePicker';
+import { QHPercentageInput } from '../QHPercentageInput';
+import { QHPhoneNumberInput } from '../QHPhoneNumberInput';
+import { QHPicker } from '../QHPicker';
+import { QHTextInputV2 } from '../QHTextInputV2';
+import { SSNLastFourInput } from '../SSNLastFourInput';
+import { ValidatedTextInput } from '../ValidatedTextInput';
+import { ValidatedTextView } from '../ValidatedTextView';
+import { Checkbox } from './Checkbox';
+import { type DefaultPropNames, FormField, type FormFieldOptions, type PropNames } from './FormField';
+
+/** What the form gives to an input, so that a screen doesn't. */
+type BoundProps<Names extends PropNames> =
+  | 'ref'
+  | Names[keyof Names]
+  | DefaultPropNames[Exclude<keyof DefaultPropNames, keyof Names>];
+
+type FieldProps<Input extends ElementType, Names extends PropNames> = FormFieldOptions &
+  Omit<ComponentProps<Input>, Extract<BoundProps<Names>, string>>;
+
+const createFormField =
+  <Input extends ElementType, const Names extends PropNames>(Input: Input, names: Names, isSecret?: boolean) =>
+  (props: FieldProps<Input, Names>) => (
+    <FormField {...props} {...names} {...(isSecret && { secureTextEntry: true })} Component={Input} />
+  );
+
+const ENDS_WITH_RETURN_KEY = { onDonePropName: 'onSubmitEditing' } as const;
+
+export const QHTextInputV2FormField = createFormField(QHTextInputV2, ENDS_WITH_RETURN_KEY);
+export const QHPickerFormField = createFormField(QHPicker, {
+  onChangePropName: 'onChangeValue',
+  focusPropName: 'handleOnPress',
+});
+export const QHCurrencyInputFormField = createFormField(QHCurrencyInput, ENDS_WITH_RETURN_KEY);
+export const QHDatePickerFormField = createFormField(QHDatePicker, {
+  valuePropName: 'date',
+  onChangePropName: 'onDateChange',
+  errorPropName: 'errorMessage',
+  focusPropName: 'focusDateInput',
+});
+export const QHPhoneNumberInputFormField = createFormField(QHPhoneNumberInput, ENDS_WITH_RETURN_KEY);
+export const SSNLastFourInputFormField = createFormField(SSNLastFourInput, ENDS_WITH_RETURN_KEY, true);
+export const ValidatedTextInputFormField = createFormField(ValidatedTextInput, {
+  onDonePropName: 'onSubmitEditing',
+  errorPropName: 'errorMessage',
+  focusPropName: 'focusTextInput',
+  blurPropName: 'blurTextInput',
+});
+/** The screen gives its `text` and opens something on `onPress`. */
+export const ValidatedTextViewFormField = createFormField(ValidatedTextView, { errorPropName: 'errorMessage' });
+export const QHPercentageInputFormField = createFormField(QHPercentageInput, ENDS_WITH_RETURN_KEY);
+export const CheckboxFormField = createFormField(Checkbox, {
+  valuePropName: 'isSelected',
+  onChangePropName: 'onPress',
+});
+export const FullSSNInputFormField = createFormField(
+  FullSSNInput,
+  { valuePropName: 'tokens', onChangePropName: 'onChange' },
+  true,
+);
+export const QHCurrencyInputV2FormField = createFormField(QHCurrencyInputV2, ENDS_WITH_RETURN_KEY);

@@ -1,0 +1,10 @@
+export { Checkbox } from './Checkbox';
+export type { FieldAnalytics } from './channels';
+export { FormField } from './FormField';
+export { FormScrollView } from './FormScrollView';
+export { ButtonFormSubmit, FormSubmit, RaisedButtonFormSubmit } from './FormSubmit';
+export * from './formFields';
+export { FormSubmissionStatus } from './formReducer';
+export { RaisedButton } from './RaisedButton';
+export type { FormAPIActions, FormMeta } from './useFormAPI';
+export { useForm } from './useForm';

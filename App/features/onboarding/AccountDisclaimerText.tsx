@@ -1,0 +1,83 @@
+import { StyleSheet } from 'react-native';
+import { useScreen } from 'shell/navigation';
+import { createNamedLogger } from '@/boot/logging';
+import { Link } from '@/components/Link';
+import { TextWithInlineLink } from '@/components/TextWithInlineLink';
+import { DesignTokens, Fonts, Metrics } from '@/components/theme';
+import { t } from '@/i18n';
+import { showWebView } from '@/navigation/showWebView';
+import { ExternalLinks } from '@/sdk/links';
+
+const logger = createNamedLogger('AccountDisclaimerText');
+
+interface Texts {
+  disclaimerPreface: string;
+  termsOfUseText?: string;
+  /** Without it the sentence names the terms alone. */
+  privacyPolicyText?: string;
+  termsOfUseAndPrivacyPolicySeparator?: string;
+  disclaimerSuffix?: string;
+  disabledLinks?: boolean;
+}
+
+interface Props extends Texts {
+  onPressTerms: () => void;
+  onPressPrivacy: () => void;
+}
+
+/** To what a member agrees. */
+export function DisclaimerText({
+  disclaimerPreface,
+  termsOfUseText = t('termsOfUse'),
+  privacyPolicyText,
+  termsOfUseAndPrivacyPolicySeparator = t('termsOfUseAndPrivacyPolicySeparator'),
+  disclaimerSuffix,
+  disabledLinks,
+  onPressTerms,
+  onPressPrivacy,
+}: Props) {
+  const link = (automationNodeName: string, text: string, onPress: () => void) => (
+    <Link automationNodeName={automationNodeName} disabled={disabledLinks} style={styles.text} onPress={onPress}>
+      {text}
+    </Link>
+  );
+  return (
+    <TextWithInlineLink
+      textStyle={[styles.text, styles.words]}
+      customStyles={styles.paragraph}
+      stringAndLinkArray={[
+        disclaimerPreface,
+        link('TermsOfUseText', termsOfUseText, onPressTerms),
+        ...(privacyPolicyText
+          ? [` ${termsOfUseAndPrivacyPolicySeparator}`, link('PrivacyPolicyText', privacyPolicyText, onPressPrivacy)]
+          : []),
+        ...(disclaimerSuffix ? [` ${disclaimerSuffix}`] : []),
+      ]}
+    />
+  );
+}
+
+/** The same with links that open our terms and our privacy policy. */
+export function AccountDisclaimerText(props: Texts) {
+  const { containerId } = useScreen();
+  const open = (url: string) => () => {
+    showWebView(containerId, url).catch((error) => logger.error('The page could not be opened', error));
+  };
+  return (
+    <DisclaimerText
+      {...props}
+      onPressTerms={open(ExternalLinks.TERMS_URL)}
+      onPressPrivacy={open(ExternalLinks.PRIVACY_URL)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  paragraph: {
+    justifyContent: 'center',
+    marginHorizontal: Metrics.SPACING_MEDIUM,
+    marginBottom: Metrics.SPACING_MEDIUM,
+  },
+  text: Fonts.style.bodyXs,
+  words: { color: DesignTokens.colors['neutral-darker'] },
+});

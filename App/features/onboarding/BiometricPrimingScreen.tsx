@@ -1,0 +1,91 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { isAndroid } from 'shell/platform';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { createNamedLogger } from '@/boot/logging';
+import { QHAppLock } from '@/boot/native';
+import { Button } from '@/components/Button';
+import { useMount, useOnce } from '@/components/hooks';
+import { Link } from '@/components/Link';
+import { QHImage } from '@/components/QHImage';
+import { TitleAndSubtitle } from '@/components/TitleAndSubtitle';
+import { ApplicationStyles, DesignTokens, Metrics } from '@/components/theme';
+import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
+import { faceRecognition, lock } from '@/Images/globalIcons';
+import { t } from '@/i18n';
+import { recordAppActivity } from '@/store/actions';
+import {
+  getBiometricTypeDisplayString,
+  promptUserToEnableBiometricAppLock,
+  reportAppLockEnrollment,
+} from '@/store/appLock';
+import { getIsBiometricAppLockEnabled } from '@/store/selectors';
+import type { AppDispatch } from '@/store/state';
+
+const logger = createNamedLogger('BiometricPrimingScreen');
+
+const { VIEWED_PROMPT, ANSWERED_PROMPT } = LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.BIOMETRICS.PRIMING_PROMPT;
+
+interface Props {
+  /** Moves the flow on. */
+  complete: () => void;
+}
+
+/** Offers to unlock the app with the member's face or finger. */
+export function BiometricPrimingScreen({ complete }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  const isEnabled = useSelector(getIsBiometricAppLockEnabled);
+  const biometricTypeLabel = useOnce(getBiometricTypeDisplayString);
+  const title = t('biometricPrimingTitle', { biometricTypeLabel });
+
+  useMount(() => trackLegacyAmplitudeEvent(VIEWED_PROMPT));
+
+  const dismiss = () => {
+    dispatch(recordAppActivity(APP_ACTIVITY_TYPES.DISMISSED_BIOMETRIC_VERIFICATION_PRIMING));
+    complete();
+  };
+
+  const enroll = async () => {
+    if (await promptUserToEnableBiometricAppLock()) {
+      reportAppLockEnrollment().catch((error) => logger.error('The enrolment was not reported', error));
+      complete();
+    } else if (!isAndroid && !(await QHAppLock.hasBiometricVerificationPermission())) {
+      // The phone would refuse every time.
+      dismiss();
+    }
+  };
+
+  const accept = () => {
+    trackLegacyAmplitudeEvent(ANSWERED_PROMPT, { accepted: true });
+    enroll().catch((error) => logger.error('Biometric unlock was not turned on', error));
+  };
+  const decline = () => {
+    trackLegacyAmplitudeEvent(ANSWERED_PROMPT, { accepted: false });
+    dismiss();
+  };
+
+  return (
+    <ScrollView style={ApplicationStyles.screen.mainContainer} contentContainerStyle={styles.content}>
+      <View style={styles.picture}>
+        <QHImage source={QHAppLock.deviceSupportsFacialRecognition ? faceRecognition : lock} style={styles.icon} />
+      </View>
+      <TitleAndSubtitle
+        isUsedInOnboarding
+        title={title}
+        subtitle={t('biometricPrimingDescription', { biometricTypeLabel })}
+      />
+      <Button enabled={!isEnabled} onPress={accept} style={styles.button}>
+        {title}
+      </Button>
+      <Link onPress={isEnabled ? complete : decline}>{t(isEnabled ? 'continue' : 'maybeLater')}</Link>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: Metrics.SPACING_MEDIUM },
+  picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: Metrics.images.xxl, height: Metrics.images.xxl, tintColor: DesignTokens.colors.green },
+  button: { marginHorizontal: 0 },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { Navigation, useScreen } from 'shell/navigation';
+import { createNamedLogger } from '@/boot/logging';
+import { QHCore } from '@/boot/native';
+import { AppText } from '@/components/AppText';
+import { Link } from '@/components/Link';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/components/theme';
+import { environment } from '@/constants/environment';
+import { IS_TEST_MODE } from '@/constants/testMode';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { APP_VERSION } from '@/sdk/apiConfig';
+
+const logger = createNamedLogger('DebugToolbar');
+
+const { DevMenu } = ScreenConfigs;
+
+const TOOLS = [
+  { icon: '👷', name: 'ShowDevMenu', screen: DevMenu.DeveloperMenu },
+  { icon: '🚀', name: 'ShowAppsFlyerDebug', screen: DevMenu.AppsFlyerDebug },
+  { icon: '🏁', name: 'ShowFeatureFlags', screen: DevMenu.FeaturesFlags },
+  { icon: '🛠\uFE0F', name: 'ShowDevToolsConfig', screen: DevMenu.ToolingScreen },
+  { icon: '✅', name: 'ShowLocalFeatureOverrides', screen: DevMenu.OverridesScreen },
+];
+
+/** Tools for whoever tests a staging build, before anybody has signed in. */
+export const DebugToolbar = () => (IS_TEST_MODE ? <Toolbar /> : null);
+
+function Toolbar() {
+  const { containerId } = useScreen();
+  return (
+    <View style={styles.toolbar}>
+      <View style={styles.tools}>
+        {TOOLS.map(({ icon, name, screen }) => (
+          <Link
+            key={name}
+            automationNodeName={name}
+            onPress={() => {
+              Navigation.present(containerId, screen).catch((error) => logger.error(`${name} failed`, error));
+            }}
+          >
+            {icon}
+          </Link>
+        ))}
+      </View>
+      <Version />
+    </View>
+  );
+}
+
+const Version = () => (
+  <AppText automationNodeName="VersionText" style={styles.version}>
+    {`v${APP_VERSION}#${QHCore.BUILD_NUMBER} (ENV=${environment.RELEASE_STAGE}, DEBUG=false)`}
+  </AppText>
+);
+
+const styles = StyleSheet.create({
+  toolbar: {
+    ...ApplicationStyles.raisedViewLessOpacity,
+    gap: Metrics.SPACING_XXS,
+    margin: Metrics.SPACING_XS,
+    padding: Metrics.SPACING_XS,
+    borderRadius: Metrics.standardBorderRadius,
+    backgroundColor: DesignTokens.colors['yellow-lightest'],
+  },
+  tools: { flexDirection: 'row', justifyContent: 'center', gap: Metrics.SPACING_XL },
+  version: { ...Fonts.style.legal, textAlign: 'center' },
+});

@@ -1,0 +1,126 @@
+import { useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Body } from '@/components/Body';
+import { AnalyticsContext, ImpressionContext } from '@/components/contexts';
+import { ImpressionWrapper } from '@/components/impressions';
+import { NoFeedbackTouchable } from '@/components/NoFeedbackTouchable';
+import { QHCarousel } from '@/components/QHCarousel';
+import { QHImage } from '@/components/QHImage';
+import { Title } from '@/components/Title';
+import { DesignTokens, Metrics, Responsive } from '@/components/theme';
+import { allThingsMoney, confidentToday, excitedForTomorrow } from '@/Images/illustrations';
+import { t } from '@/i18n';
+import { MaxContentHeightContainer } from './MaxContentHeightContainer';
+import { PageIndicator } from './PageIndicator';
+
+const VALUE_PROPS = [
+  {
+    valuePropName: 'all_things_money',
+    topCopy: t(Responsive.tabletScreen ? 'presentationCarouselCopyTop-1' : 'presentationCarouselCopyTop-1-LineBreak'),
+    bottomCopy: t('presentationCarouselCopyBottom-1'),
+    image: allThingsMoney,
+  },
+  {
+    valuePropName: 'feel_confident_about_today',
+    topCopy: t('presentationCarouselCopyTop-2'),
+    bottomCopy: t('presentationCarouselCopyBottom-2'),
+    image: confidentToday,
+  },
+  {
+    valuePropName: 'get_excited_for_tomorrow',
+    topCopy: t('presentationCarouselCopyTop-3'),
+    bottomCopy: t('presentationCarouselCopyBottom-3'),
+    image: excitedForTomorrow,
+  },
+];
+
+const PAGE_DURATION_MS = 5000;
+
+/** What the app is good for, page by page. */
+export function PresentationCarousel() {
+  const [currentPage, setCurrentPage] = useState(0);
+  return (
+    <View style={styles.carousel}>
+      <QHCarousel
+        data={VALUE_PROPS}
+        renderItem={CarouselItem}
+        keyExtractor={({ valuePropName }) => `presentation-carousel-item-${valuePropName}`}
+        autoplay
+        autoplayInterval={PAGE_DURATION_MS}
+        onSnapToItem={setCurrentPage}
+      />
+      <PageIndicator
+        totalPages={VALUE_PROPS.length}
+        currentPage={currentPage}
+        bulletSize={10}
+        bulletColor={DesignTokens.colors['green-light']}
+        style={styles.indicator}
+      />
+    </View>
+  );
+}
+
+interface ItemProps {
+  item: (typeof VALUE_PROPS)[number];
+  index: number;
+}
+
+const CarouselItem = ({ item, index }: ItemProps) => (
+  <ImpressionWrapper
+    eventType="member_value_props_impression"
+    entityName="member_value_prop"
+    payload={{ additional_attributes: { value_prop_name: item.valuePropName, value_prop_rank: index } }}
+  >
+    <ValueProp item={item} index={index} />
+  </ImpressionWrapper>
+);
+
+const topCopy = ({ topCopy: text }: ItemProps['item']) => (
+  <Title key={text} size="XL" color="neutral-darkest" style={styles.copy}>
+    {text}
+  </Title>
+);
+const bottomCopy = ({ bottomCopy: text }: ItemProps['item']) => (
+  <Body key={text} color="neutral-darkest" style={styles.copy}>
+    {text}
+  </Body>
+);
+const TOP_COPIES = VALUE_PROPS.map(topCopy);
+const BOTTOM_COPIES = VALUE_PROPS.map(bottomCopy);
+
+function ValueProp({ item, index }: ItemProps) {
+  const analytics = useContext(AnalyticsContext);
+  const impressionId = useContext(ImpressionContext)?.impressionId;
+  const reportTouch = () =>
+    analytics?.track('element_interacted', {
+      action: 'browse',
+      interaction_type: 'swipe',
+      entity_name: 'member_value_prop',
+      impression_id: impressionId,
+    });
+  return (
+    <NoFeedbackTouchable
+      automationNodeName={`CarouselItemContainer-${index}`}
+      accessible={false}
+      focusable={false}
+      unstable_pressDelay={0}
+      onPressIn={reportTouch}
+      style={styles.page}
+    >
+      <MaxContentHeightContainer peers={TOP_COPIES}>{TOP_COPIES[index]}</MaxContentHeightContainer>
+      <View style={styles.pictureBox}>
+        <QHImage automationNodeName={`CarouselItemImage-${index}`} source={item.image} style={styles.picture} />
+      </View>
+      <MaxContentHeightContainer peers={BOTTOM_COPIES}>{BOTTOM_COPIES[index]}</MaxContentHeightContainer>
+    </NoFeedbackTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: { flex: 1 },
+  indicator: { marginTop: Metrics.SPACING_XXL },
+  page: { flex: 1, alignItems: 'center' },
+  copy: { marginHorizontal: Metrics.SPACING_XXXL, textAlign: 'center' },
+  pictureBox: { flex: 1, width: '100%', marginVertical: Metrics.SPACING_XL },
+  picture: { width: '100%', height: '100%', resizeMode: 'contain' },
+});

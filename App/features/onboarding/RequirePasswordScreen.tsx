@@ -1,0 +1,113 @@
+import { useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Navigation, useScreen } from 'shell/navigation';
+import { isProviderIdConfictError, isRequiresPasswordError } from '@/boot/errors';
+import { createNamedLogger } from '@/boot/logging';
+import { AutomationLabelIds } from '@/components/automation';
+import { Button } from '@/components/Button';
+import { ContactSupport } from '@/components/ContactSupport';
+import { ImpressionContext } from '@/components/contexts';
+import { KeyboardAwareScrollView } from '@/components/KeyboardAwareScrollView';
+import { Link } from '@/components/Link';
+import { TitleSubtitleView } from '@/components/TitleSubtitleView';
+import { ApplicationStyles } from '@/components/theme';
+import { showErrorToast } from '@/components/toasts';
+import { ValidatedTextInput } from '@/components/ValidatedTextInput';
+import type { OnboardingAuthTypes } from '@/constants/enums';
+import { t } from '@/i18n';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import type { AppDispatch } from '@/store/state';
+import { getIdentityRegistrationProfiles } from './data';
+import { THIRD_PARTY_SIGN_INS, type ThirdParty } from './thirdPartySignIns';
+
+const logger = createNamedLogger('RequirePasswordScreen');
+
+interface Props {
+  authProvider: ThirdParty;
+  authType: OnboardingAuthTypes;
+}
+
+/** The e-mail address at Apple or Google has an account here: the member proves with its password that it is theirs. */
+export function RequirePasswordScreen({ authProvider, authType }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { containerId } = useScreen();
+  const pageImpressionId = useContext(ImpressionContext)?.impressionId;
+  const [password, setPassword] = useState('');
+  const [isLoading, setLoading] = useState(false);
+
+  const explain = async (failure: unknown) => {
+    if (isRequiresPasswordError(failure)) {
+      showErrorToast(t('invalidPassword'));
+    } else if (isProviderIdConfictError(failure) && authProvider === 'APPLE') {
+      await Navigation.replace(containerId, ScreenConfigs.Onboarding.AppleIDConflict);
+    } else {
+      await Navigation.dismiss(containerId);
+      showErrorToast(
+        isProviderIdConfictError(failure)
+          ? t('googleEmailConflict')
+          : t('signInFail', { provider: authProvider === 'APPLE' ? 'Apple' : 'Google' }),
+      );
+    }
+  };
+
+  const signIn = async () => {
+    if (!password || isLoading) return;
+    setLoading(true);
+    try {
+      const profiles = getIdentityRegistrationProfiles(pageImpressionId);
+      await dispatch(THIRD_PARTY_SIGN_INS[authProvider]({ authType, password, profiles }));
+    } catch (failure) {
+      setLoading(false);
+      return explain(failure);
+    }
+    await Navigation.dismiss(containerId);
+  };
+  const submit = () => {
+    signIn().catch((error) => logger.error('The screen could not be left', error));
+  };
+
+  const resetPassword = () => {
+    const { ForgotPassword } = ScreenConfigs.Onboarding;
+    Navigation.push(containerId, {
+      ...ForgotPassword,
+      topBar: { ...ForgotPassword.topBar, hideBackButton: false },
+      passProps: { onSubmit: Navigation.pop },
+    }).catch((error) => logger.error('The password reset could not be shown', error));
+  };
+
+  return (
+    <KeyboardAwareScrollView
+      style={ApplicationStyles.screen.mainContainer}
+      contentContainerStyle={ApplicationStyles.flexGrow1}
+    >
+      <TitleSubtitleView title={t('RequirePasswordScreenTitle')} subtitle={t('RequirePasswordScreenSubtitle')} />
+      <ValidatedTextInput
+        accessibilityLabel={AutomationLabelIds.passwordTextInput}
+        placeholder={t('passwordPlaceholder')}
+        secureTextEntry
+        textContentType="password"
+        autoComplete="current-password"
+        returnKeyType="go"
+        value={password}
+        onChangeText={setPassword}
+        isValid
+        onSubmitEditing={submit}
+      />
+      <View style={styles.forgotPassword}>
+        <Link onPress={resetPassword}>{t('forgotPasswordLink')}</Link>
+      </View>
+      <Button
+        accessibilityLabel={AutomationLabelIds.submitLoginButton}
+        enabled={password !== ''}
+        isLoading={isLoading}
+        onPress={submit}
+      >
+        {t('continue')}
+      </Button>
+      <ContactSupport />
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ forgotPassword: { alignItems: 'center' } });

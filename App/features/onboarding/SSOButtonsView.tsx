@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { Navigation, useScreen } from 'shell/navigation';
+import { createNamedLogger } from '@/boot/logging';
+import { AppleSignIn } from '@/boot/native';
+import { ImpressionWrapper } from '@/components/impressions';
+import { Link } from '@/components/Link';
+import { Fonts, Metrics } from '@/components/theme';
+import { OnboardingAuthTypes } from '@/constants/enums';
+import { t } from '@/i18n';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { AppleSignInButton, GoogleSignInButton } from './SSOButton';
+
+const logger = createNamedLogger('SSOButtonsView');
+
+interface Props {
+  pageImpressionId?: string;
+  isSignUp?: boolean;
+}
+
+/** The ways in that need no password of ours. */
+export function SSOButtonsView({ pageImpressionId, isSignUp = false }: Props) {
+  const { containerId } = useScreen();
+  const isAppleOffered = AppleSignIn.constants.IS_SUPPORTED;
+  const authType = isSignUp ? OnboardingAuthTypes.Register : OnboardingAuthTypes.SignIn;
+  const purpose = isSignUp ? 'reg' : 'login';
+  const appleEntity = `apple_authentication_${purpose}_button`;
+  const googleEntity = `google_authentication_${purpose}_button`;
+  const buttonProps = { pageImpressionId, isSignUp, authType };
+
+  const explain = () => {
+    Navigation.present(containerId, ScreenConfigs.Onboarding.SSODisclaimer).catch((error) =>
+      logger.error('The explanation could not be shown', error),
+    );
+  };
+
+  return (
+    <View>
+      {isAppleOffered && (
+        <ImpressionWrapper eventType="element_impression" entityName={appleEntity}>
+          <AppleSignInButton {...buttonProps} entityName={appleEntity} />
+        </ImpressionWrapper>
+      )}
+      <ImpressionWrapper eventType="element_impression" entityName={googleEntity}>
+        <GoogleSignInButton {...buttonProps} entityName={googleEntity} />
+      </ImpressionWrapper>
+      {isAppleOffered && (
+        <ImpressionWrapper eventType="element_impression" entityName="fyi_continuing_this_way_button">
+          <View style={styles.link}>
+            <Link automationNodeName="SSODisclaimerLink" style={Fonts.style.bodySmall} onPress={explain}>
+              {t('SSODisclaimerLink')}
+            </Link>
+          </View>
+        </ImpressionWrapper>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ link: { alignItems: 'center', marginTop: Metrics.SPACING_XS } });

@@ -1,0 +1,60 @@
+import { ScrollView } from 'react-native';
+import { Navigation, useScreen } from 'shell/navigation';
+import { isRecord, readPath } from '@/boot/errors/readPath';
+import { createNamedLogger } from '@/boot/logging';
+import { Accordion } from '@/components/Accordion';
+import { ListItem } from '@/components/ListItem';
+import { ApplicationStyles } from '@/components/theme';
+import { useFeatureFlagData } from '@/graphql/featureFlags';
+
+const logger = createNamedLogger('TestAccountsScreen');
+
+export interface TestAccount {
+  name: string;
+  description: string;
+  email: string;
+  password: string;
+  group?: string;
+}
+
+const isTestAccount = (value: unknown): value is TestAccount =>
+  isRecord(value) && ['name', 'email', 'password'].every((key) => typeof value[key] === 'string');
+
+const readTestAccounts = (data: unknown) => {
+  const accounts = readPath(data, 'accounts');
+  return Array.isArray(accounts) ? accounts.filter(isTestAccount) : [];
+};
+
+interface Props {
+  onSelectAccount: (account: TestAccount) => void;
+}
+
+/** Fills the sign-in form for whoever develops or tests the app. The server has the list. */
+export function TestAccountsScreen({ onSelectAccount }: Props) {
+  const { containerId } = useScreen();
+  const accounts = readTestAccounts(useFeatureFlagData('TestAccounts'));
+  const groups = new Set(accounts.flatMap(({ group }) => group || []));
+
+  const select = (account: TestAccount) => {
+    Navigation.dismiss(containerId).catch((error) => logger.error('The test accounts could not be closed', error));
+    onSelectAccount(account);
+  };
+  const showRows = (ofGroup?: string) =>
+    accounts
+      .filter(({ group }) => (group || undefined) === ofGroup)
+      .map((account) => (
+        <ListItem
+          key={account.email}
+          title={account.name}
+          subtitle={account.description}
+          onPress={() => select(account)}
+        />
+      ));
+
+  return (
+    <ScrollView style={ApplicationStyles.screen.mainContainer}>
+      {showRows()}
+      <Accordion sections={[...groups].map((group) => ({ name: group, title: group, content: showRows(group) }))} />
+    </ScrollView>
+  );
+}

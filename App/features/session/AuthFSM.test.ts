@@ -1,0 +1,173 @@
+import { requestIdentity, signout } from 'auth-tools/actions';
+import { addFault } from 'sandbox/faults';
+import { GetFinancialAccountsDocument } from '@/graphql/generated/operations';
+import { expireAccessTokenViaMaxAge, setPinLockEnabled, updatePinCode } from '@/store/actions';
+import { takePhone } from './testPhone';
+
+const phone = takePhone();
+
+const SAM = 'sam@quillhaven.test';
+const BELA = 'broken@quillhaven.test';
+
+const setPin = () => {
+  phone.dispatch(updatePinCode('482913'));
+  phone.dispatch(setPinLockEnabled(true));
+};
+
+const unlock = async () => {
+  await phone.until(() => !!phone.app.currentDialog());
+  phone.app.currentDialog()?.answer('Pin');
+};
+
+const leaveAndReturn = () => {
+  phone.app.changeAppState('inactive');
+  phone.app.changeAppState('active');
+};
+
+const memberEmail = () => phone.state.identity.current.email;
+const isCached = (memberId = '') => JSON.stringify(phone.app.getApolloClient().cache.extract()).includes(memberId);
+
+it('leads from the first launch to the main tabs, and later straight back there, through the PIN', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  expect(memberEmail()).toBe(SAM);
+  setPin();
+  await phone.rest();
+
+  phone.launch();
+  await unlock();
+  await phone.untilInTabs();
+  expect(phone.seen).not.toContain('onboarding/presentation');
+  expect(memberEmail()).toBe(SAM);
+});
+
+it('renews a session once, however many requests are refused, and keeps the PIN', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  setPin();
+  phone.expire('access_token', 'jwt_access_token');
+  for (let count = 0; count < 5; count += 1) {
+    phone.dispatch(requestIdentity());
+    const query = { query: GetFinancialAccountsDocument, fetchPolicy: 'no-cache' as const };
+    phone.app.getApolloClient().query(query).catch(() => {});
+  }
+  await unlock();
+  await phone.until(() => phone.session === 'READY');
+  expect(phone.requests.filter((name) => name === 'login_via_refresh_token')).toHaveLength(1);
+  expect([phone.seen.at(-1), memberEmail(), phone.state.auth.pinCode]).toEqual(['home', SAM, '482913']);
+});
+
+describe('when the service refuses to renew the session', () => {
+  it.each([
+    { who: 'the same member', email: SAM, pinCode: '482913' },
+    { who: 'somebody else', email: BELA, pinCode: null },
+  ])('$who signs in', async ({ email, pinCode }) => {
+    phone.launch();
+    await phone.signIn(SAM);
+    setPin();
+    const { id } = phone.state.identity.current;
+    phone.expire();
+    phone.dispatch(expireAccessTokenViaMaxAge());
+    leaveAndReturn();
+    await phone.signIn(email);
+    expect([memberEmail(), phone.state.auth.pinCode]).toEqual([email, pinCode]);
+    expect(isCached(id)).toBe(email === SAM);
+  });
+});
+
+it('opens without a network what it knows, and waits for one at the first launch', async () => {
+  phone.launch({ isOnline: false });
+  await phone.rest();
+  expect([phone.session, phone.seen]).toEqual(['APP_BOOTSTRAP', []]);
+  phone.app.setAirplaneMode(false);
+  await phone.signIn(SAM);
+  await phone.rest(1500);
+
+  phone.launch({ isOnline: false });
+  await phone.untilInTabs();
+  expect(memberEmail()).toBe(SAM);
+});
+
+it('signs out without a network, and lets somebody else in after', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  const { id } = phone.state.identity.current;
+  phone.app.setAirplaneMode(true);
+  phone.dispatch(signout());
+  await phone.untilSeen('onboarding/presentation');
+  expect([phone.state.identity.current, isCached(id)]).toEqual([{}, false]);
+
+  phone.app.setAirplaneMode(false);
+  await phone.rest(50);
+  await phone.signIn(BELA);
+  expect(memberEmail()).toBe(BELA);
+});
+
+it('lets no late reply touch the next member', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  const { id } = phone.state.identity.current;
+  addFault({ match: 'get_logged_in_identity', status: 401, body: { error: { data: { user_is_logged_out: true } } } });
+  const arrivals = [phone.holdReplies('get_logged_in_identity'), phone.holdReplies('getFinancialAccounts')];
+  phone.dispatch(requestIdentity());
+  const query = { query: GetFinancialAccountsDocument, fetchPolicy: 'network-only' as const };
+  phone.app.getApolloClient().query(query).catch(() => {});
+  await phone.rest(50);
+  phone.dispatch(signout());
+  await phone.signIn(BELA);
+  for (const arrive of arrivals) arrive();
+
+  await phone.rest();
+  expect([phone.session, memberEmail(), isCached(id)]).toEqual(['READY', BELA, false]);
+  expect(phone.state.auth.accessTokenMaxExpiry).not.toBeNull();
+  expect(phone.requests).not.toContain('login_via_refresh_token');
+});
+
+it('has a member who cannot unlock the app sign in again', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  setPin();
+  leaveAndReturn();
+  await phone.until(() => !!phone.app.currentDialog());
+  phone.app.answerDialog('Cancel');
+  await phone.untilSeen('onboarding/sign-in');
+  expect([phone.state.auth.pinCode, phone.state.identity.current]).toEqual([null, {}]);
+  await phone.press('submit', SAM, 'Quillhaven1');
+  await phone.untilInTabs();
+});
+
+it('shows one first screen to a member who leaves the app while it starts', async () => {
+  phone.launch();
+  await phone.until(() => phone.session === 'UNAUTHENTICATED');
+  leaveAndReturn();
+  await phone.untilSeen('onboarding/presentation');
+  leaveAndReturn();
+  await phone.rest();
+  expect(phone.seen).toEqual(['onboarding/presentation']);
+});
+
+it('goes on when the server or the network is back', async () => {
+  phone.launch();
+  addFault({ match: 'Startup', times: 4, disconnect: true });
+  await phone.untilSeen('onboarding/presentation');
+  await phone.press('signin');
+  await phone.untilSeen('onboarding/sign-in');
+  await phone.press('submit', SAM, 'Quillhaven1');
+  phone.app.setAirplaneMode(true);
+  await phone.rest(1000);
+  expect(phone.session).toBe('AUTHENTICATED');
+  phone.app.setAirplaneMode(false);
+  await phone.untilInTabs();
+});
+
+it('gives up on a session whose tokens never last', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  for (let refreshes = 1; refreshes <= 15; refreshes += 1) {
+    expect(phone.seen.at(-1)).toBe('home');
+    phone.dispatch(expireAccessTokenViaMaxAge());
+    leaveAndReturn();
+    await phone.until(() => phone.session === 'READY' || phone.session === 'UNAUTHENTICATED');
+  }
+  await phone.untilSeen('onboarding/presentation');
+});
