@@ -60,6 +60,11 @@ it('leaves a body that is no JSON as it came', async () => {
   expect((await send('/page', { json: undefined })).body).toEqual(new Uint8Array(Buffer.from('<html>')));
 });
 
+it('leaves no token in the response, which is kept and logged', async () => {
+  const { response } = await send('/json', { headers: { 'X-Header-CSRF-Token': 'secret', 'X-Request-ID': 'r1' } });
+  expect(response.rawRequest.headers).toEqual({ Accept: 'application/json', 'X-Request-ID': 'r1' });
+});
+
 it('sends a record as JSON', async () => {
   const { body } = await send('/echo', { method: 'POST', json: { amount: 5 } });
   expect(body).toEqual({ body: '{"amount":5}', type: 'application/json' });

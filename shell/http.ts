@@ -54,6 +54,11 @@ export class HttpError extends Error {
 
 const WITHOUT_BODY = ['GET', 'HEAD'];
 
+/** They prove the member's session, and responses reach the store's actions, which are watched. */
+const SECRET_HEADERS = /token|cookie/i;
+const withoutSecrets = (headers: Iterable<[string, string]>) =>
+  Object.fromEntries([...headers].filter(([name]) => !SECRET_HEADERS.test(name)));
+
 export const sendHttp: HttpTransport = async (request) => {
   const { url, method, timeout, withCredentials, followRedirect, signal } = request;
   const isJson = request.json !== undefined && request.json !== false;
@@ -70,7 +75,7 @@ export const sendHttp: HttpTransport = async (request) => {
     method,
     headers: {},
     body: undefined,
-    rawRequest: { headers, _responseType: isJson ? 'text' : 'arraybuffer' },
+    rawRequest: { headers: withoutSecrets(Object.entries(headers)), _responseType: isJson ? 'text' : 'arraybuffer' },
   };
 
   // A page may neither send a Cookie header nor read Set-Cookie, so the sandbox takes and gives both under other names.
@@ -101,11 +106,7 @@ export const sendHttp: HttpTransport = async (request) => {
     if (usesJar) await cookieJar.keep(url, JSON.parse(reply.headers.get('x-sandbox-set-cookie') ?? '[]'));
     response.statusCode = reply.status;
     response.url = reply.url || url;
-    reply.headers.forEach((value, name) => {
-      const header = name.toLowerCase();
-      // The session's tokens: responses reach the store's actions, which are watched.
-      if (!header.endsWith('set-cookie')) response.headers[header] = value;
-    });
+    response.headers = withoutSecrets(reply.headers);
     if (isJson) {
       response.rawRequest._response = await reply.text();
       response.body = parseJson(response.rawRequest._response);

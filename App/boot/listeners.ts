@@ -1,3 +1,4 @@
+import { getActiveFlowId } from 'auth-tools/selectors';
 import { Navigation } from 'shell/navigation';
 import { QHWebView } from '@/boot/native';
 import { getMainTabs } from '@/navigation/getMainTabs';
@@ -13,7 +14,6 @@ import {
   tabBarVisibilityChanged,
 } from '@/store/actions';
 import { getStore } from '@/store/getStore';
-import { getActiveFlowId } from 'auth-tools/selectors';
 
 /** Tells the store what the navigation layer shows. */
 export const registerListeners = () => {

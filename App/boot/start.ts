@@ -1,13 +1,13 @@
 import 'shell/start';
 import '@/constants/environment';
+import { startActivationTracking } from '@/analytics/activationStreams';
+import { registerWebViewEvents } from '@/boot/listeners';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
 import { QHCore } from '@/boot/native';
-import { registerWebViewEvents } from '@/boot/listeners';
 import { registerDeepLinks } from '@/deeplinks';
 import { startNavigation } from '@/navigation/startNavigation';
 import { createStore } from '@/store/createStore';
 import { provideStore } from '@/store/getStore';
-import { startActivationTracking } from '@/analytics/activationStreams';
 
 /**
  * Runs once, before anything is shown. The first screen appears when the saved state has been read back

@@ -58,8 +58,8 @@ export const AccountLogo = configureAutomationTaxonomyNode()(function AccountLog
   );
 
   return (
-    <View style={styles.container}>
-      <QHImage source={source} resizeMode="contain" style={{ width: logo, height: logo }} />
+    <View style={{ width: logo, height: logo }}>
+      <QHImage source={source} resizeMode="contain" style={styles.logo} />
       {showStatus && (
         <View
           {...getLegacyAutomationLabelProps(`accountLogoStatus-${statusIcon}`)}
@@ -83,6 +83,6 @@ export const AccountLogo = configureAutomationTaxonomyNode()(function AccountLog
 });
 
 const styles = StyleSheet.create({
-  container: { alignSelf: 'flex-start' },
+  logo: { width: '100%', height: '100%' },
   badge: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
 });

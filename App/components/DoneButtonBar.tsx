@@ -18,7 +18,12 @@ export interface DoneButtonBarProps {
 export const DoneButtonBar = ({ onDone, onPrevious, onNext }: DoneButtonBarProps) => (
   <View style={styles.bar}>
     {onPrevious && (
-      <Touchable accessibilityLabel={t('previous')} hitSlop={hitSlop} style={styles.button} onPress={() => onPrevious()}>
+      <Touchable
+        accessibilityLabel={t('previous')}
+        hitSlop={hitSlop}
+        style={styles.button}
+        onPress={() => onPrevious()}
+      >
         <QHImage source={flatChevron} style={[styles.arrow, styles.up]} />
       </Touchable>
     )}
@@ -28,7 +33,10 @@ export const DoneButtonBar = ({ onDone, onPrevious, onNext }: DoneButtonBarProps
       </Touchable>
     )}
     <Touchable hitSlop={hitSlop} style={[styles.button, styles.done]} onPress={() => onDone?.()}>
-      <AppText {...getLegacyAutomationLabelProps(AutomationLabelIds.done)} style={ApplicationStyles.screen.systemButtonFont}>
+      <AppText
+        {...getLegacyAutomationLabelProps(AutomationLabelIds.done)}
+        style={ApplicationStyles.screen.systemButtonFont}
+      >
         {t('done')}
       </AppText>
     </Touchable>

@@ -3,21 +3,22 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { configureAutomationTaxonomyNode } from './automation';
 import { SSNLength1, SSNLength2, SSNLength3, validateFullSsnTokens } from './forms/validators';
-import { ApplicationStyles, DesignTokens, Fonts } from './theme';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from './theme';
 import { ValidatedTextInput, type ValidatedTextInputHandle } from './ValidatedTextInput';
 
 const LENGTHS = [SSNLength1, SSNLength2, SSNLength3] as const;
+const NO_DIGITS = ['', '', ''];
 
 interface Props {
   /** The three groups of digits. */
-  tokens: readonly string[];
+  tokens?: readonly string[];
   onChange: (tokens: string[], isComplete: boolean) => void;
   onBlur?: () => void;
 }
 
 /** A whole social security number, in masked boxes for its three groups. */
 export const FullSSNInput = memo(
-  configureAutomationTaxonomyNode()(function FullSSNInput({ tokens, onChange, onBlur }: Props) {
+  configureAutomationTaxonomyNode()(function FullSSNInput({ tokens = NO_DIGITS, onChange, onBlur }: Props) {
     const boxes = useRef<(ValidatedTextInputHandle | null)[]>([]);
     useUpdateFocusedInputEffect(tokens, (index) => boxes.current[index]?.focusTextInput());
 
@@ -34,7 +35,7 @@ export const FullSSNInput = memo(
     return (
       <View style={styles.row}>
         {LENGTHS.map((length, index) => (
-          <Fragment key={index}>
+          <Fragment key={length}>
             {index > 0 && (
               <AppText automationNodeName={`FullSSNINputSeparator${index}`} style={styles.separator}>
                 -
@@ -65,7 +66,7 @@ export const FullSSNInput = memo(
 
 /** A complete group leads on to the next one; a third group that was emptied leads back. */
 const useUpdateFocusedInputEffect = (tokens: readonly string[], focusBox: (index: number) => void) => {
-  const [first = '', second = '', third = ''] = tokens;
+  const [first, second, third] = tokens;
   const previous = useRef({ second: '', third: '' });
 
   const moveFocus = useEffectEvent(() => {
@@ -82,7 +83,12 @@ const useUpdateFocusedInputEffect = (tokens: readonly string[], focusBox: (index
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  separator: { ...Fonts.style.body, color: DesignTokens.colors['neutral-dark'] },
-  wrapper: { marginHorizontal: 0 },
+  separator: {
+    ...Fonts.style.body,
+    lineHeight: Metrics.textInputHeight,
+    paddingHorizontal: Metrics.SPACING_XS,
+    color: DesignTokens.colors['neutral-dark'],
+  },
+  wrapper: { marginTop: 0, marginHorizontal: 0 },
   digits: { textAlign: 'center' },
 });

@@ -23,7 +23,7 @@ export function KeyboardAwareView({
   const coveredHeight = keyboardHeight || pickerHeight;
   const offset = coveredHeight > 0 ? coveredHeight - bottomOffset - (tabBarIsVisible ? Metrics.tabBarHeight : 0) : 0;
 
-  const { marginBottom, ...ownStyle } = StyleSheet.flatten(style) ?? {};
+  const { margin, marginVertical = margin, marginBottom = marginVertical } = StyleSheet.flatten(style) ?? {};
   const ownMargin = typeof marginBottom === 'number' ? marginBottom : 0;
-  return <View {...props} style={[ownStyle, { marginBottom: ownMargin + offset }]} />;
+  return <View {...props} style={[style, offset !== 0 && { marginBottom: ownMargin + offset }]} />;
 }

@@ -32,7 +32,13 @@ export function PickerSheet({ children, isOpen, onClose, onRequestClose, ...bar 
       <View style={styles.window}>
         <View style={styles.wheels}>{children}</View>
         <DoneButtonBar {...bar} />
-        <NoFeedbackTouchable accessible={false} focusable={false} aria-hidden style={styles.backdrop} onPress={onClose} />
+        <NoFeedbackTouchable
+          accessible={false}
+          focusable={false}
+          aria-hidden
+          style={styles.backdrop}
+          onPress={onClose}
+        />
       </View>
     </Modal>
   );

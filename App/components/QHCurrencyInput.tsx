@@ -1,12 +1,11 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
 import { isAndroid } from 'shell/platform';
 import { t } from '@/i18n';
-import { validateCurrency, validateCurrencyWithNegative } from './forms/validators';
 import { Num } from './formatters';
-import { QHTextInputV2, type QHTextInputV2Handle, type QHTextInputV2Props } from './QHTextInputV2';
+import { validateCurrency, validateCurrencyWithNegative } from './forms/validators';
+import { QHTextInputV2, type QHTextInputV2Props } from './QHTextInputV2';
 import { ApplicationStyles } from './theme';
 import { useErrorReport } from './useErrorReport';
-import { useNumberText } from './useNumberText';
+import { type NumberInputRef, useNumberText } from './useNumberText';
 
 const MAX_VALUE = 999_999_999_999_999;
 /** The beginning of a negative amount. */
@@ -25,7 +24,7 @@ interface Props extends Omit<QHTextInputV2Props, 'value' | 'onChangeText' | 'onB
   shouldPrefillNegative?: boolean;
   maxValue?: number;
   trackErrorMessage?: (report: { errorMessage: string; formattedValue: string; value: number | null }) => void;
-  ref?: Ref<Pick<QHTextInputV2Handle, 'focus' | 'blur'>>;
+  ref?: NumberInputRef;
 }
 
 /** An amount of money. It stays as the member types it and is put in order when the member leaves the field. */
@@ -42,15 +41,7 @@ export function QHCurrencyInput({
   ref,
   ...inputProps
 }: Props) {
-  const input = useRef<QHTextInputV2Handle>(null);
-  useImperativeHandle(ref, () => ({
-    focus: () => input.current?.focus(),
-    blur: () => input.current?.blur(),
-  }));
-
   const format = (amount?: number | null) => (amount == null ? '' : Num.formatCurrency(amount, includeCents));
-  const [formattedValue, setFormattedValue] = useNumberText(value, format, input);
-
   const validate = allowNegative ? validateCurrencyWithNegative : validateCurrency;
   const findError = (text: string) => {
     if (!text || text === MINUS) return undefined;
@@ -63,6 +54,7 @@ export function QHCurrencyInput({
     const amount = Num.value(text) ?? 0;
     return includeCents ? Math.round(amount * 100) / 100 : Math.round(amount);
   };
+  const { input, text: formattedValue, setText: setFormattedValue } = useNumberText({ value, format, parse, ref });
 
   const completeSign = (typed: string) => {
     if (typed === '$' || typed === MINUS || (typed === '-' && formattedValue === MINUS)) return '';

@@ -24,8 +24,7 @@ export interface QHDatePickerHandle {
   blur: () => void;
 }
 
-interface Props
-  extends Omit<ValidatedTextViewProps, 'text' | 'isFocused' | 'onPress' | 'shouldShowDropdownIcon'> {
+interface Props extends Omit<ValidatedTextViewProps, 'text' | 'isFocused' | 'onPress' | 'shouldShowDropdownIcon'> {
   /** A day, "2024-02-01", or a moment of it. */
   date?: string | Date | null;
   onDateChange: (day: Day) => void;
@@ -109,7 +108,7 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
   };
 
   return (
-    <View style={style}>
+    <View style={[styles.container, style]}>
       {subtitle ? <TitleSubtitleView subtitle={subtitle} /> : null}
       <ValidatedTextView
         {...fieldProps}
@@ -184,6 +183,7 @@ function DateDialog({ value, onChoose, onCancel, ...wheels }: DialogProps) {
 }
 
 const styles = StyleSheet.create({
+  container: { minHeight: Metrics.inputHeight },
   wheels: { flexDirection: 'row' },
   answers: {
     flexDirection: 'row',

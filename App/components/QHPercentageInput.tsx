@@ -1,14 +1,12 @@
-import { type Ref, useRef } from 'react';
-import { useImperativeHandle } from 'react';
-import { QHTextInputV2, type QHTextInputV2Handle, type QHTextInputV2Props } from './QHTextInputV2';
-import { useNumberText } from './useNumberText';
+import { QHTextInputV2, type QHTextInputV2Props } from './QHTextInputV2';
+import { type NumberInputRef, useNumberText } from './useNumberText';
 
 interface Props extends Omit<QHTextInputV2Props, 'value' | 'onChangeText' | 'onBlur' | 'ref'> {
   /** 12.5 for "12.5%". */
   value?: number | null;
   onChangeText?: (percentage: number | null) => void;
   onBlur?: (percentage: number | null, text: string) => void;
-  ref?: Ref<Pick<QHTextInputV2Handle, 'focus' | 'blur'>>;
+  ref?: NumberInputRef;
 }
 
 const format = (value?: number | null) => (value == null ? '' : `${value}%`);
@@ -20,12 +18,7 @@ const parse = (text: string) => {
 
 /** A percentage. The sign comes when the member leaves the field. */
 export function QHPercentageInput({ value, onChangeText, onBlur, ref, ...inputProps }: Props) {
-  const input = useRef<QHTextInputV2Handle>(null);
-  useImperativeHandle(ref, () => ({
-    focus: () => input.current?.focus(),
-    blur: () => input.current?.blur(),
-  }));
-  const [text, setText] = useNumberText(value, format, input);
+  const { input, text, setText } = useNumberText({ value, format, parse, ref });
 
   const edit = (typed: string) => {
     const digits = typed.replace(/[^\d.]/g, '');
@@ -37,13 +30,6 @@ export function QHPercentageInput({ value, onChangeText, onBlur, ref, ...inputPr
     setText(format(parse(text)));
   };
   return (
-    <QHTextInputV2
-      keyboardType="numeric"
-      {...inputProps}
-      ref={input}
-      value={text}
-      onChangeText={edit}
-      onBlur={leave}
-    />
+    <QHTextInputV2 keyboardType="numeric" {...inputProps} ref={input} value={text} onChangeText={edit} onBlur={leave} />
   );
 }

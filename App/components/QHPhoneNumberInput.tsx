@@ -1,8 +1,8 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useState } from 'react';
 import { t } from '@/i18n';
-import { formattedPhoneLength, formattedPhoneLengthWithCountry } from './forms/validators';
 import { formatPhoneNumber, formatPhoneNumberWithCountryCode, parsePhoneNumber } from './formatters';
-import { QHTextInputV2, type QHTextInputV2Handle, type QHTextInputV2Props } from './QHTextInputV2';
+import { formattedPhoneLength, formattedPhoneLengthWithCountry } from './forms/validators';
+import { QHTextInputV2, type QHTextInputV2Props } from './QHTextInputV2';
 import { ApplicationStyles } from './theme';
 import { useErrorReport } from './useErrorReport';
 
@@ -13,7 +13,7 @@ const WITH_COUNTRY = {
   whenEntered: '',
 };
 
-interface Props extends Omit<QHTextInputV2Props, 'onChangeText' | 'onBlur' | 'errorMessage' | 'ref'> {
+interface Props extends Omit<QHTextInputV2Props, 'onChangeText' | 'onBlur' | 'errorMessage'> {
   /** The number to begin with. Later values are not shown. */
   value?: string | null;
   /** Gets null until the number is complete, then the number as it is shown, and its digits when the member leaves. */
@@ -21,7 +21,6 @@ interface Props extends Omit<QHTextInputV2Props, 'onChangeText' | 'onBlur' | 'er
   trackErrorMessage?: (report: { errorMessage: string; phoneNumber: string; value: string }) => void;
   /** "+1 (555) 123 - 4567" in place of "(555) - 123 - 4567". */
   shouldShowCountryCode?: boolean;
-  ref?: Ref<Pick<QHTextInputV2Handle, 'focus' | 'blur'>>;
 }
 
 /** The ten digits of a US number; people and autofill often put the country code before them. */
@@ -38,19 +37,12 @@ export function QHPhoneNumberInput({
   error,
   trackErrorMessage,
   shouldShowCountryCode = false,
-  ref,
   ...inputProps
 }: Props) {
   const [layout] = useState(shouldShowCountryCode ? WITH_COUNTRY : PLAIN);
   const [phoneNumber, setPhoneNumber] = useState(value ? layout.format(readDigits(value)) : null);
   const [hasBlurred, setHasBlurred] = useState(false);
   const isComplete = phoneNumber?.length === layout.length;
-
-  const input = useRef<QHTextInputV2Handle>(null);
-  useImperativeHandle(ref, () => ({
-    focus: () => input.current?.focus(),
-    blur: () => input.current?.blur(),
-  }));
 
   const edit = (text: string) => {
     const digits = readDigits(text);
@@ -78,7 +70,6 @@ export function QHPhoneNumberInput({
   return (
     <QHTextInputV2
       {...inputProps}
-      ref={input}
       keyboardType={ApplicationStyles.numericKeyboardType}
       autoComplete="tel"
       textContentType="telephoneNumber"

@@ -1,4 +1,4 @@
-import { isValidElement, type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { isValidElement, type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { AppText } from './AppText';
 import {
@@ -7,9 +7,9 @@ import {
   useAutomationLabel,
 } from './automation';
 import { pascalCase } from './formatters';
-import { useReducedMotion } from './hooks';
 import { keepCaret } from './keepCaret';
 import { Colors, DesignTokens, Fonts, Metrics } from './theme';
+import { useLabelMotion } from './useLabelMotion';
 
 const { colors } = DesignTokens;
 const TINTS = Colors.inputFieldTintColors;
@@ -95,7 +95,7 @@ export const QHTextInputV2 = configureAutomationTaxonomyNode({
   const tint = error ? TINTS.error : isActive ? TINTS.active : undefined;
 
   return (
-    <View style={[styles.box, { height }]}>
+    <View style={[styles.box, { height, maxHeight: height }]}>
       <TextInput
         keyboardType="default"
         returnKeyType="next"
@@ -150,45 +150,39 @@ export const QHTextInputV2 = configureAutomationTaxonomyNode({
 });
 
 /** Lies where the text goes, or small above it. */
-function Label({ children, isRaised, color }: { children: string; isRaised: boolean; color?: string }) {
-  const isMotionReduced = useReducedMotion();
-  const [lift] = useState(() => new Animated.Value(isRaised ? 1 : 0));
-  useEffect(() => {
-    const toValue = isRaised ? 1 : 0;
-    Animated.timing(lift, { toValue, duration: isMotionReduced ? 0 : 150, useNativeDriver: false }).start();
-  }, [lift, isRaised, isMotionReduced]);
+const Label = ({ children, isRaised, color }: { children: string; isRaised: boolean; color?: string }) => (
+  <Animated.Text
+    numberOfLines={1}
+    // The input has the same label.
+    aria-hidden
+    style={[styles.label, color !== undefined && { color }, useLabelMotion(isRaised, LOWERED_LABEL)]}
+  >
+    {children}
+  </Animated.Text>
+);
 
-  const translateY = lift.interpolate({ inputRange: [0, 1], outputRange: [LABEL_DROP, 0] });
-  const scale = lift.interpolate({ inputRange: [0, 1], outputRange: [LABEL_GROWTH, 1] });
-  return (
-    <Animated.Text
-      numberOfLines={1}
-      // The input has the same label.
-      aria-hidden
-      style={[styles.label, color !== undefined && { color }, { transform: [{ translateY }, { scale }] }]}
-    >
-      {children}
-    </Animated.Text>
-  );
-}
-
-const { legal, bodySmall, bodyXs } = Fonts.style;
+const { legal, bodyXs } = Fonts.style;
 const LABEL_TOP = Metrics.SPACING_XS;
 const TEXT_TOP = LABEL_TOP + legal.lineHeight + Metrics.SPACING_XXS;
-const LABEL_GROWTH = bodySmall.fontSize / legal.fontSize;
-const LABEL_DROP = TEXT_TOP - LABEL_TOP + (Metrics.textInputHeightV2 - legal.lineHeight * LABEL_GROWTH) / 2;
+const FONT_SIZE = 16;
+const scale = FONT_SIZE / legal.fontSize;
+const LOWERED_LABEL = {
+  scale,
+  translateY: TEXT_TOP - LABEL_TOP + (Metrics.textInputHeightV2 - legal.lineHeight * scale) / 2,
+};
 
 const styles = StyleSheet.create({
+  // In a row it takes the room that is left, in a column only its height.
   box: { flexGrow: 1 },
   // The label is part of what can be touched.
   input: {
-    ...bodySmall,
-    lineHeight: undefined,
+    fontSize: FONT_SIZE,
     height: TEXT_TOP + Metrics.textInputHeightV2 + Metrics.SPACING_XS,
     paddingTop: TEXT_TOP,
     paddingBottom: Metrics.SPACING_XS,
     paddingHorizontal: 0,
     color: colors['neutral-darkest'],
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   disabled: { color: colors['neutral-dark'] },

@@ -25,7 +25,7 @@ export const SSNLastFourInput = ({ tooltipText, ...inputProps }: Props) => (
         <LabelInlineToolTip title={t('shortSSNLabel')} tooltipText={tooltipText} type={TOOLTIP_TYPES.SSN_LAST_FOUR} />
       ) : null}
     </View>
-    <View style={styles.row}>
+    <View style={[styles.row, styles.underLabel]}>
       <QHImage source={lock} style={styles.lock} />
       <AppText aria-hidden style={styles.hiddenDigits}>
         x x x - x x -
@@ -48,7 +48,8 @@ export const SSNLastFourInput = ({ tooltipText, ...inputProps }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { ...Fonts.style.bodySmall, color: DesignTokens.colors['neutral-darkest'] },
-  lock: { width: 48, height: 48, padding: Metrics.SPACING_SMALL },
+  underLabel: { marginTop: -Metrics.SPACING_SMALL },
+  lock: { width: 48, height: 48, padding: Metrics.SPACING_SMALL, marginStart: -Metrics.SPACING_SMALL },
   hiddenDigits: { ...Fonts.style.body, color: DesignTokens.colors['neutral-dark'] },
   box: { flex: 1, marginStart: Metrics.SPACING_XS },
 });

@@ -22,7 +22,10 @@ export const Section = configureAutomationTaxonomyNode({
 })(function Section({ children, label, hasTopBorder = false, hasBottomBorder = true, actionLabel, action }: Props) {
   return (
     <View
-      style={[hasTopBorder && ApplicationStyles.screen.borderTop, hasBottomBorder && ApplicationStyles.screen.borderBottom]}
+      style={[
+        hasTopBorder && ApplicationStyles.screen.borderTop,
+        hasBottomBorder && ApplicationStyles.screen.borderBottom,
+      ]}
     >
       <View style={styles.heading}>
         {label ? <SectionLabel label={label} /> : <View />}

@@ -4,6 +4,9 @@ import { Cell, type CellProps } from './Cell';
 import { DesignTokens } from './theme';
 
 /** A row of a settings screen. */
-export const SettingCell = ({ useRightArrow = !isAndroid, ...props }: Omit<CellProps, 'detailColor'> & AutomationProps) => (
+export const SettingCell = ({
+  useRightArrow = !isAndroid,
+  ...props
+}: Omit<CellProps, 'detailColor'> & AutomationProps) => (
   <Cell {...props} useRightArrow={useRightArrow} detailColor={DesignTokens.colors['neutral-darker']} />
 );

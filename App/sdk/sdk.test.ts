@@ -92,5 +92,10 @@ describe('articles', () => {
   it('that could not be fetched are a failure, not an empty list', async () => {
     jest.mocked(sendHttp).mockImplementation(fakeTransport(() => ({ statusCode: 500, body: [] })).nets);
     await expect(fetchLatest(getServiceClients())).rejects.toMatchObject({ resp: { statusCode: 500 } });
+    jest.mocked(sendHttp).mockRejectedValue({ code: 'ETIMEDOUT', response: { statusCode: 0 } });
+    await expect(fetchLatest(getServiceClients())).rejects.toMatchObject({
+      err: { code: 'ETIMEDOUT' },
+      resp: { statusCode: 0 },
+    });
   });
 });

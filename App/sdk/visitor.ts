@@ -1,11 +1,5 @@
-import {
-  createRestResource,
-  isRecord,
-  qhApiRoute,
-  type ServerRequest,
-  type ServiceResponseError,
-  type ServiceSDK,
-} from './http';
+import { isRecord } from '@/boot/errors/readPath';
+import { createRestResource, qhApiRoute, type ServerRequest, type ServiceResponseError, type ServiceSDK } from './http';
 
 /** What the identity service does for people without an account. */
 export const VisitorIdentitySDK = (service: ServiceSDK, config: { visitorIdentityBaseUrl: string }) => {

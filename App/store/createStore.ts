@@ -6,7 +6,7 @@ import { createEpicMiddleware } from 'redux-observable';
 import { wealthRecommenderMiddleware } from 'wealth-recommender';
 import { attributionMiddleware } from '@/analytics/attribution';
 import { legacyAnalyticsEventMiddleware, legacyAnalyticsRequestMiddleware } from '@/analytics/legacy';
-import { createNamedLogger } from '@/boot/logging';
+import { createNamedLogger, redact } from '@/boot/logging';
 import { IS_TEST_MODE } from '@/constants/testMode';
 import { TapirClient } from '@/devtools/debugClient';
 import { cashFlowMiddleware } from '@/features/cashFlow/store';
@@ -37,11 +37,11 @@ const logger = createNamedLogger('CreateStore');
 
 const LARGE_ACTIONS = [REHYDRATE, 'SUCCESS_requestIdentity'];
 
-/** What the debugging tool is told of a dispatch: large payloads stay here. */
+/** What the debugging tool is told of a dispatch: large payloads and secrets stay here. */
 const reported = (action?: Action, ...rest: unknown[]) => {
   if (!action) return undefined;
   const isLarge = LARGE_ACTIONS.includes(action.type);
-  return [isLarge ? { ...action, payload: { data: 'omitted for performance reasons ' } } : action, ...rest];
+  return [redact('', isLarge ? { ...action, payload: { data: 'omitted for performance reasons ' } } : action), ...rest];
 };
 
 /** Makes the app's store and starts to read the state of the last launch back into it. `getStore` calls it once. */

@@ -82,13 +82,13 @@ describe('redact', () => {
   it('hides secrets at any depth and survives loops', () => {
     const action: Record<string, unknown> = {
       actionName: 'signin',
-      actionCreatorArgs: ['sam@quillhaven.test', 'Quillhaven1'],
+      actionCreatorArgs: ['sam@quillhaven.test', 'Quillhaven1', { fullSsn: '123456789' }],
       meta: { retries: 1, Password: 'Quillhaven1', note: 'SSN 123-45-6789 is taken' },
     };
     action.self = action;
     expect(redact('', action)).toEqual({
       actionName: 'signin',
-      actionCreatorArgs: [REDACTED, REDACTED],
+      actionCreatorArgs: [REDACTED, REDACTED, REDACTED],
       meta: { retries: 1, Password: REDACTED, note: `SSN ${REDACTED} is taken` },
       self: '--circular-reference-omitted--',
     });

@@ -61,5 +61,6 @@ const walk = (key: string, value: unknown, met: Set<object>): unknown => {
   if (met.has(value)) return CIRCULAR;
   met.add(value);
   if (Array.isArray(value)) return value.map((item) => walk(key, item, met));
+  if (SENSITIVE_NAMES.has(key.toLowerCase())) return REDACTED;
   return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, walk(name, field, met)]));
 };

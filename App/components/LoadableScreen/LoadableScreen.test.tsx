@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, useContext, useState } from 'react';
 import { Provider } from 'react-redux';
-import type { Store } from 'redux';
 import { RefreshControlContext } from '@/components/RefreshControlContext';
 import { appMadeActive, appMadeInactive, networkStatusChanged } from '@/store/actions/plain';
 import { createTestStore } from '@/store/createTestStore';
@@ -18,7 +17,7 @@ const openArticle = (settings: Partial<ComponentProps<typeof LoadableScreen>> = 
   const store = createTestStore({ appStatus: { appIsActive: true, networkStatus: 'ONLINE' } });
   provideStore(() => store);
   const result = renderInScreen(
-    <Provider store={store as Store}>
+    <Provider store={store}>
       <Article {...settings} />
     </Provider>,
   );
@@ -57,7 +56,7 @@ function PullToRefresh() {
 
 const settle = () => act(async () => {});
 const networkStatus = (status: 'ONLINE' | 'OFFLINE') =>
-  networkStatusChanged({ networkStatus: status, networkConnectionType: 'wifi' });
+  networkStatusChanged({ networkStatus: status, networkConnectionType: 'WIFI' });
 
 beforeEach(() => {
   jest.useFakeTimers();

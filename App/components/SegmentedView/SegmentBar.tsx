@@ -1,4 +1,4 @@
-import { memo, useContext, useMemo } from 'react';
+import { useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isAndroid } from 'shell/platform';
 import { t } from '@/i18n';
@@ -17,7 +17,7 @@ interface Props {
   onChangeSegment: (index: number) => void;
 }
 
-export const SegmentBar = memo(function SegmentBar({ segmentConfigs, currentSegmentIndex, onChangeSegment }: Props) {
+export function SegmentBar({ segmentConfigs, currentSegmentIndex, onChangeSegment }: Props) {
   const screenAutomation = useContext(AutomationContext);
   const automation = useMemo(() => ({ ...screenAutomation, useLegacyAutomation: false }), [screenAutomation]);
   return (
@@ -36,7 +36,7 @@ export const SegmentBar = memo(function SegmentBar({ segmentConfigs, currentSegm
       </View>
     </AutomationContext.Provider>
   );
-});
+}
 
 interface ButtonProps extends Pick<SegmentConfig, 'showNewBadge'> {
   index: number;

@@ -18,7 +18,8 @@ export function FormAccessoryBar({ tabBarVisible, ...bar }: Props) {
 
   // The keyboard begins at the edge of the phone, the form above what lies there.
   const roomBelowForm =
-    (QHDevice.systemInfo.hasTopNotch ? SAFE_AREA_VIEW_DIMENSIONS.bottom : 0) + (tabBarVisible ? Metrics.tabBarHeight : 0);
+    (QHDevice.systemInfo.hasTopNotch ? SAFE_AREA_VIEW_DIMENSIONS.bottom : 0) +
+    (tabBarVisible ? Metrics.tabBarHeight : 0);
   return (
     <View style={[styles.bar, { bottom: keyboardHeight - roomBelowForm }]}>
       <DoneButtonBar {...bar} />

@@ -15,12 +15,17 @@ import { type DefaultPropNames, FormField, type FormFieldOptions, type PropNames
 
 /** What the form gives to an input, so that a screen doesn't. */
 type BoundProps<Names extends PropNames> =
-  | 'ref'
-  | Names[keyof Names]
-  | DefaultPropNames[Exclude<keyof DefaultPropNames, keyof Names>];
+  'ref' | Names[keyof Names] | DefaultPropNames[Exclude<keyof DefaultPropNames, keyof Names>];
+
+type ChangeProp<Names extends PropNames> = Names extends { onChangePropName: infer Name extends string }
+  ? Name
+  : DefaultPropNames['onChangePropName'];
 
 type FieldProps<Input extends ElementType, Names extends PropNames> = FormFieldOptions &
-  Omit<ComponentProps<Input>, Extract<BoundProps<Names>, string>>;
+  Omit<ComponentProps<Input>, Extract<BoundProps<Names>, string>> & {
+    /** Hears that the member changed something; the form knows what. */
+    [Name in ChangeProp<Names>]?: () => void;
+  };
 
 const createFormField =
   <Input extends ElementType, const Names extends PropNames>(Input: Input, names: Names, isSecret?: boolean) =>

@@ -6,5 +6,5 @@ export { ButtonFormSubmit, FormSubmit, RaisedButtonFormSubmit } from './FormSubm
 export * from './formFields';
 export { FormSubmissionStatus } from './formReducer';
 export { RaisedButton } from './RaisedButton';
-export type { FormAPIActions, FormMeta } from './useFormAPI';
 export { useForm } from './useForm';
+export type { FormAPIActions, FormMeta } from './useFormAPI';

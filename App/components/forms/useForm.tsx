@@ -16,8 +16,8 @@ interface Report<Values> extends FormReport {
 }
 
 /**
- * The form of a screen: put `Form` around everything, `FormScrollView` around the fields (those of `formFields`), and
- * end with a `ButtonFormSubmit`. `Values` says what the fields hold.
+ * The form of a screen: `Form` goes around everything, and in it `FormScrollView` around the fields (those of
+ * `formFields`) and the `ButtonFormSubmit`. `Values` says what the fields hold.
  *
  *     const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<{ birthdate: string }>();
  */

@@ -1,6 +1,12 @@
 import { type Dispatch, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { shallowEqual } from '@/boot/utils';
-import { type FieldRegistration, type FormAction, FormActionType, FormSubmissionStatus, type FormValues } from './formReducer';
+import {
+  type FieldRegistration,
+  type FormAction,
+  FormActionType,
+  FormSubmissionStatus,
+  type FormValues,
+} from './formReducer';
 
 export interface FormAPIActions {
   /** Gives back the values that the form began with. */

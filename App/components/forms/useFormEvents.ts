@@ -12,7 +12,8 @@ type Fields = Readonly<Record<string, FieldRegistration>>;
 /** The nearest field in that direction that is there and can be used. */
 const findNextField = (current: FieldRegistration, fields: Fields, order: readonly string[], to: FocusDirection) => {
   const position = order.indexOf(current.name);
-  const names = to === FocusDirection.Next ? order.slice(position + 1) : order.slice(0, Math.max(position, 0)).reverse();
+  const names =
+    to === FocusDirection.Next ? order.slice(position + 1) : order.slice(0, Math.max(position, 0)).reverse();
   return names.map((name) => fields[name]).find((field) => field && !field.disabledRef.current);
 };
 

@@ -10,9 +10,8 @@ import { useMount, useOnce } from '@/components/hooks';
 import { Link } from '@/components/Link';
 import { QHImage } from '@/components/QHImage';
 import { TitleAndSubtitle } from '@/components/TitleAndSubtitle';
-import { ApplicationStyles, DesignTokens, Metrics } from '@/components/theme';
+import { ApplicationStyles, Metrics } from '@/components/theme';
 import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
-import { faceRecognition, lock } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { recordAppActivity } from '@/store/actions';
 import {
@@ -22,6 +21,7 @@ import {
 } from '@/store/appLock';
 import { getIsBiometricAppLockEnabled } from '@/store/selectors';
 import type { AppDispatch } from '@/store/state';
+import { faceUnlock, padlock } from './pictures';
 
 const logger = createNamedLogger('BiometricPrimingScreen');
 
@@ -68,7 +68,7 @@ export function BiometricPrimingScreen({ complete }: Props) {
   return (
     <ScrollView style={ApplicationStyles.screen.mainContainer} contentContainerStyle={styles.content}>
       <View style={styles.picture}>
-        <QHImage source={QHAppLock.deviceSupportsFacialRecognition ? faceRecognition : lock} style={styles.icon} />
+        <QHImage source={QHAppLock.deviceSupportsFacialRecognition ? faceUnlock : padlock} style={styles.icon} />
       </View>
       <TitleAndSubtitle
         isUsedInOnboarding
@@ -86,6 +86,6 @@ export function BiometricPrimingScreen({ complete }: Props) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: Metrics.SPACING_MEDIUM },
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: Metrics.images.xxl, height: Metrics.images.xxl, tintColor: DesignTokens.colors.green },
+  icon: { width: Metrics.images.xxl, height: Metrics.images.xxl },
   button: { marginHorizontal: 0 },
 });

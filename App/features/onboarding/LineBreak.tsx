@@ -12,7 +12,7 @@ export const LineBreak = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: Metrics.SPACING_MEDIUM },
+  row: { flexDirection: 'row', alignItems: 'center', margin: Metrics.SPACING_MEDIUM },
   rule: { ...ApplicationStyles.screen.borderTop, flex: 1 },
   text: {
     ...Fonts.style.bodyXs,

@@ -12,6 +12,8 @@ import { validateEmail } from '@/components/forms/validators';
 import { KeyboardAwareScrollView } from '@/components/KeyboardAwareScrollView';
 import { Link } from '@/components/Link';
 import { TitleAndSubtitle } from '@/components/TitleAndSubtitle';
+import { Metrics } from '@/components/theme';
+import { ButtonTypes } from '@/constants/enums';
 import { LEGACY_AUTH_TYPES } from '@/constants/identity';
 import { AUTHENTICATION_PROVIDERS } from '@/constants/pipeline';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
@@ -107,7 +109,11 @@ export function LogInScreen({ submit, forgotPassword }: Props) {
         </Link>
       </View>
       <LineBreak>{t('option')}</LineBreak>
-      {hasTestAccounts && <Button onPress={chooseTestAccount}>Test Accounts</Button>}
+      {hasTestAccounts && (
+        <Button type={ButtonTypes.LightGreen} onPress={chooseTestAccount} style={styles.testAccounts}>
+          Test Accounts
+        </Button>
+      )}
       <SSOButtonsView pageImpressionId={pageImpressionId} />
       <View style={credentialsStyles.space} />
       <Button
@@ -123,4 +129,7 @@ export function LogInScreen({ submit, forgotPassword }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ forgotPassword: {} });
+const styles = StyleSheet.create({
+  forgotPassword: { alignItems: 'flex-start', margin: Metrics.SPACING_MEDIUM, marginTop: 0 },
+  testAccounts: { marginVertical: Metrics.SPACING_XS },
+});

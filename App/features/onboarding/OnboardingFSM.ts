@@ -329,7 +329,9 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   private async showMainTabs() {
     if (this._getHasMemberLeft()) return;
     this.dispatch(resetOnboardingData());
-    if (!this.data.appLockStateReported) QHAppLock.reportCurrentAppLockStateToIdentity();
+    if (!this.data.appLockStateReported) {
+      QHAppLock.reportCurrentAppLockStateToIdentity().catch((error) => logger.warn('The app lock is unknown', error));
+    }
     await this.navigateSetRoot({ type: 'tabs', tabs: getMainTabs(), initialTabIndex: 0 });
   }
 

@@ -2,6 +2,7 @@ import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Body } from '@/components/Body';
 import { AnalyticsContext, ImpressionContext } from '@/components/contexts';
+import { useComponentLayout } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { NoFeedbackTouchable } from '@/components/NoFeedbackTouchable';
 import { QHCarousel } from '@/components/QHCarousel';
@@ -39,16 +40,24 @@ const PAGE_DURATION_MS = 5000;
 /** What the app is good for, page by page. */
 export function PresentationCarousel() {
   const [currentPage, setCurrentPage] = useState(0);
+  const [layout, onLayout] = useComponentLayout();
   return (
     <View style={styles.carousel}>
-      <QHCarousel
-        data={VALUE_PROPS}
-        renderItem={CarouselItem}
-        keyExtractor={({ valuePropName }) => `presentation-carousel-item-${valuePropName}`}
-        autoplay
-        autoplayInterval={PAGE_DURATION_MS}
-        onSnapToItem={setCurrentPage}
-      />
+      <View style={styles.pages} onLayout={onLayout}>
+        <QHCarousel
+          data={VALUE_PROPS}
+          renderItem={({ item, index }) => (
+            // The carousel makes pages as high as what they hold.
+            <View style={{ height: layout?.height }}>
+              <CarouselItem item={item} index={index} />
+            </View>
+          )}
+          keyExtractor={({ valuePropName }) => `presentation-carousel-item-${valuePropName}`}
+          autoplay
+          autoplayInterval={PAGE_DURATION_MS}
+          onSnapToItem={setCurrentPage}
+        />
+      </View>
       <PageIndicator
         totalPages={VALUE_PROPS.length}
         currentPage={currentPage}
@@ -75,18 +84,16 @@ const CarouselItem = ({ item, index }: ItemProps) => (
   </ImpressionWrapper>
 );
 
-const topCopy = ({ topCopy: text }: ItemProps['item']) => (
-  <Title key={text} size="XL" color="neutral-darkest" style={styles.copy}>
-    {text}
+const TopCopy = ({ item }: Pick<ItemProps, 'item'>) => (
+  <Title size="XL" color="neutral-darkest" style={styles.copy}>
+    {item.topCopy}
   </Title>
 );
-const bottomCopy = ({ bottomCopy: text }: ItemProps['item']) => (
-  <Body key={text} color="neutral-darkest" style={styles.copy}>
-    {text}
+const BottomCopy = ({ item }: Pick<ItemProps, 'item'>) => (
+  <Body color="neutral-darkest" style={styles.copy}>
+    {item.bottomCopy}
   </Body>
 );
-const TOP_COPIES = VALUE_PROPS.map(topCopy);
-const BOTTOM_COPIES = VALUE_PROPS.map(bottomCopy);
 
 function ValueProp({ item, index }: ItemProps) {
   const analytics = useContext(AnalyticsContext);
@@ -107,17 +114,22 @@ function ValueProp({ item, index }: ItemProps) {
       onPressIn={reportTouch}
       style={styles.page}
     >
-      <MaxContentHeightContainer peers={TOP_COPIES}>{TOP_COPIES[index]}</MaxContentHeightContainer>
+      <MaxContentHeightContainer peers={VALUE_PROPS.map((peer) => <TopCopy key={peer.topCopy} item={peer} />)}>
+        <TopCopy item={item} />
+      </MaxContentHeightContainer>
       <View style={styles.pictureBox}>
         <QHImage automationNodeName={`CarouselItemImage-${index}`} source={item.image} style={styles.picture} />
       </View>
-      <MaxContentHeightContainer peers={BOTTOM_COPIES}>{BOTTOM_COPIES[index]}</MaxContentHeightContainer>
+      <MaxContentHeightContainer peers={VALUE_PROPS.map((peer) => <BottomCopy key={peer.bottomCopy} item={peer} />)}>
+        <BottomCopy item={item} />
+      </MaxContentHeightContainer>
     </NoFeedbackTouchable>
   );
 }
 
 const styles = StyleSheet.create({
   carousel: { flex: 1 },
+  pages: { flex: 1 },
   indicator: { marginTop: Metrics.SPACING_XXL },
   page: { flex: 1, alignItems: 'center' },
   copy: { marginHorizontal: Metrics.SPACING_XXXL, textAlign: 'center' },

@@ -21,7 +21,10 @@ export function PresentationScreen({ signin, register }: Props) {
   return (
     <View
       testID={AutomationLabelIds.presentationScreen}
-      style={[styles.screen, { paddingTop: top + (Responsive.tabletScreen ? Metrics.SPACING_XXXXL : 0) }]}
+      style={[
+        styles.screen,
+        { paddingTop: top + (Responsive.tabletScreen ? Metrics.SPACING_XXXXL : Metrics.SPACING_XL) },
+      ]}
     >
       <PresentationCarousel />
       <View style={styles.footer}>

@@ -1,7 +1,7 @@
 import { requestIdentity, signout } from 'auth-tools/actions';
 import { addFault } from 'sandbox/faults';
 import { GetFinancialAccountsDocument } from '@/graphql/generated/operations';
-import { expireAccessTokenViaMaxAge, setPinLockEnabled, updatePinCode } from '@/store/actions';
+import { authenticateWithGoogle, expireAccessTokenViaMaxAge, setPinLockEnabled, updatePinCode } from '@/store/actions';
 import { takePhone } from './testPhone';
 
 const phone = takePhone();
@@ -49,7 +49,10 @@ it('renews a session once, however many requests are refused, and keeps the PIN'
   for (let count = 0; count < 5; count += 1) {
     phone.dispatch(requestIdentity());
     const query = { query: GetFinancialAccountsDocument, fetchPolicy: 'no-cache' as const };
-    phone.app.getApolloClient().query(query).catch(() => {});
+    phone.app
+      .getApolloClient()
+      .query(query)
+      .catch(() => {});
   }
   await unlock();
   await phone.until(() => phone.session === 'READY');
@@ -88,7 +91,7 @@ it('opens without a network what it knows, and waits for one at the first launch
   expect(memberEmail()).toBe(SAM);
 });
 
-it('signs out without a network, and lets somebody else in after', async () => {
+it('signs out without a network, and lets somebody else in after, whose sign-in takes them out of the app', async () => {
   phone.launch();
   await phone.signIn(SAM);
   const { id } = phone.state.identity.current;
@@ -98,9 +101,16 @@ it('signs out without a network, and lets somebody else in after', async () => {
   expect([phone.state.identity.current, isCached(id)]).toEqual([{}, false]);
 
   phone.app.setAirplaneMode(false);
-  await phone.rest(50);
-  await phone.signIn(BELA);
-  expect(memberEmail()).toBe(BELA);
+  await phone.press('signin');
+  await phone.until(() => phone.state.local.clientCsrfInitialized === true);
+  phone.dispatch(authenticateWithGoogle({}));
+  await phone.until(() => !!phone.app.currentDialog());
+  phone.app.changeAppState('inactive');
+  phone.app.answerDialog('google@quillhaven.test');
+  await phone.until(() => memberEmail() !== undefined);
+  phone.app.changeAppState('active');
+  await phone.untilInTabs();
+  expect(memberEmail()).toBe('google@quillhaven.test');
 });
 
 it('lets no late reply touch the next member', async () => {
@@ -111,7 +121,10 @@ it('lets no late reply touch the next member', async () => {
   const arrivals = [phone.holdReplies('get_logged_in_identity'), phone.holdReplies('getFinancialAccounts')];
   phone.dispatch(requestIdentity());
   const query = { query: GetFinancialAccountsDocument, fetchPolicy: 'network-only' as const };
-  phone.app.getApolloClient().query(query).catch(() => {});
+  phone.app
+    .getApolloClient()
+    .query(query)
+    .catch(() => {});
   await phone.rest(50);
   phone.dispatch(signout());
   await phone.signIn(BELA);
@@ -158,6 +171,15 @@ it('goes on when the server or the network is back', async () => {
   expect(phone.session).toBe('AUTHENTICATED');
   phone.app.setAirplaneMode(false);
   await phone.untilInTabs();
+});
+
+it('lets nobody into an app that is too old for the server', async () => {
+  const flag = { __typename: 'FeatureFlag', name: 'AppUpdate', value: true, extraData: { minRequiredVersion: '99.0' } };
+  addFault({ match: 'AnonymousStartupData', status: 200, body: { data: { featureFlags: [flag] } } });
+  phone.launch();
+  await phone.untilSeen('update-version');
+  await phone.rest();
+  expect(phone.seen).toEqual(['update-version']);
 });
 
 it('gives up on a session whose tokens never last', async () => {

@@ -41,18 +41,10 @@ import { noteTransition, reportTimeToReady } from './launchTiming';
 import { isAuthenticationRequired } from './sessionCheck';
 import { fetchAnonymousStartupData, updateAuthenticatedStartupData } from './startupData';
 import { accessTokenRefreshAttemptsExceeded, onUserSignOut } from './tokenRefreshes';
+import { trackUnauthenticatedRequest, type UnauthenticatedRequest } from './trackUnauthenticatedRequest';
 
 const logger = createNamedLogger('auth-fsm');
 const lockLogger = createNamedLogger('auth-fsm/AppLock');
-
-/** A request that was refused because nobody is signed in. */
-export interface UnauthenticatedRequest {
-  requestName: string;
-  requestId?: string;
-  url: string;
-  httpStatusCode: number;
-  httpMethod: string;
-}
 
 /**
  * Who is here, from the launch to the sign-out. It checks the session, has the app unlocked, loads what the first
@@ -229,47 +221,12 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   }
 
   /** To be told of every request that is refused because nobody is signed in. Has the session renewed if it can be. */
-  handleUnauthenticatedRequest({ requestName, requestId, url, httpStatusCode, httpMethod }: UnauthenticatedRequest) {
+  handleUnauthenticatedRequest(request: UnauthenticatedRequest) {
     if (this.isInState(this.getStates().UNAUTHENTICATED)) {
       logger.warn('caught an unauthenticated request, but already in an unauthenticated state');
       return;
     }
-    const {
-      accessTokenMaxExpiry,
-      accessTokenInactivityExpiry,
-      accessTokenInactivityDuration,
-      accessTokenGrantedTimestamp,
-    } = this._getReduxState().auth;
-    const now = Date.now();
-    const accessTokenAge = accessTokenGrantedTimestamp ? (now - accessTokenGrantedTimestamp) / 1000 : undefined;
-    const isPremature =
-      accessTokenMaxExpiry && accessTokenInactivityExpiry
-        ? now < Math.min(accessTokenMaxExpiry, accessTokenInactivityExpiry)
-        : undefined;
-
-    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.UNAUTHENTICATED_REQUEST, {
-      requestName,
-      requestId: `X-Request-ID: ${requestId}`,
-      isPremature,
-      accessTokenAge,
-      accessTokenMaxExpiry,
-      accessTokenInactivityExpiry,
-      accessTokenInactivityDuration,
-      accessTokenGrantedTimestamp,
-    });
-    analytics.track('network_request_auth_error_occurred', {
-      additional_attributes: {
-        request_name: requestName,
-        is_premature: isPremature,
-        access_token_age: accessTokenAge,
-        access_token_max_expiry: accessTokenMaxExpiry,
-        access_token_inactivity_duration: accessTokenInactivityDuration,
-        access_token_granted_timestamp: accessTokenGrantedTimestamp,
-        url,
-        http_method: httpMethod.toLowerCase(),
-        http_status_code: httpStatusCode,
-      },
-    });
+    trackUnauthenticatedRequest(request, this._getReduxState().auth);
     // A screen sends many requests at once. The first one refused has the session checked, for all of them.
     if (this.getIsTransitionValid(this.getTransitionsByName().identityRequestFailedAuth)) {
       this.$identityRequestFailedAuth();

@@ -2,12 +2,13 @@ import {
   authenticateWithApple,
   authenticateWithGoogle,
   initClientCSRF,
+  register,
   setSecurityQuestion,
   signin,
   signout,
   updateProfile,
 } from 'auth-tools/actions';
-import { identityRequestMissingAuth, isAuthenticateAction } from 'auth-tools/auth';
+import { identityRequestMissingAuth } from 'auth-tools/auth';
 import { type Action, isActionOf } from 'auth-tools/core';
 import { Navigation } from 'shell/navigation';
 import { readNumber, readText } from '@/boot/errors/readPath';
@@ -45,6 +46,8 @@ type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 const logger = createNamedLogger('middleware/fsm');
 
 const SIGN_INS = [signin, authenticateWithGoogle, authenticateWithApple].map(({ SUCCESS_TYPE }) => SUCCESS_TYPE);
+/** With these somebody comes in. A renewed session is that of the same member. */
+const ENTRANCES = [register.SUCCESS_TYPE, ...SIGN_INS];
 
 /** Tells the session's flow what happens in the store. */
 export const fsmMiddleware: AppMiddleware = (store) => (next) => (received) => {
@@ -82,7 +85,7 @@ const beforeReducers = (action: Action, store: Store) => {
   } else if (isActionOf(signout.success, action)) {
     clearLocalFeatureOverrides();
     fireIfValid('signoutSucceeded');
-  } else if (isAuthenticateAction(action)) {
+  } else if (ENTRANCES.includes(action.type)) {
     const isSomebodyElse = readText(action.payload, 'data.identity.email') !== getState().local.lastSigninEmail;
     if (isSomebodyElse) AuthFSM.getInstance().forgetMember();
     if (SIGN_INS.includes(action.type)) AuthFSM.getInstance().handleLogin();
@@ -109,7 +112,7 @@ const afterReducers = (action: Action, { dispatch }: Store, wasOffline: boolean)
   if (isActionOf(rehydrate, action)) {
     AuthFSM.getInstance().$appLaunched();
   } else if (isActionOf(networkStatusChanged, action)) {
-    if (wasOffline && action.payload.networkStatus === NETWORK_STATUS.ONLINE) resumeLaunch();
+    if (wasOffline && action.payload.networkStatus === NETWORK_STATUS.ONLINE) catchUp(dispatch);
   } else if (isActionOf(screenTransitioned, action)) {
     const { route } = action.payload;
     if (getMainTabs().some(({ screen }) => screen.route === route)) allowDeepLinks();
@@ -128,20 +131,24 @@ const afterReducers = (action: Action, { dispatch }: Store, wasOffline: boolean)
   }
 };
 
-/** The launch stands still where it needed the network. */
-const resumeLaunch = () => {
+/** Does what could not be done without a network. */
+const catchUp = (dispatch: AppStore['dispatch']) => {
   const auth = AuthFSM.getInstance();
-  const { APP_BOOTSTRAP, AUTHENTICATED } = auth.getStates();
+  const { APP_BOOTSTRAP, AUTHENTICATED, UNAUTHENTICATED } = auth.getStates();
   if (auth.isInState(APP_BOOTSTRAP)) auth.fetchBootstrapData();
   else if (auth.isInState(AUTHENTICATED)) auth.fetchUserData();
+  // After a sign-out without a network, there is no token with which to sign in.
+  else if (auth.isInState(UNAUTHENTICATED)) dispatch(initClientCSRF());
 };
 
 /** A link may open screens as soon as the member stands in the main tabs and their data is there. */
 const allowDeepLinks = async () => {
   const auth = AuthFSM.getInstance();
   const { READY, SESSION_INACTIVE } = auth.getStates();
-  const state = await auth.waitForStates([READY, SESSION_INACTIVE]);
-  if (state === READY) setTimeout(() => setReadyToRouteDeepLinks(true));
+  await auth.waitForStates([READY, SESSION_INACTIVE]);
+  setTimeout(() => {
+    if (auth.isInState(READY)) setReadyToRouteDeepLinks(true);
+  });
 };
 
 /** What the next launch starts with follows the member's changes. */

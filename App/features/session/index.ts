@@ -1,3 +1,3 @@
-export { AuthFSM, type UnauthenticatedRequest } from './AuthFSM';
+export { AuthFSM } from './AuthFSM';
 export { fsmMiddleware } from './fsmMiddleware';
 export { GoogleSignin, getGoogleOAuthToken } from './googleSignin';

@@ -108,15 +108,10 @@ export const handleBootstrapFailed = (error: unknown) => {
   return reason;
 };
 
-/** The server may say which version it still works with, and from which on it would like to. */
-export const doesAppNeedUpdate = (versionKey: 'minRequiredVersion' | 'minSupportedVersion') => {
-  const minimum = readText(getFeatureFlagData('AppUpdate'), versionKey);
-  return !!minimum && compareVersionStrings(getAppVersion(), minimum) === -1;
-};
-
-/** Covers an app that is too old for good. Tells whether it did. */
+/** Covers an app that is too old for the server, for good. Tells whether it did. */
 export const showForceUpgradeMessageIfNecessary = () => {
-  const isNecessary = doesAppNeedUpdate('minRequiredVersion');
+  const minimum = readText(getFeatureFlagData('AppUpdate'), 'minRequiredVersion');
+  const isNecessary = !!minimum && compareVersionStrings(getAppVersion(), minimum) === -1;
   if (isNecessary) {
     Navigation.setOverlay({ screen: ScreenConfigs.Onboarding.UpdateVersion, onConflict: 'replace' }).catch((error) =>
       logger.error('The update screen could not be shown', error),

@@ -143,6 +143,10 @@ export const takePhone = () => {
         return phone.seen.at(-1) === 'home';
       });
     },
+    async goBack() {
+      await app.Navigation.back(String(shown.containerId));
+      await phone.rest(20);
+    },
     async until(isReached: () => boolean) {
       const start = Date.now();
       while (!isReached()) {

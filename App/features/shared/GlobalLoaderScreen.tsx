@@ -65,8 +65,14 @@ const useIsLate = (mayDismiss: boolean) => {
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.9)' },
-  footer: { position: 'absolute', bottom: Metrics.statusBarHeight + Metrics.topBarHeight, alignItems: 'center' },
+  screen: { flex: 1, backgroundColor: 'rgba(255, 255, 255, 0.9)' },
+  footer: {
+    position: 'absolute',
+    right: 0,
+    bottom: Metrics.statusBarHeight + Metrics.topBarHeight,
+    left: 0,
+    alignItems: 'center',
+  },
   description: {
     ...Fonts.style.body,
     marginBottom: Metrics.SPACING_XS,

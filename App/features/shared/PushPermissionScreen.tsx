@@ -7,7 +7,7 @@ import { useMount } from '@/components/hooks';
 import { Link } from '@/components/Link';
 import { QHImage } from '@/components/QHImage';
 import { TitleAndSubtitle } from '@/components/TitleAndSubtitle';
-import { ApplicationStyles, Metrics, Responsive } from '@/components/theme';
+import { ApplicationStyles, Metrics } from '@/components/theme';
 import { PUSH_KEYS } from '@/constants/app';
 import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
 import { pushNotifications } from '@/Images/illustrations';
@@ -62,6 +62,6 @@ export function PushPermissionScreen({ skip }: Props) {
 const styles = StyleSheet.create({
   screen: { ...ApplicationStyles.screen.onboardingContainer, paddingHorizontal: Metrics.SPACING_MEDIUM },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  actions: { marginBottom: Responsive.XLargeScreen ? 0 : Metrics.SPACING_LARGE },
+  actions: { marginBottom: Metrics.SPACING_LARGE },
   button: { marginHorizontal: 0 },
 });

@@ -1,5 +1,5 @@
-import { extendFSM, FSM_TYPES } from '@/fsm/core';
 import { NativeNavigationFSM } from '@/fsm/base';
+import { extendFSM, FSM_TYPES } from '@/fsm/core';
 
 /** Activates the member's credit score. It has no steps yet. */
 export class TuActivationFSM extends extendFSM(NativeNavigationFSM, {

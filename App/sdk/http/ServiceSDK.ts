@@ -32,7 +32,7 @@ export const qhApiRoute = (base: string | undefined, service: string, version: n
 
 /** The client that all services share. Its verbs end in a callback; `createRestResource` makes promises of them. */
 export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient }) => {
-  if (typeof config !== 'object') throw new Error('config is required');
+  if (!config || typeof config !== 'object') throw new Error('config is required');
   const httpClient = config.httpClient ?? createNewHttpClient(config);
 
   const http = ({ callback = () => {}, ...request }: ServiceRequest) => {

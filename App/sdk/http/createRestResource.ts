@@ -1,6 +1,6 @@
 import type { HttpResponse } from 'shell/http';
+import { isRecord } from '@/boot/errors/readPath';
 import type { ServerRequest } from './config';
-import { isRecord } from './json';
 import type { RequestFields, ServiceResponseError, ServiceSDK } from './ServiceSDK';
 
 /** Makes the result of a call from the reply's body. What it throws, the call fails with. */

@@ -1,7 +1,7 @@
 import { type HttpReply, type HttpResponse, sendHttp } from 'shell/http';
+import { readPath } from '@/boot/errors/readPath';
 import type { Cookies, HttpClientConfig, PageAnalytics, ServerRequest } from './config';
 import { getCoreHTTPHeaders } from './coreHeaders';
-import { isRecord } from './json';
 
 export interface HttpRequest {
   /** Without a query: that is made of `params`. */
@@ -27,10 +27,7 @@ const queryOf = (params: object) =>
     .map((pair) => pair.map((text) => encodeURIComponent(String(text))).join('='))
     .join('&');
 
-const saysLoggedOut = (body: unknown) => {
-  const error = isRecord(body) && isRecord(body.error) ? body.error.data : undefined;
-  return isRecord(error) && Boolean(error.user_is_logged_out);
-};
+const saysLoggedOut = (body: unknown) => Boolean(readPath(body, 'error.data.user_is_logged_out'));
 
 /** A reply that calls itself JSON and isn't: the transport leaves such a body as text. */
 const failedToParse = ({ headers, statusCode, body }: HttpResponse) =>
@@ -41,7 +38,7 @@ const failedToParse = ({ headers, statusCode, body }: HttpResponse) =>
  * a failure is an error that carries the `response`.
  */
 export const createNewHttpClient = (config: HttpClientConfig) => {
-  if (typeof config !== 'object') throw new Error('config is required');
+  if (!config || typeof config !== 'object') throw new Error('config is required');
   const settings = { nets: sendHttp, qha: (globalThis as { qha?: PageAnalytics }).qha, ...config };
   let kountSessionID: string | undefined;
   let referringClientID: string | undefined;

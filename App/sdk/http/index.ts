@@ -2,6 +2,5 @@ export * from './config';
 export * from './coreHeaders';
 export * from './createRestResource';
 export * from './httpClient';
-export * from './json';
 export * from './path';
 export * from './ServiceSDK';

@@ -1,9 +1,9 @@
 import type { HttpResponse } from 'shell/http';
+import { isRecord } from '@/boot/errors/readPath';
 import {
   createRestResource,
   dataOf,
   type HttpClientConfig,
-  isRecord,
   path,
   qhApiRoute,
   readCookies,

@@ -1,4 +1,5 @@
-import { isRecord, path, type RestResource, type ServerRequest } from '../http';
+import { isRecord } from '@/boot/errors/readPath';
+import { path, type RestResource, type ServerRequest } from '../http';
 import type { UserDataPlatformSDK } from '../userDataPlatform';
 import type { VisitorIdentitySDK } from '../visitor';
 

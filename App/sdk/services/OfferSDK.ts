@@ -1,4 +1,5 @@
-import { createRestResource, isRecord, qhApiRoute, type ServerRequest, type ServiceSDK, wholeReply } from '../http';
+import { isRecord } from '@/boot/errors/readPath';
+import { createRestResource, qhApiRoute, type ServerRequest, type ServiceSDK, wholeReply } from '../http';
 
 interface OfferConfig {
   ServiceSDK: ServiceSDK;

@@ -1,9 +1,10 @@
-import { sendHttp } from 'shell/http';
+import { type HttpError, sendHttp } from 'shell/http';
+import { isRecord } from '@/boot/errors/readPath';
 import { QHDevice } from '@/boot/native';
 import { LATEST_ARTICLES_CATEGORY_SLUG } from '@/constants/content';
 import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
 import type { parseArticle } from '@/store/articles/parseArticle';
-import { isRecord, path, type ServiceResponseError } from '../http';
+import { path, type ServiceResponseError } from '../http';
 import { addParamsToUrl } from '../url/query';
 
 /** An article as it is sent; `parseArticle` makes it the app's. */
@@ -22,6 +23,8 @@ export const WpApiSDK = ({ wpApiBaseUrl }: { wpApiBaseUrl: string }) => {
       headers: { 'User-Agent': QHDevice.defaultUserAgent() },
       json: true,
       timeout: REQUEST_TIMEOUT_MS,
+    }).catch((err: HttpError) => {
+      throw { err, resp: err.response } satisfies ServiceResponseError;
     });
     const posts: unknown[] = Array.isArray(body) ? body : [body];
     if (response.statusCode !== 200 || !posts.every(isPost)) {

@@ -1,4 +1,5 @@
 import { createAction } from 'auth-tools/core';
+import { isRecord } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
 import type { AppStore, RootState } from '../state';
 import { migrateStoredState, type StoredState } from './migrations';
@@ -12,9 +13,6 @@ export const REHYDRATE = 'persist/REHYDRATE';
 export const rehydrate = createAction<StoredState>(REHYDRATE);
 
 const SAVE_DELAY_MS = 100;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Reads the saved state back into the store, and saves what changes from then on. */
 export const persistStore = async (store: AppStore) => {

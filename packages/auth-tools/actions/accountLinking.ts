@@ -36,6 +36,8 @@ export const startYodleeOnboarding = createAction<LinkingStart>('Start yodlee on
 export const selectProvider = createAction<SelectedProvider>('Select provider by ID');
 export const selectProviderAccount = createAction<ProviderId>('Select provider account by ID');
 export const setYodleeSearchFallback = createAction<YodleeSearchFallback>('Set Yodlee search fallback');
+// Nothing listens to these two, and nobody should send them: what a member types to get into a bank stays on the screen
+// that asks for it.
 export const loginFormFieldChanged = createAction('Login form field changed', (key: string, value: unknown) => ({
   key,
   value,
@@ -44,6 +46,7 @@ export const mfaFormFieldChanged = createAction('MFA form field changed', (key: 
   key,
   value,
 }));
+
 export const retryYodleeOnboarding = createAction('Retry yodlee onboarding');
 export const unselectProviderAccount = retryYodleeOnboarding;
 export const markYodleeOnboardingAsComplete = createAction('Finish yodlee onboarding');

@@ -1,5 +1,6 @@
+import { readPath } from '@/boot/errors/readPath';
 import * as actions from '../../actions';
-import type { Action, Reducer, RequestMeta } from '../../core';
+import type { Action, Reducer } from '../../core';
 import { getAllTransactionsFromBuckets } from '../../linkedAccounts';
 import type { TransactionsState } from '../../types';
 import { endWithSession } from '../endWithSession';
@@ -24,10 +25,10 @@ const CHANGES = [
 export const isSettledChange = ({ type }: Action) => CHANGES.includes(type);
 
 /** Nobody knows whether replies that came, or were asked for, while a change was under way have it already. */
-const distrustRecentReplies = (state: TransactionsState, { requestStartTime }: RequestMeta): TransactionsState => ({
+const distrustRecentReplies = (state: TransactionsState, changeStarted: number): TransactionsState => ({
   ...changeBuckets(state, (bucket) => ({
     ...bucket,
-    needsRefresh: bucket.needsRefresh || (bucket.lastRequestCompleted ?? 0) > requestStartTime,
+    needsRefresh: bucket.needsRefresh || (bucket.lastRequestCompleted ?? 0) > changeStarted,
     lastRequestCompleted: Date.now(),
   })),
   revision: state.revision + 1,
@@ -45,7 +46,9 @@ export const transactions: Reducer<TransactionsState> = endWithSession(
   INITIAL_STATE,
   (state = INITIAL_STATE, action) => {
     const reduced = sums(lists(state, action), action);
-    const next = isSettledChange(action) ? distrustRecentReplies(reduced, action.meta as RequestMeta) : reduced;
+    const next = isSettledChange(action)
+      ? distrustRecentReplies(reduced, Number(readPath(action.meta, 'requestStartTime')))
+      : reduced;
     return next.buckets === state.buckets ? next : withTransactionsOfBuckets(next);
   },
 );

@@ -1,0 +1,77 @@
+import * as actions from 'auth-tools/actions';
+import type { Action } from 'auth-tools/core';
+import type { Observable } from 'rxjs';
+import { addFault } from 'sandbox/faults';
+import { takePhone } from '@/features/session/testPhone';
+
+/** Every action, as the debugging tool would be told of it. */
+const mockTold: unknown[] = [];
+jest.mock('@/devtools/debugClient', () => {
+  const { ignoreElements, tap } = jest.requireActual<typeof import('rxjs')>('rxjs');
+  let reported = (..._dispatch: unknown[]): unknown => undefined;
+  const redux = {
+    initialize: (_store: unknown, transform: typeof reported) => {
+      reported = transform;
+    },
+    createEpic: () => (stream: Observable<Action>) =>
+      stream.pipe(
+        tap((action) => mockTold.push(reported(action))),
+        ignoreElements(),
+      ),
+  };
+  return { TapirClient: { isEnabled: async () => false, start: async () => {}, redux } };
+});
+
+const phone = takePhone();
+
+const address = { address_line_1: '1 Elm St', city: 'Salem', state: 'OR', zip_code: '97301' };
+const bankLogin = [{ id: 'LOGIN', value: 'bank-name-77' }];
+const createRequests = () => [
+  actions.updatePassword('Quillhaven1', 'Quillhaven2'),
+  actions.updateEmail('Quillhaven2', 'sam@quillhaven.test'),
+  actions.setSecurityQuestion('First pet?', 'Rex-the-third'),
+  actions.loginToProvider({ providerId: 643, fields: bankLogin }),
+  actions.attemptProviderMFA({ providerAccountId: 5, fields: bankLogin }),
+  actions.createTUCustomer({
+    first_name: 'Sam',
+    last_name: 'Lee',
+    date_of_birth: '1990-02-03',
+    mailing_address: address,
+    full_ssn: '666123456',
+  }),
+];
+
+it('keeps secrets out of the store, of logs and events, and of what the debugging tool is told', async () => {
+  phone.launch();
+  const seen: Record<string, unknown> = { told: mockTold, reports: require('shell/reports').reports };
+  for (const level of ['log', 'info', 'debug', 'warn', 'error'] as const) {
+    const { mock } = jest.spyOn(console, level).mockImplementation();
+    seen[level] = mock.calls;
+  }
+  require('@/boot/logging').setSystemConsoleEnabled(true);
+  const events = jest.spyOn(require('@/analytics/analytics').eventQueue, 'enqueue').mock.calls;
+
+  await phone.signIn('sam@quillhaven.test');
+  const { IDENTITY_BASE_URL } = require('@/constants/environment').environment;
+  const session: Record<string, { value: string }> = await require('shell/cookies').cookies.get(IDENTITY_BASE_URL);
+  const tokens = Object.values(session).map(({ value }) => value);
+  await Promise.allSettled(createRequests().map((request) => phone.dispatch(request)));
+  addFault({ match: '', times: 100, status: 500 });
+  await Promise.allSettled(createRequests().map((request) => phone.dispatch(request)));
+  await phone.rest();
+
+  const text = JSON.stringify({ ...seen, events, state: phone.state }, withoutLoops());
+  const secrets = ['Quillhaven1', 'Quillhaven2', 'Rex-the-third', 'bank-name-77', '666123456', ...tokens];
+  expect(secrets.filter((secret) => text.includes(secret))).toEqual([]);
+  expect([mockTold.length > 50, events.length > 0, tokens.length]).toEqual([true, true, 4]);
+});
+
+const withoutLoops = () => {
+  const met = new Set<unknown>();
+  return (_key: string, value: unknown) => {
+    if (typeof value !== 'object' || value === null) return value;
+    if (met.has(value)) return undefined;
+    met.add(value);
+    return value instanceof Error ? { ...value, message: value.message } : value;
+  };
+};

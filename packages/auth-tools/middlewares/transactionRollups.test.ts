@@ -1,0 +1,200 @@
+import { createSettledMoney } from 'sandbox/members/sampleMoney';
+import { createTestStore } from '@/store/createTestStore';
+import type { AppMiddleware } from '@/store/state';
+import * as actions from '../actions';
+import { createTestRequests } from '../actions/testRequests';
+import { createAsyncMiddleware, type RequestAction } from '../core';
+import { getTransactionsView } from '../linkedAccounts';
+import { identityWithTransactions } from '../selectors/testIdentity';
+import type { YodleeTransaction } from '../types';
+import {
+  transactionsBulkMiddleware,
+  transactionsPaginationMiddleware,
+  transactionsRecategorizationMiddleware,
+} from './transactionList';
+import {
+  refetchBaseRollups,
+  transactionRollupsMiddleware,
+  transactionsResyncMiddleware,
+  transactionsTopSpendingMiddleware,
+} from './transactionRollups';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 31, 12) }));
+afterEach(() => jest.useRealTimers());
+
+const groceries: YodleeTransaction = {
+  id: 't1',
+  amount: 12.5,
+  base_type: 'DEBIT',
+  date: '2026-03-30',
+  category: 'GROCERIES',
+  canonical_merchant_name: 'Green Basket',
+};
+const edit = {
+  transactionId: 't1',
+  amount: 12.5,
+  category: 'GROCERIES',
+  date: '2026-03-30',
+  merchantName: 'Green Basket',
+  type: 'DEBIT',
+  previousAmount: 2.4,
+  previousCategory: 'HEALTH',
+  previousDate: '2026-02-10',
+  previousMerchantName: 'Drugstore',
+  previousType: 'DEBIT',
+} as const;
+const hiding = { transactionId: 't1', tag: 'ignored' };
+
+const MARCH = '2026-03-01-2026-03-31';
+const SPRING = '2026-02-01-2026-03-31';
+const THIS_MONTH = [
+  'getDailyTransactionsCashFlow 2026-03-31',
+  'getTransactionsMonthCashFlow 2026-03-31',
+  'getDailyAverageTransactionsCashFlow  2025-12-01 2026-02-28',
+  'getCategoryWindowRollups 2026-03-01 2026-03-31',
+  'getTopMerchants 2026-03-01 2026-03-31 20',
+  'getCashFlowProjection 2026-03-31',
+];
+const spendingOf = (month: string) => `getTransactionsSpendingMonthly ${month} ${month}`;
+
+it.each([
+  {
+    name: 'created',
+    action: actions.createTransaction.success({ payload: groceries }),
+    march: { GROCERIES: 12.7, HEALTH: 2.4 },
+    spring: { 'Green Basket': 12.7, Drugstore: 2.4 },
+    requests: [spendingOf('2026-03-01'), ...THIS_MONTH],
+  },
+  {
+    name: 'created two months ago',
+    action: actions.createTransaction.success({ payload: { ...groceries, date: '2026-01-31' } }),
+    requests: [spendingOf('2026-01-01')],
+  },
+  {
+    name: 'deleted in the last month',
+    action: actions.deleteTransaction.success({ payload: { ...groceries, amount: 0.2, date: '2026-02-28' } }),
+    spring: { Drugstore: 2.4 },
+    requests: [
+      spendingOf('2026-02-01'),
+      'getTransactionsMonthCashFlow 2026-02-28',
+      'getDailyTransactionsCashFlow 2026-02-28',
+      'getDailyAverageTransactionsCashFlow  2025-12-01 2026-02-28',
+    ],
+  },
+  {
+    name: 'deleted while hidden',
+    action: actions.deleteTransaction.success({ payload: { ...groceries, tags: ['ignored'] } }),
+    requests: [spendingOf('2026-03-01'), ...THIS_MONTH],
+  },
+  {
+    name: 'income',
+    action: actions.createTransaction.success({ payload: { ...groceries, base_type: 'CREDIT', category: 'INCOME' } }),
+    requests: THIS_MONTH,
+  },
+  {
+    name: 'moved from the last month into this one',
+    action: actions.editTransaction.success({ payload: groceries, meta: edit }),
+    march: { GROCERIES: 12.7, HEALTH: 2.4 },
+    spring: { 'Green Basket': 12.7 },
+    requests: [
+      spendingOf('2026-03-01'),
+      spendingOf('2026-02-01'),
+      'getTransactionsMonthCashFlow 2026-02-28',
+      ...THIS_MONTH,
+    ],
+  },
+  {
+    name: 'hidden',
+    action: actions.createTransactionTag.success({ meta: hiding }),
+    march: { GROCERIES: -12.3, HEALTH: 2.4 },
+    spring: { Drugstore: 2.4, 'Green Basket': -12.3 },
+    requests: THIS_MONTH,
+  },
+])('changes the sums at once and asks for new ones: $name', (example) => {
+  const requests: string[] = [];
+  const record: AppMiddleware = () => (next) => (action) => {
+    const { actionName, actionCreatorArgs } = action as unknown as RequestAction;
+    if (!actionCreatorArgs) return next(action);
+    requests.push([actionName, ...Object.values(Object(actionCreatorArgs[0])).filter(Boolean)].join(' '));
+    return undefined;
+  };
+  const identity = identityWithTransactions({
+    allTransactionsById: { t1: groceries },
+    categoryWindowRollups: { [MARCH]: { GROCERIES: 0.2, HEALTH: 2.4 } },
+    topMerchants: {
+      window: {
+        [SPRING]: [
+          { canonical_merchant_name: 'Drugstore', sum_amount: 2.4 },
+          { canonical_merchant_name: 'Green Basket', sum_amount: 0.2 },
+        ],
+      },
+    },
+  });
+  const store = createTestStore({ identity }, [
+    record,
+    transactionRollupsMiddleware,
+    transactionsResyncMiddleware,
+    transactionsTopSpendingMiddleware,
+  ]);
+  store.dispatch(example.action);
+
+  const { categoryWindowRollups, topMerchants } = store.getState().identity.yodlee.transactions;
+  const merchants = topMerchants.window?.[SPRING]?.map((one) => [one.canonical_merchant_name, one.sum_amount]);
+  expect(categoryWindowRollups[MARCH]).toEqual(example.march ?? { GROCERIES: 0.2, HEALTH: 2.4 });
+  expect(merchants).toEqual(Object.entries(example.spring ?? { Drugstore: 2.4, 'Green Basket': 0.2 }));
+  expect(requests).toEqual(example.requests);
+});
+
+it('agrees with the server after each change', async () => {
+  const money = createSettledMoney();
+  const { apolloClient } = createTestRequests({ member: { money } });
+  const { dispatch, getState } = createTestStore({ identity: { isSignedIn: true, current: { id: 'm1' } } }, [
+    createAsyncMiddleware({ IdentitySDK: {} as never, identityApp: 'app', apolloClient }),
+    transactionsPaginationMiddleware,
+    transactionRollupsMiddleware,
+    transactionsBulkMiddleware,
+    transactionsRecategorizationMiddleware,
+    transactionsResyncMiddleware,
+    transactionsTopSpendingMiddleware,
+  ]);
+  const settle = () => jest.advanceTimersByTimeAsync(1000);
+  const getSums = () => {
+    const { categoryWindowRollups, topMerchants, cashFlowRollups, dailyRollups } =
+      getState().identity.yodlee.transactions;
+    return { categoryWindowRollups, topMerchants, cashFlowRollups, dailyRollups };
+  };
+  const expectAgreement = async () => {
+    await settle();
+    const sums = getSums();
+    refetchBaseRollups(dispatch);
+    await settle();
+    expect(sums).toEqual(getSums());
+  };
+
+  refetchBaseRollups(dispatch);
+  dispatch(actions.getNextTransactionsPage());
+  await settle();
+  const list = () => getTransactionsView(getState().identity);
+  const [first, second, third] = list().filter((one) => one.category === 'RESTAURANTS');
+  if (!first || !second || !third) throw new Error('The sample has too few transactions');
+
+  dispatch(actions.deleteTransaction({ transactionId: first.id }));
+  await expectAgreement();
+  dispatch(actions.createTransactionTag({ transactionId: second.id, tag: 'ignored' }));
+  await expectAgreement();
+  dispatch(
+    actions.createMerchantCategoryRule({
+      transactionId: third.id,
+      canonicalMerchantName: third.canonical_merchant_name ?? '',
+      category: 'TRAVEL',
+      previousCategory: 'RESTAURANTS',
+    }),
+  );
+  await expectAgreement();
+
+  const hidden = list()[0]?.account_id ?? '';
+  dispatch(actions.updateFinancialAccountVisibility({ id: hidden, qhEnabled: false }));
+  await expectAgreement();
+  const newest = money.transactions.filter((one) => one.accountId !== hidden).slice(0, 50);
+  expect(list().map(({ id }) => id)).toEqual(newest.map(({ id }) => id));
+});
