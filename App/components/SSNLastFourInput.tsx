@@ -49,7 +49,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { ...Fonts.style.bodySmall, color: DesignTokens.colors['neutral-darkest'] },
   underLabel: { marginTop: -Metrics.SPACING_SMALL },
-  lock: { width: 48, height: 48, padding: Metrics.SPACING_SMALL, marginStart: -Metrics.SPACING_SMALL },
-  hiddenDigits: { ...Fonts.style.body, color: DesignTokens.colors['neutral-dark'] },
+  lock: {
+    width: 48,
+    height: 48,
+    padding: Metrics.SPACING_SMALL,
+    marginStart: -Metrics.SPACING_SMALL,
+    marginBottom: Metrics.SPACING_XS,
+  },
+  hiddenDigits: { ...Fonts.style.body, marginBottom: Metrics.SPACING_XS, color: DesignTokens.colors['neutral-dark'] },
   box: { flex: 1, marginStart: Metrics.SPACING_XS },
 });

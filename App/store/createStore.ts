@@ -91,7 +91,7 @@ export const createStore = (): AppStore => {
     appRequestMiddleware,
   ];
 
-  const store = createReduxStore(rootReducer, applyMiddleware(...(middlewares as Middleware[]))) as AppStore;
+  const store = createReduxStore(rootReducer, applyMiddleware(...(middlewares as Middleware[]))) as unknown as AppStore;
   epicMiddleware.run(rootEpic);
   TapirClient.redux.initialize(store, reported);
   persistStore(store).catch((error) => logger.error('The state of the last launch could not be handled', error));

@@ -15,5 +15,5 @@ export const createTestStore = (preloaded: PartialState = {}, middlewares: AppMi
     { ...initial[name as keyof RootState], ...slice },
   ]);
   const state: RootState = { ...initial, ...Object.fromEntries(slices) };
-  return createReduxStore(rootReducer, state, applyMiddleware(...(middlewares as never[]))) as AppStore;
+  return createReduxStore(rootReducer, state, applyMiddleware(...(middlewares as never[]))) as unknown as AppStore;
 };

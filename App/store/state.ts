@@ -59,7 +59,7 @@ export interface AppDispatch {
   <A extends Action>(action: A): A;
 }
 
-export interface AppStore extends Omit<Store<RootState>, 'dispatch' | 'replaceReducer'> {
+export interface AppStore extends Omit<Store<RootState>, 'dispatch'> {
   dispatch: AppDispatch;
 }
 

@@ -44,12 +44,15 @@ const LOCKED = refuse(429, 'TooManyRequestsError', {
   user_message: 'Your account is locked. Please try again later.',
 });
 
+const REQUIRES_PASSWORD = refuse(401, 'AuthenticationError', { requires_password: true });
+
 const checkPassword = (member: Member, password: unknown): Reply | undefined => {
   if (member.attemptsRemaining <= 0) return LOCKED;
   if (member.password !== null && member.password === password) return undefined;
   member.attemptsRemaining -= 1;
   if (member.attemptsRemaining === 0) return LOCKED;
-  return refuse(401, 'AuthenticationError', {
+  // As for an unknown address: nobody learns who has an account.
+  return refuse(401, 'NotFoundError', {
     internal_message: 'invalid password',
     attempts_remaining: member.attemptsRemaining,
   });
@@ -95,9 +98,8 @@ const loginVia =
     if (!member.authProviders.includes(provider)) {
       if (email.startsWith('conflict')) return refuse(409, 'ConflictError', { provider_id_conflict: true });
       if (!member.password) return refuse(401, 'AuthenticationError', { user_must_set_password: true });
-      if (!password) return refuse(401, 'AuthenticationError', { requires_password: true });
-      const refused = checkPassword(member, password);
-      if (refused) return refused;
+      const refused = password ? checkPassword(member, password) : REQUIRES_PASSWORD;
+      if (refused) return refused === LOCKED ? LOCKED : REQUIRES_PASSWORD;
       member.authProviders.push(provider);
     }
     return signedIn(member, request);

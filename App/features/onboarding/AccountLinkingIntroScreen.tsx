@@ -5,7 +5,7 @@ import { Button } from '@/components/Button';
 import { Link } from '@/components/Link';
 import { QHImage } from '@/components/QHImage';
 import { TitleAndSubtitle } from '@/components/TitleAndSubtitle';
-import { ApplicationStyles, Metrics, Responsive } from '@/components/theme';
+import { ApplicationStyles, Metrics } from '@/components/theme';
 import { accountLinkingHeader } from '@/Images/illustrations';
 import { t } from '@/i18n';
 
@@ -22,7 +22,7 @@ export const AccountLinkingIntroScreen = memo(
         style={ApplicationStyles.screen.mainContainer}
         contentContainerStyle={ApplicationStyles.flexGrow1}
         showsVerticalScrollIndicator={false}
-        scrollEnabled={!Responsive.XLargeScreen}
+        alwaysBounceVertical={false}
       >
         <QHImage source={accountLinkingHeader} style={styles.picture} />
         <View style={styles.content}>

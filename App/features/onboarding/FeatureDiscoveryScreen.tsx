@@ -13,7 +13,7 @@ import { Button } from '@/components/Button';
 import { useMount } from '@/components/hooks';
 import { Pill } from '@/components/Pill';
 import { Title } from '@/components/Title';
-import { ApplicationStyles, DesignTokens, Fonts, Metrics, Responsive } from '@/components/theme';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/components/theme';
 import { FEATURE_DISCOVERY_PILL_TYPE, type FeatureDiscoveryConfig } from '@/constants/featureDiscovery';
 import { getHighestPriorityFeatureDiscoveryFeature } from '@/store/selectors/featureDiscovery';
 import type { RootState } from '@/store/state';
@@ -74,7 +74,7 @@ function Feature({ feature, complete }: Props & { feature: FeatureDiscoveryConfi
       <ScreenConfig drawUnderTopBar={hasFullImage} drawUnderSystemStatusBar={hasFullImage} />
       <ScrollView
         showsVerticalScrollIndicator={false}
-        scrollEnabled={!Responsive.XXLargeScreen}
+        alwaysBounceVertical={false}
         // The picture may lie under the top bar, texts may not.
         style={!isSingle && { marginTop: coveredHeight }}
       >

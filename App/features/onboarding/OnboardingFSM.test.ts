@@ -1,7 +1,7 @@
 import { addFault } from 'sandbox/faults';
-import { takePhone } from '@/features/session/testPhone';
+import { takePhoneWithApp } from '@/features/session/takePhoneWithApp';
 
-const phone = takePhone();
+const phone = takePhoneWithApp();
 
 const ANSWERS: Record<string, [callback: string, ...args: string[]]> = {
   'onboarding/choose-security-question': ['submit', 'Pet?', 'fluffy'],
@@ -70,6 +70,7 @@ it('goes on where a member has stopped', async () => {
 it('lets a member go back from the sign-in, but not while they are being signed in', async () => {
   await start('signin');
   await phone.goBack();
+  await phone.untilSeen('onboarding/presentation');
   await phone.press('signin');
   await phone.untilSeen('onboarding/sign-in');
   const arrive = phone.holdReplies('login');
@@ -80,5 +81,5 @@ it('lets a member go back from the sign-in, but not while they are being signed 
   arrive();
   await expect(outcome).rejects.toEqual({ signinAttemptsRemaining: expect.any(Number) });
   await phone.goBack();
-  expect(phone.seen.at(-1)).toBe('onboarding/presentation');
+  await phone.untilSeen('onboarding/presentation');
 });

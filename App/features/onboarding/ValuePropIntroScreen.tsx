@@ -24,7 +24,7 @@ export const ValuePropIntroScreen = memo(function ValuePropIntroScreen({ onPrima
       style={ApplicationStyles.screen.mainContainer}
       contentContainerStyle={ApplicationStyles.flexGrow1}
       showsVerticalScrollIndicator={false}
-      scrollEnabled={!Responsive.XLargeScreen}
+      alwaysBounceVertical={false}
     >
       <QHImage source={waveTop} style={styles.waveTop} />
       <QHImage source={waveBottom} style={styles.waveBottom} />

@@ -1,2 +1,1 @@
-export { getIdentityRegistrationProfiles } from './data';
 export { OnboardingFSM } from './OnboardingFSM';

@@ -2,9 +2,9 @@ import { requestIdentity, signout } from 'auth-tools/actions';
 import { addFault } from 'sandbox/faults';
 import { GetFinancialAccountsDocument } from '@/graphql/generated/operations';
 import { authenticateWithGoogle, expireAccessTokenViaMaxAge, setPinLockEnabled, updatePinCode } from '@/store/actions';
-import { takePhone } from './testPhone';
+import { takePhoneWithApp } from './takePhoneWithApp';
 
-const phone = takePhone();
+const phone = takePhoneWithApp();
 
 const SAM = 'sam@quillhaven.test';
 const BELA = 'broken@quillhaven.test';

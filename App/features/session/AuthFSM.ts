@@ -11,7 +11,7 @@ import { OnboardingAuthTypes } from '@/constants/enums';
 import { LEGACY_APP_URL_PREFIX } from '@/constants/identity';
 import { QH_APP_URL_PREFIX } from '@/constants/routes';
 import { setReadyToRouteDeepLinks } from '@/deeplinks';
-import { OnboardingFSM } from '@/features/onboarding/OnboardingFSM';
+import { OnboardingFSM } from '@/features/onboarding';
 import { NativeBaseFSM } from '@/fsm/base/NativeBaseFSM';
 import { extendFSM, FSM_TYPES, type FsmLifecycle, type FsmState, singletonMixin } from '@/fsm/core';
 import { getFeatureFlagData } from '@/graphql/featureFlags';
@@ -116,7 +116,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
 
   override async onLeaveInitialized() {
     const isFirstLaunch = getAppLaunches(this._getReduxState()) === 0;
-    // A phone keeps it when the app is removed.
+    // A phone keeps its encrypted store when the app is removed.
     if (isFirstLaunch) await QHCrypto.eraseAll().catch((error) => logger.error('Old secrets were not erased', error));
     const { systemName, systemVersion, systemManufacturer, brand, model, carrier } = QHDevice.systemInfo;
     analytics.track('app_launched', {

@@ -14,6 +14,7 @@ import {
   AbTestDataDocument,
   type AbTestDataQuery,
   AnonymousStartupDataDocument,
+  RefetchRawIdentityDocument,
   StartupDocument,
 } from '@/graphql/generated/operations';
 import { addLocalData } from '@/store/actions';
@@ -60,8 +61,8 @@ export const updateAuthenticatedStartupData = async (isWanted: () => boolean) =>
 /** A session that runs out leaves the cache as it is, for the same member to come back to. */
 const emptyCacheOfOtherMember = async () => {
   const client = getApolloClient();
-  const saved = client.cache.readQuery({ query: StartupDocument, returnPartialData: true });
-  const owner = readText(saved, 'identity.data.identity.id');
+  const saved = client.cache.readQuery({ query: RefetchRawIdentityDocument, returnPartialData: true });
+  const owner = readText(saved, 'rawIdentity.data.identity.id');
   const memberId = getCurrentId(getStore().getState());
   const isOther = !!owner && !!memberId && owner !== memberId;
   if (isOther) await client.clearStore();

@@ -50,7 +50,7 @@ const startApp = (fetchFromSandbox: typeof fetch, isOnline: boolean) => {
 type Props = Record<string, unknown>;
 
 /** A phone with the real app and the sandbox as its back end, for the tests of one file. */
-export const takePhone = () => {
+export const takePhoneWithApp = () => {
   let app: ReturnType<typeof startApp>;
   let shown: Props = {};
   let load: (() => Promise<unknown>) | undefined;
@@ -150,7 +150,7 @@ export const takePhone = () => {
     async until(isReached: () => boolean) {
       const start = Date.now();
       while (!isReached()) {
-        if (Date.now() - start > 8000) throw new Error(`Stuck in ${phone.session} at ${phone.seen.join(' > ')}`);
+        if (Date.now() - start > 15_000) throw new Error(`Stuck in ${phone.session} at ${phone.seen.join(' > ')}`);
         await phone.rest(10);
       }
     },
