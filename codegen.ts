@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import type { CodegenConfig } from '@graphql-codegen/cli';
 import { Kind } from 'graphql';
 
@@ -14,37 +15,47 @@ const exportName = (operation: string) =>
     .replace(/^[a-z]/, (first) => first.toUpperCase())
     .replace(/([A-Z])([A-Z]+)(?![a-z])/g, (_, first: string, rest: string) => first + rest.toLowerCase());
 
-/** Gives every operation its hooks and components; App/graphql/wrappers makes them. */
-const wrappers: Plugin = {
+/** Writes lines for every operation. */
+const eachOperation = (imports: string[], write: (name: string, kind: 'query' | 'mutation') => string[]): Plugin => ({
   plugin: (_schema, documents) => ({
-    prepend: ["import * as make from '../wrappers';"],
+    prepend: imports,
     content: documents
       .flatMap(({ document }) => document?.definitions ?? [])
       .flatMap((definition) => {
         if (definition.kind !== Kind.OPERATION_DEFINITION || !definition.name) return [];
-        const name = exportName(definition.name.value);
-        const alias = name[0].toLowerCase() + name.slice(1);
-        return definition.operation === 'query'
-          ? [
-              `export const use${name}Query = make.queryHook(${name}Document);`,
-              `export const use${name}LazyQuery = make.lazyQueryHook(${name}Document);`,
-              `export const ${name}Component = make.queryComponent(${name}Document);`,
-              `export const with${name} = make.queryInjector(${name}Document, '${alias}');`,
-            ]
-          : [
-              `export const use${name}Mutation = make.mutationHook(${name}Document);`,
-              `export const ${name}Component = make.mutationComponent(${name}Document);`,
-              `export const with${name} = make.mutationInjector(${name}Document, '${alias}');`,
-            ];
+        return write(exportName(definition.name.value), definition.operation === 'query' ? 'query' : 'mutation');
       })
       .join('\n'),
   }),
+});
+
+const ownPlugins: Record<string, Plugin> = {
+  hooks: eachOperation(["import * as make from '../hooks';"], (name, kind) =>
+    kind === 'query'
+      ? [
+          `export const use${name}Query = make.queryHook(${name}Document);`,
+          `export const use${name}LazyQuery = make.lazyQueryHook(${name}Document);`,
+        ]
+      : [`export const use${name}Mutation = make.mutationHook(${name}Document);`],
+  ),
+  components: eachOperation(
+    ["import * as make from '../components';", "import * as operations from './operations';"],
+    (name, kind) => [
+      `export const ${name}Component = make.${kind}Component(operations.${name}Document);`,
+      `export const with${name} = make.${kind}Injector(operations.${name}Document, '${name[0].toLowerCase()}${name.slice(1)}');`,
+    ],
+  ),
+};
+
+const inOrder = {
+  transform: ({ documents }: { documents: { location?: string }[] }) =>
+    documents.toSorted(({ location: a = '' }, { location: b = '' }) => (a < b ? -1 : 1)),
 };
 
 const config: CodegenConfig = {
   schema: read('schema') + read('localSchema'),
   documents: 'App/graphql/documents/*.graphql',
-  pluginLoader: (name) => (name.endsWith('/wrappers') ? wrappers : import(name)),
+  pluginLoader: (name) => ownPlugins[basename(name)] ?? import(name),
   config: {
     // Enum values keep the schema's order. Files come in no order at all then, so they are put in one here.
     sort: false,
@@ -60,24 +71,15 @@ const config: CodegenConfig = {
   },
   generates: {
     'App/graphql/generated/schema.ts': { plugins: [HEADER, 'typescript'] },
-    // For the client, whose developer tools then know the fields that no server declares.
-    'App/graphql/generated/localSchema.ts': {
-      plugins: [HEADER, { add: { content: `export const typeDefs = ${JSON.stringify(read('localSchema'))};` } }],
-    },
     'App/graphql/generated/operations.ts': {
       plugins: [
         HEADER,
         { add: { content: "import type * as Types from './schema';\nexport * from './schema';" } },
         'typescript-operations',
         'typed-document-node',
-        'wrappers',
+        'hooks',
       ],
-      documentTransforms: [
-        {
-          transform: ({ documents }) =>
-            documents.toSorted(({ location: a = '' }, { location: b = '' }) => (a < b ? -1 : 1)),
-        },
-      ],
+      documentTransforms: [inOrder],
       config: {
         namespacedImportName: 'Types',
         documentMode: 'graphQLTag',
@@ -86,6 +88,8 @@ const config: CodegenConfig = {
         useTypeImports: true,
       },
     },
+    // On its own, because the start of the app loads the operations and no screen needs these.
+    'App/graphql/generated/components.ts': { plugins: [HEADER, 'components'], documentTransforms: [inOrder] },
   },
 };
 

@@ -15,6 +15,6 @@ const isProgram = (path: string) => {
 /** The Chromium of this machine: what CHROMIUM names, else the first one on the PATH. */
 export const findBrowser = (): string | undefined => {
   const { CHROMIUM, PATH = '' } = process.env;
-  const onPath = PATH.split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  const onPath = PATH.split(delimiter).flatMap((folder: string) => NAMES.map((name) => join(folder, name)));
   return [...(CHROMIUM ? [CHROMIUM] : []), ...onPath].find(isProgram);
 };

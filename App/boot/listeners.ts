@@ -1,5 +1,6 @@
 import { getActiveFlowId } from 'auth-tools/selectors';
 import { Navigation } from 'shell/navigation';
+import { createNamedLogger } from '@/boot/logging';
 import { QHWebView } from '@/boot/native';
 import { getMainTabs } from '@/navigation/getMainTabs';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
@@ -15,6 +16,8 @@ import {
 } from '@/store/actions';
 import { getStore } from '@/store/getStore';
 
+const logger = createNamedLogger('boot/listeners');
+
 /** Tells the store what the navigation layer shows. */
 export const registerListeners = () => {
   const { dispatch, getState } = getStore();
@@ -26,7 +29,9 @@ export const registerListeners = () => {
     const { screenId, route = '' } = event;
     const isNew = screenId !== lastScreenId && route !== ScreenConfigs.Shared.GlobalLoader.route;
     if (isNew && pendingTrackingCode) {
-      Navigation.updateScreenPassProps(screenId, { navigationSourceTrackingCode: pendingTrackingCode });
+      Navigation.updateScreenPassProps(screenId, { navigationSourceTrackingCode: pendingTrackingCode }).catch((error) =>
+        logger.warn('a screen does not know from where the member came', error),
+      );
     }
     lastScreenId = screenId;
     pendingTrackingCode = undefined;

@@ -6,7 +6,7 @@ import { wealthRecommenderReducer } from 'wealth-recommender';
 import { stateSubscriptionReducer } from '@/devtools/stateSubscriptions';
 import { cashFlowReducer } from '@/features/cashFlow/store';
 import { syncEncryptionToStore } from './actions/plain';
-import { ENCRYPTION_CONFIG } from './epics/encryptionConfig';
+import { ENCRYPTED_PATHS } from './epics/encryption';
 import { offline } from './offline/reducer';
 import { rehydrate, type StoredState } from './persistence';
 import { analytics } from './slices/analytics';
@@ -61,8 +61,6 @@ const replaceAt = (value: object, [key, ...rest]: string[], data: unknown): obje
   [key]: rest.length ? replaceAt(value[key as never], rest, data) : data,
 });
 
-const isMirrored = (path: string) => ENCRYPTION_CONFIG.some((entry) => entry.path === path);
-
 /** Read-back slices go over the initial ones field by field; of what has no slice nothing is kept. */
 const withStored = (state: RootState, stored: StoredState) =>
   Object.fromEntries(
@@ -72,7 +70,7 @@ const withStored = (state: RootState, stored: StoredState) =>
 export const rootReducer: Reducer<RootState> = (state, action) => {
   if (state && action.type === syncEncryptionToStore.getType()) {
     const { path, data } = action.payload as ReturnType<typeof syncEncryptionToStore>['payload'];
-    return isMirrored(path) ? (replaceAt(state, path.split('.'), data) as RootState) : state;
+    return ENCRYPTED_PATHS.includes(path) ? (replaceAt(state, path.split('.'), data) as RootState) : state;
   }
   const next = reduceSlices(state, action);
   return action.type === rehydrate.getType() ? withStored(next, action.payload as StoredState) : next;

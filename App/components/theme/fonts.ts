@@ -1,9 +1,13 @@
 import type { TextStyle } from 'react-native';
+import { QHDevice } from 'shell/modules/QHDevice';
 import { isAndroid } from 'shell/platform';
 
+/** The font that OnePlus puts in place of Android's is wider: words lose their ends. */
+const base = isAndroid && QHDevice.systemInfo.brand === 'OnePlus' ? 'Roboto' : undefined;
+
 const type = {
-  /** Unset: the platform's own font. */
-  base: undefined,
+  /** Mostly unset: the platform's own font. */
+  base,
   bold: 'HelveticaNeue-Bold',
   emphasis: 'HelveticaNeue-Italic',
   fixedWidth: 'Courier New',
@@ -28,7 +32,13 @@ const text = (
   lineHeight: number,
   fontWeight?: TextStyle['fontWeight'],
   extras?: TextStyle,
-): FontStyle => ({ fontSize, lineHeight, ...(fontWeight && { fontWeight }), ...extras });
+): FontStyle => ({
+  ...(base && { fontFamily: base }),
+  fontSize,
+  lineHeight,
+  ...(fontWeight && { fontWeight }),
+  ...extras,
+});
 
 const iosStyle = {
   tabBar: text(10, 12, regular),

@@ -188,7 +188,6 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   onEnterSignIn() {
     const submit = (email: string, password: string) =>
       this.whileLocked(async () => {
-        await this.dispatch(initClientCSRF());
         await this.dispatch(signin(email, password));
       });
     const forgotPassword = (passProps: PassProps) => this.navigatePresent({ ...Screens.ForgotPassword, passProps });
@@ -198,7 +197,6 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   onEnterRegister() {
     const submit = (email: string, password: string, pageImpressionId?: string) =>
       this.whileLocked(async () => {
-        await this.dispatch(initClientCSRF());
         await this.dispatch(register(email, password, getIdentityRegistrationProfiles(pageImpressionId)));
         await this.dispatch(signin(email, password));
       });
@@ -209,6 +207,8 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   private async whileLocked(attempt: () => Promise<unknown>) {
     this.setCanTransition(false);
     try {
+      // Without it the attempt fails too, and that failure tells the member.
+      await this.dispatch(initClientCSRF()).catch((error) => logger.warn('There is no CSRF session', error));
       await attempt();
     } catch (error) {
       this.setCanTransition(true);

@@ -1,6 +1,5 @@
 import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Navigation, useScreen } from 'shell/navigation';
 import { isProviderIdConfictError, isRequiresPasswordError } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
@@ -17,9 +16,7 @@ import { ValidatedTextInput } from '@/components/ValidatedTextInput';
 import type { OnboardingAuthTypes } from '@/constants/enums';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
-import type { AppDispatch } from '@/store/state';
-import { getIdentityRegistrationProfiles } from './data';
-import { THIRD_PARTY_SIGN_INS, type ThirdParty } from './thirdPartySignIns';
+import { type ThirdParty, useThirdPartySignIn } from './useThirdPartySignIn';
 
 const logger = createNamedLogger('RequirePasswordScreen');
 
@@ -30,7 +27,7 @@ interface Props {
 
 /** The e-mail address at Apple or Google has an account here: the member proves with its password that it is theirs. */
 export function RequirePasswordScreen({ authProvider, authType }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+  const authenticate = useThirdPartySignIn(authProvider);
   const { containerId } = useScreen();
   const pageImpressionId = useContext(ImpressionContext)?.impressionId;
   const [password, setPassword] = useState('');
@@ -55,8 +52,7 @@ export function RequirePasswordScreen({ authProvider, authType }: Props) {
     if (!password || isLoading) return;
     setLoading(true);
     try {
-      const profiles = getIdentityRegistrationProfiles(pageImpressionId);
-      await dispatch(THIRD_PARTY_SIGN_INS[authProvider]({ authType, password, profiles }));
+      await authenticate({ authType, password, pageImpressionId });
     } catch (failure) {
       setLoading(false);
       return explain(failure);

@@ -1,6 +1,5 @@
 import { useContext, useState } from 'react';
 import type { ViewStyle } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Navigation, type PassProps, type ScreenConfigRecord, useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -16,9 +15,7 @@ import { LEGACY_AUTH_TYPES } from '@/constants/identity';
 import { appleMark, googleMark } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
-import type { AppDispatch } from '@/store/state';
-import { getIdentityRegistrationProfiles } from './data';
-import { THIRD_PARTY_SIGN_INS, type ThirdParty } from './thirdPartySignIns';
+import { type ThirdParty, useThirdPartySignIn } from './useThirdPartySignIn';
 
 const logger = createNamedLogger('SSOButton');
 
@@ -47,7 +44,7 @@ function SSOButton({
   isSignUp = false,
   style,
 }: Props & { authProvider: ThirdParty; style?: ViewStyle }) {
-  const dispatch = useDispatch<AppDispatch>();
+  const authenticate = useThirdPartySignIn(authProvider);
   const { containerId } = useScreen();
   const analytics = useContext(AnalyticsContext);
   const impressionId = useContext(ImpressionContext)?.impressionId;
@@ -81,9 +78,7 @@ function SSOButton({
     });
     setLoading(true);
     try {
-      await dispatch(
-        THIRD_PARTY_SIGN_INS[authProvider]({ authType, profiles: getIdentityRegistrationProfiles(pageImpressionId) }),
-      );
+      await authenticate({ authType, pageImpressionId });
     } catch (failure) {
       setLoading(false);
       explain(failure);

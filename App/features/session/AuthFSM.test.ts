@@ -2,9 +2,10 @@ import { requestIdentity, signout } from 'auth-tools/actions';
 import { addFault } from 'sandbox/faults';
 import { GetFinancialAccountsDocument } from '@/graphql/generated/operations';
 import { authenticateWithGoogle, expireAccessTokenViaMaxAge, setPinLockEnabled, updatePinCode } from '@/store/actions';
-import { takePhoneWithApp } from './takePhoneWithApp';
+import { getPinCode } from '@/store/selectors/session';
+import { takePhone } from './testPhone';
 
-const phone = takePhoneWithApp();
+const phone = takePhone();
 
 const SAM = 'sam@quillhaven.test';
 const BELA = 'broken@quillhaven.test';
@@ -57,13 +58,13 @@ it('renews a session once, however many requests are refused, and keeps the PIN'
   await unlock();
   await phone.until(() => phone.session === 'READY');
   expect(phone.requests.filter((name) => name === 'login_via_refresh_token')).toHaveLength(1);
-  expect([phone.seen.at(-1), memberEmail(), phone.state.auth.pinCode]).toEqual(['home', SAM, '482913']);
+  expect([phone.seen.at(-1), memberEmail(), getPinCode(phone.state)]).toEqual(['home', SAM, '482913']);
 });
 
 describe('when the service refuses to renew the session', () => {
   it.each([
     { who: 'the same member', email: SAM, pinCode: '482913' },
-    { who: 'somebody else', email: BELA, pinCode: null },
+    { who: 'somebody else', email: BELA, pinCode: '' },
   ])('$who signs in', async ({ email, pinCode }) => {
     phone.launch();
     await phone.signIn(SAM);
@@ -73,7 +74,7 @@ describe('when the service refuses to renew the session', () => {
     phone.dispatch(expireAccessTokenViaMaxAge());
     leaveAndReturn();
     await phone.signIn(email);
-    expect([memberEmail(), phone.state.auth.pinCode]).toEqual([email, pinCode]);
+    expect([memberEmail(), getPinCode(phone.state)]).toEqual([email, pinCode]);
     expect(isCached(id)).toBe(email === SAM);
   });
 });
@@ -144,7 +145,7 @@ it('has a member who cannot unlock the app sign in again', async () => {
   await phone.until(() => !!phone.app.currentDialog());
   phone.app.answerDialog('Cancel');
   await phone.untilSeen('onboarding/sign-in');
-  expect([phone.state.auth.pinCode, phone.state.identity.current]).toEqual([null, {}]);
+  expect([getPinCode(phone.state), phone.state.identity.current]).toEqual(['', {}]);
   await phone.press('submit', SAM, 'Quillhaven1');
   await phone.untilInTabs();
 });

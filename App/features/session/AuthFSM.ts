@@ -24,12 +24,9 @@ import {
   clearMemberData,
   disableEncryption,
   enableEncryption,
-  setPinLockEnabled,
-  updatePinCode,
 } from '@/store/actions';
 import { QHAppLock } from '@/store/appLock';
 import { getAppLaunches, isOnboardingFsmComplete } from '@/store/selectors/appStatus';
-import { getPinCode, isPinLockEnabled } from '@/store/selectors/session';
 import { resetAllAuthData, resetAppLockState } from './cleanUp';
 import {
   handleBootstrapFailed,
@@ -104,8 +101,6 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   ],
 }) {
   onboardingFSM: OnboardingFSM | null = null;
-  /** The PIN of the member whose session has run out. It locks the app again when they come back. */
-  private pinCode = '';
   private latestWork: object | undefined;
 
   override onTransition({ from, to }: FsmLifecycle) {
@@ -247,8 +242,6 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
       return;
     }
     await this.leaveOnboarding();
-    const state = this._getReduxState();
-    if (isPinLockEnabled(state)) this.pinCode = getPinCode(state);
     this.dispatch(clearGlobalLoaderOverride());
     this.dispatch(disableEncryption());
     this.dispatch(softSignout());
@@ -268,15 +261,17 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   /** The member has signed in. That may end in any state: the windows of Google and Apple make the app inactive. */
   handleLogin() {
     this.setData({ shouldAdvanceOnboarding: true });
-    if (this.isInState(this.getStates().READY)) this.advanceOnboarding();
-    else this.$loginSucceeded();
+    // Who only had to sign in again still has a PIN, of which the phone no longer knows.
+    QHAppLock.updateAppLockState().catch((error) => lockLogger.error('The app lock was not restored', error));
+    const { loginSucceeded } = this.getTransitionsByName();
+    if (this.getIsTransitionValid(loginSucceeded)) this.$loginSucceeded();
+    else if (this.isInState(this.getStates().READY)) this.advanceOnboarding();
   }
 
   // Somebody is signed in
 
-  async onEnterAuthenticated() {
-    this.restorePinLock();
-    await this.fetchUserData();
+  onEnterAuthenticated() {
+    return this.fetchUserData();
   }
 
   /** Loads what the first screen needs. Called again when the network is back. */
@@ -321,25 +316,11 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
 
   async onEnterLocalCleanup() {
     await this.leaveOnboarding();
-    this.forgetMember();
+    this.dispatch(clearMemberData());
     await resetAllAuthData();
     onUserSignOut();
     this.setData({ shouldAdvanceOnboarding: false });
     this.$localStateCleared();
-  }
-
-  /** Whoever comes next finds nothing of theirs. */
-  forgetMember() {
-    this.pinCode = '';
-    this.dispatch(clearMemberData());
-  }
-
-  private restorePinLock() {
-    if (!this.pinCode) return;
-    this.dispatch(updatePinCode(this.pinCode));
-    this.dispatch(setPinLockEnabled(true));
-    this.pinCode = '';
-    QHAppLock.updateAppLockState().catch((error) => lockLogger.error('The app lock was not restored', error));
   }
 
   /** The screens go along: they show what is the member's alone. */

@@ -30,6 +30,7 @@ import {
   appMadeActive,
   appMadeInactive,
   appSignout,
+  clearMemberData,
   networkStatusChanged,
   pushEnabledReceived,
   removeLocalData,
@@ -86,8 +87,9 @@ const beforeReducers = (action: Action, store: Store) => {
     clearLocalFeatureOverrides();
     fireIfValid('signoutSucceeded');
   } else if (ENTRANCES.includes(action.type)) {
+    // A session that ran out has left the member's data, for them alone to come back to.
     const isSomebodyElse = readText(action.payload, 'data.identity.email') !== getState().local.lastSigninEmail;
-    if (isSomebodyElse) AuthFSM.getInstance().forgetMember();
+    if (isSomebodyElse) dispatch(clearMemberData());
     if (SIGN_INS.includes(action.type)) AuthFSM.getInstance().handleLogin();
   } else if (identityRequestMissingAuth(action)) {
     reportMissingAuth(action);

@@ -1,3 +1,4 @@
+import { softSignout } from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
 import { createEpicMiddleware } from 'redux-observable';
 import { QHCrypto } from '@/boot/native';
@@ -9,6 +10,7 @@ import {
   updatePinCode,
 } from '../actions/plain';
 import { createTestStore } from '../createTestStore';
+import { persistStore } from '../persistence';
 import type { AppMiddleware, RootState } from '../state';
 import { encryptionEpic } from './encryption';
 
@@ -20,6 +22,7 @@ const start = (preloaded = {}) => {
 };
 
 const untilMirrored = () => new Promise((resolve) => setTimeout(resolve, 120));
+const untilSaved = () => new Promise((resolve) => setTimeout(resolve, 250));
 const copyOf = async (path: string) => JSON.parse((await QHCrypto.fetch(path)).value ?? 'null');
 
 beforeEach(() => QHCrypto.eraseAll());
@@ -40,7 +43,26 @@ it('keeps an encrypted copy while encryption is on', async () => {
   dispatch(disableEncryption());
   await untilMirrored();
   expect(await copyOf('auth')).toBeNull();
-  expect(getState()).toMatchObject({ auth: { pinCode: null }, onboarding: { local: {} } });
+  expect(getState().onboarding.local).toEqual({});
+});
+
+it('lets the PIN outlive the session, however often the app starts before the member signs in again', async () => {
+  const first = start();
+  await persistStore(first);
+  first.dispatch(updatePinCode('482913'));
+  first.dispatch(setPinLockEnabled(true));
+  first.dispatch(enableEncryption());
+  await untilMirrored();
+
+  let store = first;
+  for (let launch = 0; launch < 3; launch += 1) {
+    store.dispatch(disableEncryption());
+    store.dispatch(softSignout());
+    await untilSaved();
+    store = start();
+    await persistStore(store);
+  }
+  expect(store.getState().auth).toMatchObject({ pinCode: '482913', isPinLockEnabled: true });
 });
 
 it('fills from the copy only what the store lacks, by the time the copy arrives', async () => {

@@ -10,12 +10,12 @@ import {
 } from '@/devtools/stateSubscriptions';
 import { disableEncryption, syncEncryptionToStore } from '../actions/plain';
 import type { AppEpic, RootState } from '../state';
-import { ENCRYPTION_CONFIG } from './encryptionConfig';
 
 const logger = createNamedLogger('store/encryption');
 
 const ACTION_BUFFER_INTERVAL = 50;
-const PATHS = ENCRYPTION_CONFIG.map(({ path }) => path);
+/** Parts of the store that have an encrypted copy. */
+export const ENCRYPTED_PATHS: readonly string[] = ['auth', 'onboarding.local'];
 
 /** Under this key the subscription remembers what it has seen. A fresh one makes every path count as new. */
 let subscriptionKey = uuid();
@@ -29,9 +29,10 @@ const withoutNulls = (record: object) =>
 /** Fills what is missing in the store from the encrypted copy; what the store holds by then is newer. */
 const restore = (path: string, states: { value: RootState }) =>
   defer(() => QHCrypto.fetch(path)).pipe(
-    map(({ value = '{}' }) =>
-      syncEncryptionToStore(path, { ...JSON.parse(value), ...withoutNulls(valueAt(states.value, path)) }),
-    ),
+    map(({ value = '{}' }) => {
+      const current = valueAt(states.value, path);
+      return syncEncryptionToStore(path, { ...current, ...JSON.parse(value), ...withoutNulls(current) });
+    }),
     catchError(() => EMPTY),
   );
 
@@ -44,8 +45,8 @@ const mirror = (changes: StateChange[], states: { value: RootState }) =>
     defer(() => Promise.allSettled(changes.map(save))).pipe(ignoreElements()),
   );
 
-/** Forgets the encrypted copies, and in the store what they were copies of. */
-const clear = () =>
+/** Empties the encrypted store, and forgets the answers of which it had a copy. */
+const clear = (states: { value: RootState }) =>
   defer(() => QHCrypto.eraseAll()).pipe(
     catchError((error) => {
       logger.error('Could not erase the encrypted store', error);
@@ -55,9 +56,9 @@ const clear = () =>
       const mirrored = getCachedPathsForSubscription(subscriptionKey).map(({ path }) => path);
       stateSubscriptionPathCache.delete(subscriptionKey);
       subscriptionKey = uuid();
-      return ENCRYPTION_CONFIG.filter(({ path }) => mirrored.includes(path)).map(({ path, clearedValue }) =>
-        syncEncryptionToStore(path, clearedValue),
-      );
+      // A sign-out has emptied `auth` itself. Who only has to sign in again keeps the PIN: this has it saved anew.
+      const auth = syncEncryptionToStore('auth', { ...states.value.auth });
+      return mirrored.includes('onboarding.local') ? [auth, syncEncryptionToStore('onboarding.local', {})] : [auth];
     }),
   );
 
@@ -68,10 +69,10 @@ export const encryptionEpic: AppEpic = (actions, states) =>
     concatMap((burst) => {
       if (states.value.encryption.enabled) {
         return of(burst).pipe(
-          createStateSubscription(states, { key: subscriptionKey, paths: PATHS }),
+          createStateSubscription(states, { key: subscriptionKey, paths: ENCRYPTED_PATHS }),
           concatMap((changes) => mirror(changes, states)),
         );
       }
-      return burst.some(({ type }) => type === disableEncryption.getType()) ? clear() : EMPTY;
+      return burst.some(({ type }) => type === disableEncryption.getType()) ? clear(states) : EMPTY;
     }),
   );

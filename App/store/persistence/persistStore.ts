@@ -47,7 +47,8 @@ const saveChanges = (store: AppStore, texts: Map<string, string>) => {
     for (const name of savedSlices.filter((one) => state[one] !== saved[one])) {
       try {
         const text = JSON.stringify(savedPartOf(state, name));
-        if (text === texts.get(name)) continue;
+        // The encrypted store is erased when a session ends, and with it what was saved of `auth`.
+        if (name !== 'auth' && text === texts.get(name)) continue;
         await placeOf(name).write(text);
         texts.set(name, text);
       } catch (error) {

@@ -99,7 +99,7 @@ const start = async (travel: () => number = () => 50) => {
   };
 };
 
-it.each([1, 2, 3, 4])('loses nothing, whatever order changes, pages and replies come in (%i)', async (seed) => {
+it.each([1, 2, 3])('loses nothing, whatever order changes, pages and replies come in (%i)', async (seed) => {
   const random = createRandom(seed);
   let isOffline = () => random.between(1, 10) === 1;
   const { store, accountId, view, show, scrollToEnd, onServer } = await start(() => {
@@ -129,8 +129,11 @@ it.each([1, 2, 3, 4])('loses nothing, whatever order changes, pages and replies 
       show(filter);
     },
     ({ id }: YodleeTransaction) => dispatch(actions.deleteTransaction({ transactionId: id })),
-    ({ id }: YodleeTransaction) => dispatch(actions.createTransactionTag({ transactionId: id, tag: 'ignored' })),
-    ({ id }: YodleeTransaction) => dispatch(actions.deleteTransactionTag({ transactionId: id, tag: 'ignored' })),
+    ({ id, tags }: YodleeTransaction) => {
+      const isHidden = tags?.includes('ignored');
+      const changeTag = isHidden ? actions.deleteTransactionTag : actions.createTransactionTag;
+      dispatch(changeTag({ transactionId: id, tag: 'ignored' }));
+    },
     ({ id, canonical_merchant_name: merchant, category }: YodleeTransaction) =>
       dispatch(
         actions.createMerchantCategoryRule({

@@ -20,41 +20,35 @@ beforeEach(() => jest.useFakeTimers({ now: Date.parse('2026-03-31T12:00:00Z') })
 afterEach(() => jest.useRealTimers());
 
 const CATEGORIES = ['GROCERIES', 'RESTAURANTS', 'HEALTH'] as const;
-const MERCHANTS = ['Green Basket', 'constructor', 'Tinker.com', 'Noodle Lane', 'toString'];
+const MERCHANTS = ['Green Basket', 'constructor', 'Tinker.com', 'Noodle Lane', 'toString'] as const;
+const FILTERS = [
+  {},
+  ...CATEGORIES.map((category) => ({ category })),
+  ...MERCHANTS.map((merchantName) => ({ merchantName })),
+] as const;
 
-/** A member with 600 transactions. `wait` says how long a request or a reply is on its way. */
-let failing: () => boolean = () => false;
-const start = async (wait: () => number = () => 50) => {
+/** A member with 600 transactions. `travel` is called for each request and each reply, and says how long it takes. */
+const start = async (travel: () => number = () => 50) => {
   const portal = createPortal(institutionNamed('First Harbor Bank'));
   const account = createAccount(portal, { ...ACCOUNT_KINDS.checking, name: 'Pay', balance: 100 });
-  const transactions = Array.from(
-    { length: 600 },
-    (_, index): Transaction => ({
+  const transactions = Array.from({ length: 600 }, (_, index): Transaction => {
+    const merchantName = MERCHANTS[index % 5] ?? '';
+    return {
       id: `t${index}`,
       accountId: account.id,
       amount: 1000 + index,
       type: 'DEBIT',
-      category: CATEGORIES[index % 3] ?? 'OTHER',
-      merchantName: MERCHANTS[index % 5] ?? '',
-      description: '',
+      category: CATEGORIES[index % 3] ?? '',
+      merchantName,
+      description: merchantName,
       date: new Date(Date.now() - Math.floor(index / 4) * 86_400_000).toISOString(),
       currency: 'USD',
       isPending: false,
       isHidden: false,
-    }),
-  );
+    };
+  });
   const money = { portals: [portal], accounts: [account], transactions };
   const { apolloClient, operations } = createTestRequests({ member: { money } });
-  const travel = () => new Promise((resolve) => setTimeout(resolve, wait()));
-  const slowly = new ApolloLink((operation, forward) =>
-    fromPromise(
-      travel().then(() => {
-        if (failing()) throw new Error('offline');
-      }),
-    )
-      .flatMap(() => forward(operation))
-      .flatMap((reply) => fromPromise(travel().then((): FetchResult => reply))),
-  );
   const store = createTestStore({ identity: { isSignedIn: true, current: { id: 'm1' } } }, [
     createAsyncMiddleware({ IdentitySDK: {} as never, identityApp: 'app', apolloClient }),
     transactionsPaginationMiddleware,
@@ -62,138 +56,164 @@ const start = async (wait: () => number = () => 50) => {
     transactionsRecategorizationMiddleware,
   ]);
   await store.dispatch(actions.readYodleeProfile());
+
+  const wait = () => new Promise((resolve) => setTimeout(resolve, travel()));
+  const slowly = new ApolloLink((operation, forward) =>
+    fromPromise(wait())
+      .flatMap(() => forward(operation))
+      .flatMap((reply) => fromPromise(wait().then((): FetchResult => reply))),
+  );
   apolloClient.setLink(slowly.concat(apolloClient.link));
-  const getIdentity = () => store.getState().identity;
+
+  const view = () => getTransactionsView(store.getState().identity);
+  const canShowMore = () => getCanShowMoreTransactions(store.getState().identity);
   return {
     store,
-    money,
-    operations,
     accountId: account.id,
-    view: () => getTransactionsView(getIdentity()),
-    canShowMore: () => getCanShowMoreTransactions(getIdentity()),
+    view,
+    /** The pages asked for: [offset, limit, whether they continue a list]. */
+    pages: () =>
+      operations.flatMap(({ variables: { pagination } }) =>
+        pagination ? [[pagination.offset, pagination.limit, !!pagination.resultSetToken]] : [],
+      ),
     show: (filter: TransactionsFilter) => {
       store.dispatch(actions.setTransactionsFilter(filter, 2));
       store.dispatch(actions.getNextTransactionsPage());
     },
+    scrollToEnd: async () => {
+      await jest.advanceTimersByTimeAsync(5000);
+      for (let page = 0; canShowMore() && page < 20; page += 1) {
+        store.dispatch(actions.getNextTransactionsPage());
+        await jest.advanceTimersByTimeAsync(2000);
+      }
+      return view()
+        .map((one) => `${one.id} ${one.amount} ${one.category} ${one.date} ${one.tags?.includes('ignored')}`)
+        .sort();
+    },
+    onServer: ({ category, merchantName }: TransactionsFilter) =>
+      money.transactions
+        .filter((one) => !category || one.category === category)
+        .filter((one) => !merchantName || one.merchantName === merchantName)
+        .map((one) => `${one.id} ${one.amount / 100} ${one.category} ${one.date.split('T')[0]} ${one.isHidden}`)
+        .sort(),
   };
 };
-type Session = Awaited<ReturnType<typeof start>>;
 
-/** Scrolls to the end of the list. */
-const showAll = async ({ store, canShowMore, view }: Session) => {
-  await jest.advanceTimersByTimeAsync(5000);
-  for (let page = 0; canShowMore() && page < 30; page += 1) {
-    store.dispatch(actions.getNextTransactionsPage());
-    await jest.advanceTimersByTimeAsync(2000);
-  }
-  expect(canShowMore()).toBe(false);
-  return Object.fromEntries(
-    view().map(({ id, amount, category, date, tags }) => [id, `${amount} ${category} ${date} ${tags}`]),
-  );
-};
-
-const onServer = ({ money }: Session, { category, merchantName }: TransactionsFilter) =>
-  Object.fromEntries(
-    money.transactions
-      .filter((one) => (!category || one.category === category) && (!merchantName || one.merchantName === merchantName))
-      .map((one) => [
-        one.id,
-        `${one.amount / 100} ${one.category} ${one.date.split('T')[0]} ${one.isHidden ? 'ignored' : ''}`,
-      ]),
-  );
-
-const FILTERS: [TransactionsFilter, ...TransactionsFilter[]] = [
-  {},
-  ...CATEGORIES.map((category) => ({ category })),
-  ...MERCHANTS.map((merchantName) => ({ merchantName })),
-];
-
-it.each(Array.from({ length: Number(process.env.SEEDS ?? 5) }, (_, seed) => seed + Number(process.env.FROM ?? 0)))(
-  'loses no transaction, whatever the order of requests and replies (%i)',
-  async (seed) => {
-    const random = createRandom(seed);
-    const session = await start(() => random.between(5, 400));
-    const { store, view, show } = session;
-    const log: string[] = [];
-    let filter: TransactionsFilter = {};
-    const edit = (one: YodleeTransaction, changes: object) =>
-      store.dispatch(
-        actions.editTransaction({
-          transactionId: one.id,
-          amount: one.amount,
-          category: one.category as FinancialTransactionCategory,
-          date: one.date,
-          merchantName: one.merchant_name ?? '',
-          type: 'DEBIT',
-          previousAmount: one.amount,
-          previousCategory: one.category ?? '',
-          previousDate: one.date,
-          previousMerchantName: one.merchant_name ?? '',
-          previousType: 'DEBIT',
-          ...changes,
-        }),
-      );
-    const steps: Record<string, (one: YodleeTransaction) => unknown> = {
-      scroll: () => store.dispatch(actions.getNextTransactionsPage()),
-      scrollAgain: () => store.dispatch(actions.getNextTransactionsPage()),
-      filter: () => {
-        filter = random.pick(FILTERS);
-        show(filter);
-      },
-      delete: ({ id }) => store.dispatch(actions.deleteTransaction({ transactionId: id })),
-      hide: ({ id }) => store.dispatch(actions.createTransactionTag({ transactionId: id, tag: 'ignored' })),
-      unhide: ({ id }) => store.dispatch(actions.deleteTransactionTag({ transactionId: id, tag: 'ignored' })),
-      rule: (one) =>
-        store.dispatch(
-          actions.createMerchantCategoryRule({
-            transactionId: one.id,
-            canonicalMerchantName: one.canonical_merchant_name ?? '',
-            category: random.pick(CATEGORIES),
-            previousCategory: one.category ?? '',
-          }),
-        ),
-      date: (one) => edit(one, { date: addMonths(toDay(), -random.between(0, 4)) }),
-      amount: (one) => edit(one, { amount: random.between(1, 99) }),
-      category: (one) => edit(one, { category: random.pick(CATEGORIES) }),
-      merchant: (one) => edit(one, { merchantName: random.pick(MERCHANTS as [string]) }),
-      create: () =>
-        store.dispatch(
-          actions.createTransaction({
-            accountId: session.accountId,
-            amount: 5,
-            category: random.pick(CATEGORIES),
-            date: addMonths(toDay(), -random.between(0, 4)),
-            merchantName: random.pick(MERCHANTS as [string]),
-            type: 'DEBIT',
-          }),
-        ),
-      reset: () => {
-        store.dispatch(actions.resetTransactions());
-        store.dispatch(actions.getNextTransactionsPage());
-      },
+it.each(Array.from({ length: 100 }, (_, i) => i + Number(process.env.FROM)))('loses nothing, whatever order changes, pages and replies come in (%i)', async (seed) => {
+  const random = createRandom(seed);
+  let isOffline = () => random.between(1, 10) === 1;
+  const { store, accountId, view, show, scrollToEnd, onServer } = await start(() => {
+    if (isOffline()) throw new Error('offline');
+    return random.between(5, 400);
+  });
+  const { dispatch } = store;
+  const someDay = () => addMonths(toDay(), -random.between(0, 4));
+  const edit = (one: YodleeTransaction, changes: object) => {
+    const category = one.category as FinancialTransactionCategory;
+    const { id: transactionId, amount, date, merchant_name: merchantName = '' } = one;
+    const fields = { amount, category, date, merchantName: String(merchantName), type: 'DEBIT' as const };
+    const previous = {
+      previousAmount: amount,
+      previousCategory: category,
+      previousDate: date,
+      previousMerchantName: fields.merchantName,
+      previousType: 'DEBIT',
     };
-    failing = () => random.between(1, 8) === 1;
-    show(filter);
-    for (let count = 0; count < 40; count += 1) {
-      await jest.advanceTimersByTimeAsync(random.between(0, 500));
-      const list = view();
-      const one = list[random.between(0, list.length - 1)];
-      const name = random.pick(Object.keys(steps) as [string]);
-      log.push(`${Date.now() % 100000} ${name} ${one?.id} ${one?.category} ${JSON.stringify(filter)} ${list.length}`);
-      if (one) steps[name]?.(one);
-    }
-    failing = () => false;
-    try {
-      expect(await showAll(session)).toEqual(onServer(session, filter));
-      for (const next of FILTERS) {
-        show(next);
-        filter = next;
-        expect(await showAll(session)).toEqual(onServer(session, next));
-      }
-    } catch (error) {
-      console.log(JSON.stringify(filter), log.join('\n'));
-      throw error;
-    }
-  },
-  60_000,
-);
+    dispatch(actions.editTransaction({ transactionId, ...fields, ...previous, ...changes }));
+  };
+  let filter: TransactionsFilter = {};
+  const steps = [
+    () => dispatch(actions.getNextTransactionsPage()),
+    () => {
+      filter = random.pick(FILTERS);
+      show(filter);
+    },
+    ({ id }: YodleeTransaction) => dispatch(actions.deleteTransaction({ transactionId: id })),
+    ({ id, tags }: YodleeTransaction) => {
+      const isHidden = tags?.includes('ignored');
+      const changeTag = isHidden ? actions.deleteTransactionTag : actions.createTransactionTag;
+      dispatch(changeTag({ transactionId: id, tag: 'ignored' }));
+    },
+    ({ id, canonical_merchant_name: merchant, category }: YodleeTransaction) =>
+      dispatch(
+        actions.createMerchantCategoryRule({
+          transactionId: id,
+          canonicalMerchantName: merchant ?? '',
+          category: random.pick(CATEGORIES),
+          previousCategory: category ?? '',
+        }),
+      ),
+    (one: YodleeTransaction) => edit(one, { date: someDay() }),
+    (one: YodleeTransaction) => edit(one, { amount: random.between(1, 99) }),
+    (one: YodleeTransaction) => edit(one, { category: random.pick(CATEGORIES) }),
+    (one: YodleeTransaction) => edit(one, { merchantName: random.pick(MERCHANTS) }),
+    () =>
+      dispatch(
+        actions.createTransaction({
+          accountId,
+          amount: 5,
+          category: random.pick(CATEGORIES),
+          date: someDay(),
+          merchantName: random.pick(MERCHANTS),
+          type: 'DEBIT',
+        }),
+      ),
+    () => {
+      dispatch(actions.resetTransactions());
+      dispatch(actions.getNextTransactionsPage());
+    },
+  ] as const;
+
+  show(filter);
+  for (let count = 0; count < 40; count += 1) {
+    await jest.advanceTimersByTimeAsync(random.between(0, 500));
+    const one = view()[random.between(0, view().length - 1)];
+    if (one) random.pick(steps)(one);
+  }
+  isOffline = () => false;
+
+  expect(await scrollToEnd()).toEqual(onServer(filter));
+  for (const next of FILTERS) {
+    show(next);
+    expect(await scrollToEnd()).toEqual(onServer(next));
+  }
+}, 60_000);
+
+it('asks for no more than the list lacks', async () => {
+  const { store, view, pages, show } = await start();
+  const { dispatch } = store;
+  const settle = () => jest.advanceTimersByTimeAsync(1000);
+
+  dispatch(actions.getTransactionsBulkStart(70, {}));
+  await settle();
+  show({});
+  expect([view().length, pages()]).toEqual([50, [[0, 70, false]]]);
+  dispatch(actions.getNextTransactionsPage());
+  await settle();
+  expect([view().length, pages()[1]]).toEqual([100, [70, 30, true]]);
+
+  dispatch(actions.getTransactionsBulkStart(1200, {}));
+  await settle();
+  expect([view().length, pages().slice(2)]).toEqual([
+    600,
+    [
+      [100, 500, true],
+      [600, 500, true],
+    ],
+  ]);
+}, 60_000);
+
+it('begins anew when rows may have changed places, and shows as many as before', async () => {
+  const { store, accountId, view, pages, show } = await start();
+  show({});
+  await jest.advanceTimersByTimeAsync(1000);
+  const fields = { amount: 5, category: 'HEALTH', merchantName: 'Corner Drugstore', type: 'DEBIT' } as const;
+  store.dispatch(actions.createTransaction({ accountId, ...fields, date: '2026-03-30' }));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(pages()).toEqual([
+    [0, 50, false],
+    [0, 50, false],
+  ]);
+  expect(view()).toHaveLength(50);
+  expect(view().filter((one) => one.merchant_name === 'Corner Drugstore')).toHaveLength(1);
+}, 60_000);

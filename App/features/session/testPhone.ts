@@ -49,8 +49,16 @@ const startApp = (fetchFromSandbox: typeof fetch, isOnline: boolean) => {
 
 type Props = Record<string, unknown>;
 
+const ANSWERS: Record<string, [callback: string, ...args: string[]]> = {
+  'onboarding/choose-security-question': ['submit', 'Pet?', 'fluffy'],
+  'onboarding/biometric-verification': ['complete'],
+  'onboarding/value-prop-intro': ['onPrimaryPress'],
+  'onboarding/account-linking-intro': ['onPrimaryPress'],
+  'onboarding/push-notifications': ['skip'],
+};
+
 /** A phone with the real app and the sandbox as its back end, for the tests of one file. */
-export const takePhoneWithApp = () => {
+export const takePhone = () => {
   let app: ReturnType<typeof startApp>;
   let shown: Props = {};
   let load: (() => Promise<unknown>) | undefined;
@@ -103,7 +111,6 @@ export const takePhoneWithApp = () => {
         });
       });
     },
-    retry: runLoad,
     /** Calls a function that the shown screen was given. */
     async press(name: string, ...args: unknown[]) {
       const press = shown[name];
@@ -128,7 +135,7 @@ export const takePhoneWithApp = () => {
       const expired = jar.filter(({ name }) => names.length === 0 || names.includes(name));
       endSession(Object.fromEntries(expired.map(({ name, value }) => [name, value])));
     },
-    /** Signs a member in from the presentation, who then skips what is offered on the way to the main tabs. */
+    /** Signs a member in from the presentation, and leads them to the main tabs. */
     async signIn(email: string) {
       await phone.untilSeen('onboarding/presentation');
       await phone.press('signin');
@@ -136,11 +143,17 @@ export const takePhoneWithApp = () => {
       await phone.press('submit', email, 'Quillhaven1');
       await phone.untilInTabs();
     },
+    /** Answers what each screen on the way asks, and tries again after each failure. */
     async untilInTabs() {
+      let answered = 0;
       await phone.until(() => {
-        if (phone.seen.at(-1) === 'onboarding/biometric-verification') phone.press('complete');
-        if (phone.seen.at(-1) === 'onboarding/push-notifications') phone.press('skip');
-        return phone.seen.at(-1) === 'home';
+        const route = phone.seen.at(-1) ?? '';
+        if (phone.seen.length > answered) {
+          answered = phone.seen.length;
+          if (route === 'failed') runLoad();
+          if (ANSWERS[route]) phone.press(...ANSWERS[route]);
+        }
+        return route === 'home';
       });
     },
     async goBack() {

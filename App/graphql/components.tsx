@@ -1,13 +1,4 @@
-import {
-  type LazyQueryHookOptions,
-  type MutationHookOptions,
-  type OperationVariables,
-  type QueryHookOptions,
-  type TypedDocumentNode,
-  useLazyQuery,
-  useMutation,
-  useQuery,
-} from '@apollo/client';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import {
   Mutation,
   type MutationComponentOptions,
@@ -22,29 +13,7 @@ import {
   withQuery,
 } from '@apollo/client/react/hoc';
 
-// What the generated operations are made of. Each binds a document to a facility of the GraphQL client and
-// passes the caller's options on unchanged.
-
-/** Options may only be left out when no variable is required. */
-type OptionsFor<Variables, Options> =
-  Record<string, never> extends Variables
-    ? [options?: Options]
-    : [options: Options & ({ variables: Variables; skip?: boolean } | { skip: boolean })];
-
-export const queryHook =
-  <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
-  (...[options]: OptionsFor<Variables, QueryHookOptions<Data, Variables>>) =>
-    useQuery(document, options);
-
-export const lazyQueryHook =
-  <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
-  (options?: LazyQueryHookOptions<Data, Variables>) =>
-    useLazyQuery(document, options);
-
-export const mutationHook =
-  <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
-  (options?: MutationHookOptions<Data, Variables>) =>
-    useMutation(document, options);
+// What the generated components are made of: for class components, which can't call a hook.
 
 export const queryComponent =
   <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
