@@ -1,6 +1,6 @@
+import { sendNativeEvent } from 'shell/nativeEvents';
 import { EVENTS, Navigation } from 'shell/navigation';
 import { fakeNavigation } from 'shell/navigation/fake';
-import { sendNativeEvent } from 'shell/nativeEvents';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { Tabs } from '@/navigation/tabs';
 import { createTestStore } from '@/store/createTestStore';

@@ -1,5 +1,4 @@
 import 'shell/start';
-import '@/constants/environment';
 import { startActivationTracking } from '@/analytics/activationStreams';
 import { registerWebViewEvents } from '@/boot/listeners';
 import { setUpLogging } from '@/boot/logging/setUpLogging';

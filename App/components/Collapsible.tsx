@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { VisibilityContext } from './contexts';
 import { useReducedMotion } from './hooks';
@@ -11,8 +11,12 @@ interface Props {
 /** Out of reach for keyboards and screen readers. */
 const HIDDEN = { 'aria-hidden': true, inert: true };
 
-/** Opens to the height of its content and closes again. What is in it stays mounted. */
-export const Collapsible = memo(function Collapsible({ collapsed, children }: Props) {
+/**
+ * Opens to the height of its content and closes again. What is in it stays mounted.
+ *
+ * Not in a `memo`: directly inside one, React 19.2 never renews the handlers of `useEffectEvent`.
+ */
+export function Collapsible({ collapsed, children }: Props) {
   const isAroundVisible = useContext(VisibilityContext);
   const isMotionReduced = useReducedMotion();
   const { width } = useWindowDimensions();
@@ -49,7 +53,7 @@ export const Collapsible = memo(function Collapsible({ collapsed, children }: Pr
       </Animated.View>
     </VisibilityContext.Provider>
   );
-});
+}
 
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isAndroid } from 'shell/platform';
-import { DEFAULT_DATE } from '@/constants';
+import { DEFAULT_DATE } from '@/constants/app';
 import { t } from '@/i18n';
 import { configureAutomationTaxonomyNode } from './automation';
 import { DateWheels, type DateWheelsProps } from './DateWheels';

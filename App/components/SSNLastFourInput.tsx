@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TOOLTIP_TYPES } from '@/constants';
+import { TOOLTIP_TYPES } from '@/constants/interactions';
 import { lock } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { AppText } from './AppText';

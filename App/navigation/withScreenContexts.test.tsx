@@ -1,7 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { Text } from 'react-native';
-import { Navigation, NavigationHost, type ScreenConfigRecord, useTopBarButtonPressed } from 'shell/navigation';
+import {
+  Navigation,
+  NavigationHost,
+  ScreenConfig,
+  type ScreenConfigRecord,
+  useTopBarButtonPressed,
+} from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { VisibilityContext } from '@/components/contexts';
 import { Touchable } from '@/components/Touchable';
@@ -21,6 +27,18 @@ const AccountScreen = ({ name }: { name: string }) => {
     <Touchable onPress={({ navigationSourceImpressionId }) => sources.push(navigationSourceImpressionId)}>
       <Text>{`${name} is ${isVisible ? 'in view' : 'out of view'}`}</Text>
     </Touchable>
+  );
+};
+
+const EDIT = { id: 'edit', title: 'Edit', analytics: { entityName: 'edit_card' } };
+
+/** Can be edited once the member has pressed its text. */
+const EditableScreen = () => {
+  const [isEditable, setEditable] = useState(false);
+  return (
+    <ScreenConfig topBar={{ rightButton: isEditable ? EDIT : undefined }}>
+      <Text onPress={() => setEditable(true)}>Account</Text>
+    </ScreenConfig>
   );
 };
 
@@ -51,7 +69,10 @@ beforeEach(async () => {
   jest.spyOn(analytics, 'track').mockImplementation(async (eventType, payload = {}) => {
     events.push({ eventType, payload });
   });
-  Navigation.register({ AccountScreen: withScreenContexts(AccountScreen) }, store);
+  Navigation.register(
+    { AccountScreen: withScreenContexts(AccountScreen), EditableScreen: withScreenContexts(EditableScreen) },
+    store,
+  );
   ({ containerId: home } = await Navigation.setSingleRoot([config('home')]));
   render(<NavigationHost />);
   await settle();
@@ -152,5 +173,13 @@ describe('the top bar', () => {
 
     await settle(() => press('Back'));
     expect(events[1].payload).toMatchObject({ entity_name: 'top_bar_back_button', impression_id: backId });
+  });
+
+  it('knows a button that came later by its own name', async () => {
+    await settle(() => Navigation.push(home, { componentName: 'EditableScreen', route: 'account' }));
+    await settle(() => fireEvent.press(screen.getByText('Account')));
+    takeEvents();
+    press('Edit');
+    expect(takeEvents()).toEqual(['element_interacted edit_card']);
   });
 });

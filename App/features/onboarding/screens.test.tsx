@@ -1,13 +1,13 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signout } from 'auth-tools/actions';
 import { useEffect as mockUseEffect } from 'react';
 import { addFault, type Fault } from 'sandbox/faults';
 import { createSandbox } from 'sandbox/server';
 import { DialogHost } from 'shell/dialogs';
 import { setBiometrics } from 'shell/modules/QHAppLock';
-import { NavigationHost } from 'shell/navigation';
+import { Navigation, NavigationHost } from 'shell/navigation';
 import { setSystemConsoleEnabled } from '@/boot/logging';
 import { start } from '@/boot/start';
 import { getStore } from '@/store/getStore';
@@ -65,14 +65,19 @@ const signIn = async (email = 'sam@quillhaven.test', password = 'Quillhaven1') =
 
 beforeEach(async () => {
   requests = [];
+  await Navigation.toast.dismissAll();
   render(
     <>
       <NavigationHost />
       <DialogHost />
     </>,
   );
-  getStore().dispatch(signout());
-  await screen.findByRole('button', { name: 'Sign up' }, SOON);
+  if (getStore().getState().identity.isSignedIn) getStore().dispatch(signout());
+  await waitFor(() => {
+    const wayBack = screen.queryByRole('button', { name: /^(Close|Back)$/ });
+    if (wayBack) fireEvent.press(wayBack);
+    screen.getByRole('button', { name: 'Sign up' });
+  }, SOON);
 });
 
 it('says why a member is not let in, and lets them try again', async () => {
@@ -121,9 +126,10 @@ it('makes one account of an address and a password that will do, with a security
 
   await type('Email address', 'kim@quillhaven.test ');
   fireEvent(screen.getByPlaceholderText('Email address'), 'blur');
-  fireEvent.press(button);
-  fireEvent.press(button);
-  pressReturnKey('Password');
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
   const answer = await screen.findByLabelText('Security answer', {}, SOON);
   expect(sentTo('register').map(({ email }) => email)).toEqual(['sam@quillhaven.test', 'kim@quillhaven.test']);
 

@@ -64,7 +64,8 @@ export const fsmMiddleware: AppMiddleware = (store) => (next) => (received) => {
 const withCertainSignout = (action: Action, { getState }: Store): Action => {
   if (!isActionOf(signout.fail, action)) return action;
   const { id } = getState().identity.current;
-  const isSomebodyElse = !!id && id !== action.meta.askedBy;
+  const { askedBy } = action.meta;
+  const isSomebodyElse = !!id && !!askedBy && id !== askedBy;
   return isSomebodyElse ? action : signout.success({ meta: action.meta });
 };
 

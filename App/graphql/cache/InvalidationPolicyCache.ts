@@ -8,6 +8,7 @@ import {
   type OperationVariables,
   type ReactiveVar,
   type Reference,
+  type StoreObject,
 } from '@apollo/client';
 import { serverPartOf } from './documents';
 import { findRecords, isObject, makeEntityId } from './findRecords';
@@ -42,8 +43,10 @@ export class InvalidationPolicyCache extends InMemoryCache {
   private readonly writeTimes = new Map<string, number>();
   /** By type name. An id may outlive its entity. */
   private readonly entityIds = new Map<string, ReactiveVar<ReadonlySet<string>>>();
+  /** What each answer holds that can grow too old. Screens read the same answer again at every render. */
+  private readonly agingRecords = new WeakMap<object, readonly CachedRecord[]>();
 
-  /** Called after every change that watchers hear of. */
+  /** Called after every change, also one that watchers don't hear of. */
   afterChange?: () => void;
   /** Tells whoever waits for something whether everything was thrown away meanwhile. */
   resetCount = 0;
@@ -60,13 +63,25 @@ export class InvalidationPolicyCache extends InMemoryCache {
     const rootId = options.dataId ?? this.identify(options.result) ?? ROOT_QUERY;
     const records = findRecords(this, { ...options, rootId });
     // An expired record is as good as gone: nothing of it is merged into what arrives now.
-    const overwrite = options.overwrite || records.some((record) => this.isExpired(record));
-    const ref = super.write({ ...options, overwrite });
+    for (const { id, value = {} } of records.filter((record) => this.isExpired(record))) {
+      super.modify({
+        id,
+        broadcast: false,
+        fields: (stored, { fieldName, DELETE }) => (fieldName in value ? DELETE : stored),
+      });
+    }
+    const ref = super.write(options);
 
     this.addEntities(records);
     for (const record of records) this.renew(record, Write);
     for (const record of records) this.runActions(Write, record);
     return ref;
+  }
+
+  override modify<Entity extends Record<string, unknown>>(options: Cache.ModifyOptions<Entity>) {
+    const isModified = super.modify(options);
+    if (isModified) this.afterChange?.();
+    return isModified;
   }
 
   override evict(options: Cache.EvictOptions) {
@@ -225,17 +240,19 @@ export class InvalidationPolicyCache extends InMemoryCache {
   /** Whether a server has to be asked again. What the device answers alone stays: nobody would bring anything newer. */
   private isOutdated(options: Cache.DiffOptions, result: unknown) {
     const query = serverPartOf(options.query);
-    if (!query || !result) return false;
-    const records = findRecords(
-      this,
-      {
-        ...options,
-        query,
-        result: query === options.query ? result : super.diff({ ...options, query }).result,
-        rootId: options.id ?? ROOT_QUERY,
-      },
-      (typename) => this.rules[typename]?.timeToLive !== undefined,
-    );
+    if (!query || !isObject(result)) return false;
+    const answer = query === options.query ? result : super.diff<StoreObject>({ ...options, query }).result;
+    if (!answer) return false;
+    let records = this.agingRecords.get(answer);
+    if (!records) {
+      const hasTimeToLive = (typename: string) => this.rules[typename]?.timeToLive !== undefined;
+      records = findRecords(
+        this,
+        { ...options, query, result: answer, rootId: options.id ?? ROOT_QUERY },
+        hasTimeToLive,
+      );
+      this.agingRecords.set(answer, records);
+    }
     if (records.some((record) => this.isExpired(record))) return true;
     for (const record of records) this.renew(record, Read);
     return false;

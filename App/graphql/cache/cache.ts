@@ -55,5 +55,5 @@ export const cache = new InvalidationPolicyCache({
 });
 
 setupCachePersist(cache).catch((error: unknown) =>
-  createNamedLogger('apollo/cache').error('the cache will not be saved', error),
+  createNamedLogger('apollo/cache').error('the saved cache could not be read', error),
 );

@@ -35,7 +35,7 @@ export const findRecords = (
     } else if (isObject(value)) {
       const { __typename: typename } = value;
       const id = typename && isWanted(typename) && idOf(value);
-      if (id) found.push({ typename, id, origin });
+      if (id) found.push({ typename, id, origin, value });
       for (const child of Object.values(value)) visit(child, origin);
     }
   };

@@ -1,4 +1,4 @@
-import type { Reference } from '@apollo/client';
+import type { Reference, StoreObject } from '@apollo/client';
 import type { InvalidationPolicyCache } from './InvalidationPolicyCache';
 
 /** What happens to a cached record. */
@@ -31,6 +31,8 @@ export interface CachedRecord {
   /** "FinancialPortal:7", or "ROOT_QUERY.userInsights({…})". */
   id: string;
   origin: Origin;
+  /** What the answer said about it, if it was written. */
+  value?: StoreObject;
 }
 
 /** `record` is the one to act upon, `cause` the one whose write or eviction led here. */

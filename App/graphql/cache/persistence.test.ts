@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
+import { QHCrypto } from 'shell/modules/QHCrypto';
 import { storage } from 'shell/storage';
-import { QHCrypto } from '@/boot/native';
 import { InvalidationPolicyCache } from './InvalidationPolicyCache';
 import { persistor, setupCachePersist } from './persistence';
 
@@ -73,8 +73,25 @@ it('keeps nothing of a member who signs out, not even while it is still reading'
   expect(read(await start())).toBeUndefined();
 });
 
+it('saves by itself, also what no screen is told of', async () => {
+  jest.useFakeTimers();
+  const cache = await start();
+  write(cache, 'Sam');
+  await jest.advanceTimersByTimeAsync(1000);
+  cache.modify({ id: 'Member:1', fields: { name: () => 'Samuel' }, broadcast: false });
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.useRealTimers();
+  expect(read(await start())).toBe('Samuel');
+});
+
 it('starts empty when the saved copy is unreadable', async () => {
   jest.spyOn(QHCrypto, 'fetch').mockRejectedValue(new Error('locked'));
+  expect(read(await start())).toBeUndefined();
+});
+
+it('starts empty when the saved copy has grown too long', async () => {
+  write(await start(), 'Sam'.repeat(2_000_000));
+  await persistor.instance?.persist();
   expect(read(await start())).toBeUndefined();
 });
 

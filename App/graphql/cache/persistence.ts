@@ -1,6 +1,6 @@
+import { QHCrypto } from 'shell/modules/QHCrypto';
 import { storage } from 'shell/storage';
 import { createNamedLogger } from '@/boot/logging';
-import { QHCrypto } from '@/boot/native';
 import type { InvalidationPolicyCache, SavedCache } from './InvalidationPolicyCache';
 
 const logger = createNamedLogger('apollo/cache');
@@ -10,6 +10,8 @@ const CACHE_PERSIST_VERSION_KEY = 'apollo-cache-persist-version';
 const CACHE_PERSIST_VERSION = '1';
 const CACHE_KEY = 'apollo-cache';
 const SAVE_DELAY_MS = 1000;
+/** Answers by day and by page pile up over the months. From this length on, asking anew is quicker than reading. */
+const MAX_LENGTH = 5_000_000;
 
 /** The cache's copy in the phone's encrypted store. */
 export interface CachePersistor {
@@ -61,7 +63,7 @@ const createPersistor = (cache: InvalidationPolicyCache, resetCount: number): Ca
         const text = await read();
         // Whoever signed out meanwhile must not come back.
         if (cache.resetCount !== resetCount) return save();
-        if (!text) return;
+        if (!text || text.length > MAX_LENGTH) return;
         const saved: SavedCache = JSON.parse(text);
         cache.restoreUnderneath(saved);
       }),

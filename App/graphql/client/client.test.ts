@@ -3,9 +3,11 @@ import { getStore } from '@/store/getStore';
 import {
   AcknowledgeTermsOfServiceDocument,
   GetErrorSimulationDataDocument,
+  GetHideTransactionTipSeenAtFdpTransactionDetailsScreenDocument,
   GetTermsOfServiceDocument,
   GetTotalNetWorthBalanceDocument,
   PublishWrenMessagesDocument,
+  UpdateHideTransactionTipSeenAtFdpHideTransactionSwitchDocument,
 } from '../generated/operations';
 import { getApolloClient } from '.';
 import { getEnvironment } from './contextLink';
@@ -151,6 +153,27 @@ it('tells the session when the server no longer knows it', async () => {
       httpStatusCode: 401,
     }),
   );
+});
+
+it('keeps what a member changed last out of the cache of the next one', async () => {
+  let answer = () => {};
+  server.answerWith(
+    () =>
+      new Promise<void>((resolve) => {
+        answer = resolve;
+      }),
+  );
+  const change = client
+    .mutate({
+      mutation: UpdateHideTransactionTipSeenAtFdpHideTransactionSwitchDocument,
+      variables: { seenAt: '2024-02-01T00:00:00.000Z' },
+    })
+    .catch((error: Error) => error.message);
+  await jest.advanceTimersByTimeAsync(0);
+  await client.clearStore();
+  answer();
+  expect(await change).toMatch(/session ended/);
+  expect(client.readQuery({ query: GetHideTransactionTipSeenAtFdpTransactionDetailsScreenDocument })).toBeNull();
 });
 
 it('lets the fields fail that testers chose', async () => {

@@ -14,7 +14,7 @@ import { late } from './late';
 const logger = createNamedLogger('apollo/errorLink');
 
 /** Sends analytics events. What goes wrong there concerns no member, and must not lead to further events. */
-const ANALYTICS_OPERATION = 'PublishWrenMessages';
+export const ANALYTICS_OPERATION = 'PublishWrenMessages';
 
 const RECOVERABLE: readonly string[] = [APOLLO_ERROR_MESSAGES.NO_CONNECTION, APOLLO_ERROR_MESSAGES.REQUEST_TIMED_OUT];
 
@@ -82,9 +82,9 @@ const reportNetworkError = (operation: Operation, error: Error) => {
 };
 
 const report = ({ operation, graphQLErrors, networkError }: ErrorResponse) => {
-  let text: string | undefined;
-  if (graphQLErrors?.length) text = reportGraphQLErrors(operation, graphQLErrors);
-  else if (networkError) text = reportNetworkError(operation, networkError);
+  // An answer with a bad HTTP status is both.
+  let text = graphQLErrors?.length ? reportGraphQLErrors(operation, graphQLErrors) : undefined;
+  if (networkError) text = reportNetworkError(operation, networkError) ?? text;
 
   const isMutation = isMutationOperation(operation.query) && operation.operationName !== ANALYTICS_OPERATION;
   if (!text || !isMutation) return;

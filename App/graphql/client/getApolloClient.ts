@@ -10,6 +10,7 @@ import { contextLink } from './contextLink';
 import { errorLink } from './errorLink';
 import { errorSimulationLink } from './errorSimulationLink';
 import { httpLink } from './httpLink';
+import { memberLink } from './memberLink';
 import { operationalErrorLink, retryLink } from './retryLink';
 
 const logger = createNamedLogger('apollo/client');
@@ -23,7 +24,15 @@ const nextFetchPolicy = (current: WatchQueryFetchPolicy): WatchQueryFetchPolicy 
 const createClient = () => {
   const client = new ApolloClient<NormalizedCacheObject>({
     // A request passes them in this order, its answer comes back through them. Each attempt begins below `retryLink`.
-    link: ApolloLink.from([errorSimulationLink, errorLink, retryLink, operationalErrorLink, contextLink, httpLink]),
+    link: ApolloLink.from([
+      memberLink,
+      errorSimulationLink,
+      errorLink,
+      retryLink,
+      operationalErrorLink,
+      contextLink,
+      httpLink,
+    ]),
     cache,
     resolvers,
     clientAwareness: { name: `${APPLICATION_ID}-${platformName}`, version: QHDevice.systemInfo.appVersion },

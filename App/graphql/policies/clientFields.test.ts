@@ -211,6 +211,32 @@ it('keeps the link of an offer for as long as the offer lasts', () => {
   clock.mockRestore();
 });
 
+it('forgets of an expired offer only, not of those that arrive with it', () => {
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+  const page = (...ids: string[]) => ({
+    query: gql`query { ${ids.map((id) => `_${id}: marketplaceEntityV2(id: "${id}") { id cta { link } }`).join(' ')} }`,
+  });
+  const answer = (link: string, ...ids: string[]) => {
+    const offer = (id: string) => ({
+      __typename: 'BankingOfferV2',
+      id,
+      cta: { __typename: 'EntityPlacementCta', link },
+    });
+    client.writeQuery({ ...page(...ids), data: Object.fromEntries(ids.map((id) => [`_${id}`, offer(id)])) });
+  };
+  answer('/first', '1');
+  clock.mockReturnValue(now + 20 * 60 * 1000);
+  answer('/first', '2');
+  clock.mockReturnValue(now + 31 * 60 * 1000);
+  answer('/second', '1', '2');
+  expect(client.readQuery(page('1', '2'))).toMatchObject({
+    _1: { cta: { link: '/second' } },
+    _2: { cta: { link: '/first' } },
+  });
+  clock.mockRestore();
+});
+
 it('completes the details of a card from several answers', () => {
   const card = {
     id: 'CreditCardOffer:1',

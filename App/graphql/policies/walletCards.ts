@@ -1,15 +1,8 @@
-import {
-  type FieldFunctionOptions,
-  isReference,
-  makeVar,
-  type Reference,
-  type StoreObject,
-  type TypePolicies,
-} from '@apollo/client';
+import { type FieldFunctionOptions, makeVar, type Reference, type TypePolicies } from '@apollo/client';
 import { createNamedLogger } from '@/boot/logging';
 import { FeatureFlagNames } from '@/constants/featureFlags';
-import type { InvalidationPolicyCache } from '@/graphql/cache/InvalidationPolicyCache';
-import type { InvalidationPolicies, Origin, PolicyAction } from '@/graphql/cache/invalidationPolicy';
+import { isObject } from '@/graphql/cache/findRecords';
+import type { InvalidationPolicies, PolicyAction } from '@/graphql/cache/invalidationPolicy';
 import { readReferenceWhere } from '@/graphql/cache/watchFragments';
 import { FinancialAccountType, GetUserCardsDocument, WalletCardState } from '@/graphql/generated/operations';
 import { pickFrom, ROOT_QUERY, readPath } from './fields';
@@ -105,20 +98,15 @@ const refetchUserCards = () => {
     .catch((error: unknown) => logger.log('the list of cards stays as it was', error));
 };
 
-/** What the server answered to the mutation that a written record came from. */
-const readResponse = (cache: InvalidationPolicyCache, { ref, fieldName, args }: Origin) =>
-  fieldName ? cache.readField<StoreObject>({ fieldName, args: { ...args } }, ref) : undefined;
-
-const onCardAdded: PolicyAction = (cache, { origin }) => {
-  const card = readResponse(cache, origin)?.card;
-  const id = isReference(card) && cache.readField<string>('id', card);
-  if (id) walletCardsAddedInSession({ ...walletCardsAddedInSession(), [id]: true });
+const onCardAdded: PolicyAction = (_cache, { value }) => {
+  const id = isObject(value?.card) && value.card.id;
+  if (typeof id === 'string') walletCardsAddedInSession({ ...walletCardsAddedInSession(), [id]: true });
   refetchUserCards();
 };
 
-const onCardRemoved: PolicyAction = (cache, { origin }) => {
+const onCardRemoved: PolicyAction = (cache, { origin, value }) => {
   const id = origin.args?.id;
-  if (typeof id !== 'string' || readResponse(cache, origin)?.success === false) return;
+  if (typeof id !== 'string' || value?.success === false) return;
   cache.evict({ id: cache.identify({ __typename: 'UserWalletCard', id }) });
   const { [id]: _removed, ...others } = walletCardsAddedInSession();
   walletCardsAddedInSession(others);

@@ -1,5 +1,6 @@
 import { auditTime, buffer, catchError, concat, concatMap, defer, EMPTY, ignoreElements, map, merge, of } from 'rxjs';
 import { v4 as uuid } from 'uuid';
+import { readPath } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCrypto } from '@/boot/native';
 import {
@@ -20,9 +21,6 @@ export const ENCRYPTED_PATHS: readonly string[] = ['auth', 'onboarding.local'];
 /** Under this key the subscription remembers what it has seen. A fresh one makes every path count as new. */
 let subscriptionKey = uuid();
 
-const valueAt = (state: RootState, path: string) =>
-  path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown>)[key], state) as object;
-
 const withoutNulls = (record: object) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
 
@@ -30,7 +28,7 @@ const withoutNulls = (record: object) =>
 const restore = (path: string, states: { value: RootState }) =>
   defer(() => QHCrypto.fetch(path)).pipe(
     map(({ value = '{}' }) => {
-      const current = valueAt(states.value, path);
+      const current = readPath(states.value, path) as object;
       return syncEncryptionToStore(path, { ...current, ...JSON.parse(value), ...withoutNulls(current) });
     }),
     catchError(() => EMPTY),

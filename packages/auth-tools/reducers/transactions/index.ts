@@ -24,15 +24,22 @@ const CHANGES = [
 /** The server has answered a change that the member made to transactions. */
 export const isSettledChange = ({ type }: Action) => CHANGES.includes(type);
 
-/** Nobody knows whether replies that came, or were asked for, while a change was under way have it already. */
-const distrustRecentReplies = (state: TransactionsState, changeStarted: number): TransactionsState => ({
-  ...changeBuckets(state, (bucket) => ({
-    ...bucket,
-    needsRefresh: bucket.needsRefresh || (bucket.lastRequestCompleted ?? 0) > changeStarted,
-    lastRequestCompleted: Date.now(),
-  })),
-  revision: state.revision + 1,
-});
+/**
+ * Nobody knows whether replies that came, or were asked for, while a change was under way have it already. One that
+ * failed may have reached the server all the same: then no list is certain.
+ */
+const distrustReplies = (state: TransactionsState, { meta }: Action): TransactionsState => {
+  const hasFailed = readPath(meta, 'asyncType') === 'fail';
+  const certainUntil = hasFailed ? 0 : Number(readPath(meta, 'requestStartTime'));
+  return {
+    ...changeBuckets(state, (bucket) => ({
+      ...bucket,
+      needsRefresh: bucket.needsRefresh || (bucket.lastRequestCompleted ?? 0) > certainUntil,
+      lastRequestCompleted: Date.now(),
+    })),
+    revision: state.revision + 1,
+  };
+};
 
 const withTransactionsOfBuckets = (state: TransactionsState): TransactionsState => {
   const known = state.allTransactionsById;
@@ -46,9 +53,7 @@ export const transactions: Reducer<TransactionsState> = endWithSession(
   INITIAL_STATE,
   (state = INITIAL_STATE, action) => {
     const reduced = sums(lists(state, action), action);
-    const next = isSettledChange(action)
-      ? distrustRecentReplies(reduced, Number(readPath(action.meta, 'requestStartTime')))
-      : reduced;
+    const next = isSettledChange(action) ? distrustReplies(reduced, action) : reduced;
     return next.buckets === state.buckets ? next : withTransactionsOfBuckets(next);
   },
 );
