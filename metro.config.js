@@ -3,6 +3,9 @@ const { register } = require('tsx/cjs/api');
 
 const config = getDefaultConfig(__dirname);
 
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, name === 'graphql' ? `${__dirname}/App/graphql/language` : name, platform);
+
 // The sandbox answers on the address that serves the app, so that cookies work as with one host.
 config.server = {
   ...config.server,

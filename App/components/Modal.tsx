@@ -1,3 +1,4 @@
+import { snakeCase } from 'auth-tools/utils';
 import { type ReactNode, type Ref, useContext, useImperativeHandle, useState } from 'react';
 import { Modal as NativeModal, ScrollView, StyleSheet, View } from 'react-native';
 import { isAndroid } from 'shell/platform';
@@ -10,7 +11,6 @@ import { sentenceCase } from './formatters';
 import { useReducedMotion } from './hooks/useReducedMotion';
 import { type ImpressionSettings, ImpressionWrapper } from './impressions';
 import { QHImage } from './QHImage';
-import { snakeCase } from './snakeCase';
 import { Touchable } from './Touchable';
 import { DesignTokens, Fonts, Metrics } from './theme';
 

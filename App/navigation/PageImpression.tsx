@@ -1,7 +1,7 @@
+import { snakeCase } from 'auth-tools/utils';
 import { memo, type ReactNode, useContext, useMemo } from 'react';
 import { AnalyticsContext, NavigationContext } from '@/components/contexts';
 import { ImpressionWrapper, mergePayloads } from '@/components/impressions';
-import { snakeCase } from '@/components/snakeCase';
 import { TopBarButtonAnalytics } from './topBarAnalytics';
 
 interface Props {

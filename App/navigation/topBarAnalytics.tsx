@@ -1,3 +1,4 @@
+import { snakeCase } from 'auth-tools/utils';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import {
   Navigation,
@@ -10,7 +11,6 @@ import {
 } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { ImpressionContext, NavigationContext, VisibilityContext } from '@/components/contexts';
-import { snakeCase } from '@/components/snakeCase';
 
 type ImpressionIds = Record<string, string>;
 

@@ -1,4 +1,4 @@
-import { formatMoney, mapKeysDeep, toTitleCase } from './utils';
+import { formatMoney, mapKeysDeep, pascalCase, snakeCase, toTitleCase } from './utils';
 
 it.each([
   [formatMoney(1234.56), '$1,235'],
@@ -13,6 +13,17 @@ it.each([
 it('writes names in title case', () => {
   expect(toTitleCase(' TOTAL  checking ')).toBe('Total  Checking');
   expect(toTitleCase(null)).toBe('');
+});
+
+it.each([
+  ['CreditScreen', 'credit_screen', 'CreditScreen'],
+  ['dismissModalFSM', 'dismiss_modal_fsm', 'DismissModalFsm'],
+  ['PYCRCardDetailsScreen', 'pycr_card_details_screen', 'PycrCardDetailsScreen'],
+  ['advertiser-disclosure', 'advertiser_disclosure', 'AdvertiserDisclosure'],
+  ['HOW_IT_WORKS_PART_1', 'how_it_works_part_1', 'HowItWorksPart1'],
+  ['TOP 10 offers', 'top_10_offers', 'Top10Offers'],
+])('%s becomes %s and %s', (text, snake, pascal) => {
+  expect([snakeCase(text), pascalCase(text)]).toEqual([snake, pascal]);
 });
 
 it('renames keys at every depth, drops some and keeps the rest', () => {

@@ -45,6 +45,17 @@ export const toSentenceCase = (text?: string | null) =>
 
 export const toTitleCase = (text?: string | null) => (text ?? '').split(' ').map(toSentenceCase).join(' ').trim();
 
+/** "CreditScreen", "dismissModalFSM" and "credit-card" become "credit_screen", "dismiss_modal_fsm" and "credit_card". */
+export const snakeCase = (text: string): string =>
+  (text.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? []).join('_').toLowerCase();
+
+/** "Credit cards" and "CREDIT_CARDS" become "CreditCards". */
+export const pascalCase = (text?: string | null) =>
+  snakeCase(text ?? '')
+    .split('_')
+    .map(toSentenceCase)
+    .join('');
+
 /** Says what becomes of a key: a new name, a new name and the keys inside its value, or null to drop it. */
 export interface KeyMap {
   readonly [key: string]: string | readonly [string, KeyMap] | null;

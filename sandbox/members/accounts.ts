@@ -17,7 +17,7 @@ const onboarded = (firstName: string, lastName: string): Partial<Member> => ({
   createdAt: '2024-02-01T10:00:00.000Z',
   verifiedAt: '2024-02-01T10:10:00.000Z',
   profiles: {
-    global_profile: named(firstName, lastName),
+    global_profile: { ...named(firstName, lastName), phone_number: '15035550142' },
     financial_profile: { annual_income: 82000, monthly_net_income: 5360 },
     onboarding_profile: { onboarding_interest: null },
   },

@@ -62,10 +62,10 @@ export const accountUpkeepRoutes: Routes = {
       if (member.password !== body.old_password) {
         return refuse(401, 'AuthenticationError', { internal_message: 'invalid old_password' });
       }
-      if (body.password === body.old_password) {
+      if (body.new_password === body.old_password) {
         return fieldError('password', 'new_value', 'New password must be different from old password.');
       }
-      member.password = String(body.password);
+      member.password = String(body.new_password);
       return ok();
     },
     'POST /create_password': (member, { body }) => {

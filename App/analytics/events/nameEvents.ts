@@ -1,3 +1,4 @@
+import { pascalCase } from 'auth-tools/utils';
 import { FLEX_EVENT_INTERACTION_TYPES, LEGACY_AMPLITUDE_EVENT_CATEGORIES } from '@/constants/identity';
 import type { EventDefinition } from './defineEvent';
 
@@ -27,9 +28,7 @@ interface Branch {
 /** What the events were called before their keys changed. Whoever reads them knows no other names. */
 const OLD_NAMES: Readonly<Record<string, string>> = { CASH_DASH: 'ZodeDazu', CREDIT_BOOSTERS: 'VazuvuRazezavs' };
 
-/** "VIEW_CARD" gives "ViewCard". */
-const nameOf = (key: string) =>
-  OLD_NAMES[key] ?? key.toLowerCase().replace(/(?:^|_)(.)/g, (_, letter) => letter.toUpperCase());
+const nameOf = (key: string) => OLD_NAMES[key] ?? pascalCase(key);
 
 const isEvent = (node: Branch | EventDefinition): node is EventDefinition => 'eventPropConfigs' in node;
 

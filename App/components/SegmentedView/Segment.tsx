@@ -1,3 +1,4 @@
+import { snakeCase } from 'auth-tools/utils';
 import { type ComponentType, isValidElement, memo, type ReactElement, useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageImpression } from '@/navigation/PageImpression';
@@ -10,7 +11,6 @@ import {
   VisibilityContext,
 } from '../contexts';
 import { mergePayloads } from '../impressions';
-import { snakeCase } from '../snakeCase';
 import { DesignTokens } from '../theme';
 
 export interface SegmentConfig {

@@ -1,19 +1,11 @@
-import { toSentenceCase, toTitleCase } from 'auth-tools/utils';
+import { snakeCase, toTitleCase } from 'auth-tools/utils';
 import { isAndroid } from 'shell/platform';
 import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
-import { snakeCase } from '../snakeCase';
 
 type Text = string | null | undefined;
 type PlainRecord = Readonly<Record<string, unknown>>;
 
-export { toSentenceCase as sentenceCase } from 'auth-tools/utils';
-
-/** "Credit cards" becomes "CreditCards". */
-export const pascalCase = (text?: Text) =>
-  snakeCase(text ?? '')
-    .split('_')
-    .map(toSentenceCase)
-    .join('');
+export { pascalCase, toSentenceCase as sentenceCase } from 'auth-tools/utils';
 
 /** Android writes the text of a button in capitals. */
 export const formatCtaText = (text: string) => (isAndroid ? text.toUpperCase() : text);

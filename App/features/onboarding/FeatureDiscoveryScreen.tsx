@@ -6,7 +6,6 @@ import { ScreenConfig, useTopBarButtonPressed } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { logError } from '@/boot/errors';
-import { readText } from '@/boot/errors/readPath';
 import { QHDeepLink } from '@/boot/native';
 import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
@@ -38,13 +37,11 @@ interface Props {
 /** Shows a member who has just updated the app what is new for them. */
 export function FeatureDiscoveryScreen({ complete }: Props) {
   const store = useStore<RootState>();
-  // What the member reads must not change under their eyes.
-  const [feature] = useState(() => getHighestPriorityFeatureDiscoveryFeature(store.getState()));
-  return feature ? <Feature feature={feature} complete={complete} /> : null;
-}
-
-function Feature({ feature, complete }: Props & { feature: FeatureDiscoveryConfig }) {
-  const { featureName, featureTitle, featureImageUrl, featureFullImageUrl, featureBullets = [], pill } = feature;
+  // What the member reads must not change under their eyes. The server has written it: anything may be missing.
+  const [feature = {}] = useState<Partial<FeatureDiscoveryConfig> | undefined>(() =>
+    getHighestPriorityFeatureDiscoveryFeature(store.getState()),
+  );
+  const { featureName = '', featureTitle, featureImageUrl, featureFullImageUrl, featureBullets = [], pill } = feature;
   const { top: coveredHeight } = useSafeAreaInsets();
   const isSingle = featureBullets.length === 1;
   const hasFullImage = !!featureFullImageUrl;
@@ -58,7 +55,7 @@ function Feature({ feature, complete }: Props & { feature: FeatureDiscoveryConfi
   useTopBarButtonPressed(() => answer(false, false));
 
   const open = () => {
-    const target = readText(feature, 'primaryAction.mobile_target');
+    const target = feature.primaryAction?.mobile_target;
     if (target) {
       QHDeepLink.route(target, (wasRouted) => {
         if (!wasRouted) logError(`FeatureDiscoveryScreen: failed to route '${target}'`);
@@ -118,11 +115,12 @@ function Feature({ feature, complete }: Props & { feature: FeatureDiscoveryConfi
           ) : (
             featureBullets
               .slice(0, MAX_BULLETS)
-              .map((bullet, index) => <FeatureBullet key={bullet.text} {...bullet} index={index} />)
+              // biome-ignore lint/suspicious/noArrayIndexKey: they stay as they are, and two may say the same
+              .map((bullet, index) => <FeatureBullet key={index} {...bullet} index={index} />)
           )}
         </View>
       </ScrollView>
-      <Button onPress={open}>{readText(feature, 'primaryAction.text')}</Button>
+      <Button onPress={open}>{feature.primaryAction?.text}</Button>
     </View>
   );
 }

@@ -9,10 +9,8 @@ import { AutomationLabelIds } from '@/components/automation';
 import { Button } from '@/components/Button';
 import { ImpressionContext } from '@/components/contexts';
 import { validateEmail } from '@/components/forms/validators';
-import { KeyboardAwareScrollView } from '@/components/KeyboardAwareScrollView';
 import { Link } from '@/components/Link';
-import { TitleAndSubtitle } from '@/components/TitleAndSubtitle';
-import { Metrics } from '@/components/theme';
+import { ApplicationStyles, Metrics } from '@/components/theme';
 import { ButtonTypes } from '@/constants/enums';
 import { LEGACY_AUTH_TYPES } from '@/constants/identity';
 import { AUTHENTICATION_PROVIDERS } from '@/constants/pipeline';
@@ -21,8 +19,7 @@ import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import type { RootState } from '@/store/state';
 import { AccountDisclaimerText } from './AccountDisclaimerText';
-import { CredentialFields } from './CredentialFields';
-import { credentialsStyles } from './credentialsStyles';
+import { CredentialsForm } from './CredentialsForm';
 import { LineBreak } from './LineBreak';
 import { SSOButtonsView } from './SSOButtonsView';
 import type { TestAccount } from './TestAccountsScreen';
@@ -44,7 +41,6 @@ export function LogInScreen({ submit, forgotPassword }: Props) {
   const [email, setEmail] = useState(lastSigninEmail ?? '');
   const [password, setPassword] = useState('');
   const [isBusy, setBusy] = useState(false);
-  const [focusedField, setFocusedField] = useState<View | null>(null);
 
   const emailValidation = validateEmail(email);
   const canSubmit = emailValidation.isValid && password !== '';
@@ -77,28 +73,17 @@ export function LogInScreen({ submit, forgotPassword }: Props) {
   };
 
   return (
-    <KeyboardAwareScrollView
-      focusedChild={focusedField}
-      style={credentialsStyles.screen}
-      contentContainerStyle={credentialsStyles.content}
-      childStyles={credentialsStyles.content}
+    <CredentialsForm
+      title={t('logInTitle')}
+      subtitle={t('logInSubtitle')}
+      email={email}
+      emailValidation={emailValidation}
+      onChangeEmail={setEmail}
+      password={password}
+      onChangePassword={setPassword}
+      onSubmit={logIn}
+      disabled={isBusy}
     >
-      <TitleAndSubtitle
-        isUsedInOnboarding
-        title={t('logInTitle')}
-        subtitle={t('logInSubtitle')}
-        containerStyle={credentialsStyles.heading}
-      />
-      <CredentialFields
-        email={email}
-        emailValidation={emailValidation}
-        onChangeEmail={setEmail}
-        password={password}
-        onChangePassword={setPassword}
-        onFocusField={setFocusedField}
-        onSubmit={logIn}
-        disabled={isBusy}
-      />
       <View style={styles.forgotPassword}>
         <Link
           automationNodeName="ForgotPasswordLink"
@@ -115,7 +100,7 @@ export function LogInScreen({ submit, forgotPassword }: Props) {
         </Button>
       )}
       <SSOButtonsView pageImpressionId={pageImpressionId} />
-      <View style={credentialsStyles.space} />
+      <View style={ApplicationStyles.flexGrow1} />
       <Button
         accessibilityLabel={AutomationLabelIds.submitLoginButton}
         enabled={canSubmit}
@@ -125,7 +110,7 @@ export function LogInScreen({ submit, forgotPassword }: Props) {
         {t('signIn')}
       </Button>
       <AccountDisclaimerText disclaimerPreface={t('signInDisclaimer')} privacyPolicyText={t('privacyPolicy')} />
-    </KeyboardAwareScrollView>
+    </CredentialsForm>
   );
 }
 

@@ -2,7 +2,7 @@ import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Body } from '@/components/Body';
 import { AnalyticsContext, ImpressionContext } from '@/components/contexts';
-import { useComponentLayout } from '@/components/hooks';
+import { useComponentLayout, useReducedMotion } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { NoFeedbackTouchable } from '@/components/NoFeedbackTouchable';
 import { QHCarousel } from '@/components/QHCarousel';
@@ -41,6 +41,7 @@ const PAGE_DURATION_MS = 5000;
 export function PresentationCarousel() {
   const [currentPage, setCurrentPage] = useState(0);
   const [layout, onLayout] = useComponentLayout();
+  const isMotionReduced = useReducedMotion();
   return (
     <View style={styles.carousel}>
       <View style={styles.pages} onLayout={onLayout}>
@@ -53,7 +54,7 @@ export function PresentationCarousel() {
             </View>
           )}
           keyExtractor={({ valuePropName }) => `presentation-carousel-item-${valuePropName}`}
-          autoplay
+          autoplay={!isMotionReduced}
           autoplayInterval={PAGE_DURATION_MS}
           onSnapToItem={setCurrentPage}
         />

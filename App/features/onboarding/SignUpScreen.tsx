@@ -9,14 +9,12 @@ import { Button } from '@/components/Button';
 import { AnalyticsContext, ImpressionContext } from '@/components/contexts';
 import { validateEmail, validatePassword } from '@/components/forms/validators';
 import { ImpressionWrapper } from '@/components/impressions';
-import { KeyboardAwareScrollView } from '@/components/KeyboardAwareScrollView';
-import { TitleAndSubtitle } from '@/components/TitleAndSubtitle';
+import { ApplicationStyles } from '@/components/theme';
 import { LEGACY_AUTH_TYPES } from '@/constants/identity';
 import { AUTHENTICATION_PROVIDERS } from '@/constants/pipeline';
 import { t } from '@/i18n';
 import { AccountDisclaimerText } from './AccountDisclaimerText';
-import { CredentialFields } from './CredentialFields';
-import { credentialsStyles } from './credentialsStyles';
+import { CredentialsForm } from './CredentialsForm';
 import { getFormValidationFailureMessage } from './getFormValidationFailureMessage';
 import { LineBreak } from './LineBreak';
 import { PasswordRequirementsView } from './PasswordRequirementsView';
@@ -38,7 +36,6 @@ export function SignUpScreen({ submit }: Props) {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [isLoading, setLoading] = useState(false);
-  const [focusedField, setFocusedField] = useState<View | null>(null);
 
   const emailValidation = validateEmail(email);
   const passwordRules = validatePassword(password);
@@ -82,36 +79,25 @@ export function SignUpScreen({ submit }: Props) {
 
   return (
     <ImpressionWrapper eventType="form_impression" entityName={FORM.form_name} payload={FORM}>
-      <KeyboardAwareScrollView
+      <CredentialsForm
         testID={AutomationLabelIds.createAccountScreen}
-        focusedChild={focusedField}
-        style={credentialsStyles.screen}
-        contentContainerStyle={credentialsStyles.content}
-        childStyles={credentialsStyles.content}
+        title={t('createAccountTitle')}
+        subtitle={t('createAccountSubtitle')}
+        email={email}
+        emailValidation={emailValidation}
+        onChangeEmail={setEmail}
+        onBlurEmail={reportEmail}
+        password={password}
+        isNewPassword
+        onChangePassword={setPassword}
+        onBlurPassword={() => analytics?.track('password_updated', { ...FORM, is_valid: isPasswordValid })}
+        onSubmit={signUp}
+        disabled={isLoading}
       >
-        <TitleAndSubtitle
-          isUsedInOnboarding
-          title={t('createAccountTitle')}
-          subtitle={t('createAccountSubtitle')}
-          containerStyle={credentialsStyles.heading}
-        />
-        <CredentialFields
-          email={email}
-          emailValidation={emailValidation}
-          onChangeEmail={setEmail}
-          onBlurEmail={reportEmail}
-          password={password}
-          isNewPassword
-          onChangePassword={setPassword}
-          onBlurPassword={() => analytics?.track('password_updated', { ...FORM, is_valid: isPasswordValid })}
-          onFocusField={setFocusedField}
-          onSubmit={signUp}
-          disabled={isLoading}
-        />
         <PasswordRequirementsView {...passwordRules} />
         <LineBreak>{t('option')}</LineBreak>
         <SSOButtonsView isSignUp pageImpressionId={pageImpressionId} />
-        <View style={credentialsStyles.space} />
+        <View style={ApplicationStyles.flexGrow1} />
         <Button
           accessibilityLabel={AutomationLabelIds.submitLoginButton}
           enabled={canSubmit}
@@ -125,7 +111,7 @@ export function SignUpScreen({ submit }: Props) {
           privacyPolicyText={t('privacyPolicy')}
           disabledLinks={isLoading}
         />
-      </KeyboardAwareScrollView>
+      </CredentialsForm>
     </ImpressionWrapper>
   );
 }

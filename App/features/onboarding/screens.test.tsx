@@ -50,7 +50,10 @@ afterAll(() => server.close());
 
 const SOON = { timeout: 5000 };
 const see = (text: string | RegExp) => screen.findByText(text, {}, SOON);
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }, SOON));
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name }, SOON);
+  await act(async () => fireEvent.press(button));
+};
 const type = async (placeholder: string, text: string) =>
   fireEvent.changeText(await screen.findByPlaceholderText(placeholder, {}, SOON), text);
 /** Two presses of a button need more time between them than a test has. */

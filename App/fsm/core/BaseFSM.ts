@@ -1,3 +1,4 @@
+import { pascalCase } from 'auth-tools/utils';
 import { createNamedLogger } from '@/boot/logging';
 import { FSM_TYPES, TRANSITION_TYPES, type TransitionType } from './constants';
 import type { FsmClass, FsmData, FsmLifecycle, FsmMove, FsmPart, FsmState, FsmTransition } from './types';
@@ -352,9 +353,3 @@ interface Move {
 const ENTER_HOOKS = { forward: 'onEnter', back: 'onBackTo', rewind: 'onRewindTo' } as const;
 
 const leaves = ({ from }: FsmTransition, { name }: FsmState) => from === '*' || [from].flat().includes(name);
-
-const pascalCase = (state: string) =>
-  state
-    .split('_')
-    .map((word) => `${word[0].toUpperCase()}${word.slice(1).toLowerCase()}`)
-    .join('');

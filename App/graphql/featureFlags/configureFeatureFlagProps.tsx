@@ -1,12 +1,7 @@
+import { pascalCase } from 'auth-tools/utils';
 import type { ComponentType } from 'react';
 import type { FeatureFlagName } from '@/constants/featureFlags';
 import { useFeatureFlagData, useIsFeatureFlagEnabled } from './useFeatureFlags';
-
-/** "DeactivateTU" gives "DeactivateTu". */
-const pascalCase = (name: string) =>
-  (name.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? [])
-    .map((word) => word[0].toUpperCase() + word.slice(1).toLowerCase())
-    .join('');
 
 const withFlag = (Component: ComponentType<object>, name: FeatureFlagName) => {
   const pascalName = pascalCase(name);

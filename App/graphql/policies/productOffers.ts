@@ -1,4 +1,5 @@
 import type { FieldFunctionOptions, Reference, StoreObject, TypePolicies } from '@apollo/client';
+import { toSentenceCase } from 'auth-tools/utils';
 import dayjs from 'dayjs';
 import { SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
 import { BccPageSectionDriversEnum, DriversVariationTypeEnum } from '@/graphql/generated/operations';
@@ -121,7 +122,7 @@ const toCategory = (readField: ReadField, section: StoredRecord) => {
     analyticsCategory,
     title: isMonthly
       ? t('creditCardsCategoryCarouselBestCreditCards', { month: dayjs().format(SHORT_MONTH_DATE_FORMAT) })
-      : shortTitle.charAt(0).toUpperCase() + shortTitle.slice(1).toLowerCase(),
+      : toSentenceCase(shortTitle),
     categoryIdentifier: identifier,
     analyticsAdditionalAttributes: { credit_card_category: analyticsCategory },
   };

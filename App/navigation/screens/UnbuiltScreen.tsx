@@ -1,10 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useScreen } from 'shell/navigation';
 import { DesignTokens, Fonts, Metrics } from '@/components/theme';
+import { useMenuButton } from '../useMenuButton';
 
 /** Holds the place of a screen that is still to come. */
 export function UnbuiltScreen() {
   const { componentName } = useScreen();
+  useMenuButton();
   return (
     <View style={styles.screen}>
       <View style={styles.card}>

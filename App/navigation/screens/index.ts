@@ -29,6 +29,17 @@ export const screens: Readonly<Record<string, ScreenComponent>> = {
       'SignUpScreen',
     ],
   ),
+  ...lazyScreens(
+    () => import('@/features/settings/screens'),
+    [
+      'BasicInfoSettingsScreen',
+      'BiometricSettingsScreen',
+      'NotificationSettingsScreen',
+      'PasswordScreen',
+      'PinScreen',
+      'SettingsScreen',
+    ],
+  ),
   ...lazyScreens(() => import('@/features/shared/EmptyScreen'), ['EmptyScreen']),
   ...lazyScreens(() => import('@/features/shared/FetchingScreen'), ['FetchingScreen']),
   ...lazyScreens(() => import('@/features/shared/GlobalLoaderScreen'), ['GlobalLoaderScreen']),
@@ -39,12 +50,6 @@ export const screens: Readonly<Record<string, ScreenComponent>> = {
   ...lazyScreens(() => import('@/features/shared/WebViewScreen'), ['WebViewScreen']),
   ...unbuilt([
     // Settings and identity
-    'BasicInfoSettingsScreen',
-    'BiometricSettingsScreen',
-    'NotificationSettingsScreen',
-    'PasswordScreen',
-    'PinScreen',
-    'SettingsScreen',
     'UpdateEmailScreen',
     'UpdateEmailErrorScreen',
     'SettingsSendSMSVerificationScreen',

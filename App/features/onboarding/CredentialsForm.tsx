@@ -1,29 +1,37 @@
-import { useRef } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AutomationLabelIds } from '@/components/automation';
 import type { ValidationResult } from '@/components/forms/validators';
+import { KeyboardAwareScrollView } from '@/components/KeyboardAwareScrollView';
+import { TitleAndSubtitle } from '@/components/TitleAndSubtitle';
+import { ApplicationStyles, Metrics } from '@/components/theme';
 import { ValidatedTextInput, type ValidatedTextInputHandle } from '@/components/ValidatedTextInput';
 import { t } from '@/i18n';
 
 interface Props {
+  title: string;
+  subtitle: string;
   email: string;
   emailValidation: ValidationResult;
   onChangeEmail: (email: string) => void;
   onBlurEmail?: () => void;
   password: string;
-  /** Lets the phone's password keeper offer one that fits. */
+  /** Lets the phone's password keeper think of one. */
   isNewPassword?: boolean;
   onChangePassword: (password: string) => void;
   onBlurPassword?: () => void;
-  /** Gets the view of the field that the member is in, for the scroll view to show it. */
-  onFocusField: (field: View | null) => void;
   /** The keyboard's return key in the last field. */
   onSubmit: () => void;
   disabled: boolean;
+  /** What comes after the fields. */
+  children: ReactNode;
+  testID?: string;
 }
 
-/** E-mail address and password, to sign in or to register with. */
-export function CredentialFields({
+/** A screen that asks for an e-mail address and a password, to sign in or to register with. */
+export function CredentialsForm({
+  title,
+  subtitle,
   email,
   emailValidation: { isValid, errorMessage },
   onChangeEmail,
@@ -32,16 +40,25 @@ export function CredentialFields({
   isNewPassword = false,
   onChangePassword,
   onBlurPassword,
-  onFocusField,
   onSubmit,
   disabled,
+  children,
+  testID,
 }: Props) {
+  const [focusedField, setFocusedField] = useState<View | null>(null);
   const emailField = useRef<View>(null);
   const passwordField = useRef<View>(null);
   const passwordInput = useRef<ValidatedTextInputHandle>(null);
 
   return (
-    <>
+    <KeyboardAwareScrollView
+      testID={testID}
+      focusedChild={focusedField}
+      style={ApplicationStyles.screen.mainContainer}
+      contentContainerStyle={ApplicationStyles.flexGrow1}
+      childStyles={ApplicationStyles.flexGrow1}
+    >
+      <TitleAndSubtitle isUsedInOnboarding title={title} subtitle={subtitle} containerStyle={styles.heading} />
       <View ref={emailField} collapsable={false}>
         <ValidatedTextInput
           automationNodeName="EmailAddressField"
@@ -58,7 +75,7 @@ export function CredentialFields({
           trimWhitespaceOnBlur
           submitBehavior="submit"
           onSubmitEditing={() => passwordInput.current?.focusTextInput()}
-          onFocus={() => onFocusField(emailField.current)}
+          onFocus={() => setFocusedField(emailField.current)}
           onBlur={onBlurEmail}
           disabled={disabled}
         />
@@ -77,11 +94,16 @@ export function CredentialFields({
           onChangeText={onChangePassword}
           isValid
           onSubmitEditing={onSubmit}
-          onFocus={() => onFocusField(passwordField.current)}
+          onFocus={() => setFocusedField(passwordField.current)}
           onBlur={onBlurPassword}
           disabled={disabled}
         />
       </View>
-    </>
+      {children}
+    </KeyboardAwareScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  heading: { marginTop: Metrics.SPACING_MEDIUM, marginHorizontal: Metrics.SPACING_MEDIUM },
+});

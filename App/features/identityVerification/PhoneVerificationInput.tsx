@@ -1,0 +1,22 @@
+import { formatPhoneNumberV2 } from '@/components/formatters';
+import { ApplicationStyles } from '@/components/theme';
+import { VERIFY_CONTACT_INFO_PHONE_NUMBER_PLACEHOLDER } from '@/constants/credit';
+import { VerificationInput, type VerificationInputProps } from './VerificationInput';
+
+interface Props extends VerificationInputProps {
+  /** Ten digits, without the country code. */
+  value: string;
+}
+
+/** The same for a phone number. Only a whole one can be verified. */
+export const PhoneVerificationInput = ({ value, ...props }: Props) => (
+  <VerificationInput
+    placeholder={VERIFY_CONTACT_INFO_PHONE_NUMBER_PLACEHOLDER}
+    keyboardType={ApplicationStyles.numericKeyboardType}
+    maxLength={14}
+    textContentType="telephoneNumber"
+    showVerification={value.length === 10}
+    {...props}
+    value={formatPhoneNumberV2(value)}
+  />
+);

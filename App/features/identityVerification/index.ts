@@ -1,0 +1,2 @@
+export { PhoneVerificationInput } from './PhoneVerificationInput';
+export { VerificationInput } from './VerificationInput';

@@ -1,0 +1,112 @@
+import { updateName, updateProfile } from 'auth-tools/actions';
+import equal from 'fast-deep-equal';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Navigation, useScreen } from 'shell/navigation';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { type FieldAnalytics, RaisedButtonFormSubmit, useForm } from '@/components/forms';
+import { isBlank } from '@/components/forms/validators';
+import { useOnce } from '@/components/hooks';
+import { showInfoToast } from '@/components/toasts';
+import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
+import { t } from '@/i18n';
+import type { AppDispatch } from '@/store/state';
+import { BasicInfoAuthProviders } from './BasicInfoAuthProviders';
+import { BasicInfoContacts } from './BasicInfoContacts';
+import { BasicInfoFormFields } from './BasicInfoFormFields';
+
+export interface BasicInfo {
+  firstName: string;
+  lastName: string;
+  /** Whole dollars, as is the pay. */
+  annualIncome: number;
+  monthlyPay: number;
+}
+
+export const BASIC_INFO_FIELD_ORDER = ['firstName', 'lastName', 'annualIncome', 'monthlyPay'] as const;
+
+const amountOf = ({ value }: { value: string | undefined }) => ({ value_i: Number.parseInt(value ?? '', 10) });
+
+/** The names themselves are not sent. */
+export const BASIC_INFO_FORM_FIELD_ANALYTICS: Record<keyof BasicInfo, FieldAnalytics> = {
+  firstName: { eventType: 'member_first_name_updated' },
+  lastName: { eventType: 'member_last_name_updated' },
+  annualIncome: { eventType: 'annual_income_form_field_updated', payload: amountOf },
+  monthlyPay: {
+    eventType: 'take_home_pay_updated',
+    payload: (field: { value: string | undefined }) => ({
+      ...amountOf(field),
+      additional_attributes: { take_home_pay_type: 'monthly' },
+    }),
+  },
+};
+
+type Values = { readonly [Field in keyof BasicInfo]?: BasicInfo[Field] | null };
+
+const withoutGaps = (values: Values): Values =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => value != null));
+
+/** Name and income go to different services: each is only sent when it has changed. */
+export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { containerId } = useScreen();
+  const showAuthProviders = useIsFeatureFlagEnabled('DevMenu');
+  const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<BasicInfo>();
+  const [isLoading, setLoading] = useState(false);
+  // What the server says later must not change what the member has begun with.
+  const initial = useOnce(() => withoutGaps(initialFormData));
+
+  const canStay = (field: keyof BasicInfo) => isBlank(formData[field]) && isBlank(initial[field]);
+  const canSave =
+    !equal(formData, initial) &&
+    BASIC_INFO_FIELD_ORDER.every((field) => !(field in formData) || formMeta.fieldValidation[field] || canStay(field));
+
+  const save = async () => {
+    Keyboard.dismiss();
+    const hasChanged = (field: keyof BasicInfo) => (formData[field] ?? null) !== (initial[field] ?? null);
+    const { firstName, lastName, annualIncome, monthlyPay } = withoutGaps(formData);
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.SETTINGS.CHANGED_BASIC_INFO, {
+      changedFirstName: hasChanged('firstName'),
+      changedLastName: hasChanged('lastName'),
+      changedAnnualIncome: hasChanged('annualIncome'),
+      changedMonthlyNetIncome: hasChanged('monthlyPay'),
+    });
+
+    const requests: Promise<unknown>[] = [];
+    if (hasChanged('firstName') || hasChanged('lastName')) {
+      requests.push(dispatch(updateName({ first_name: firstName, last_name: lastName })));
+    }
+    if (hasChanged('annualIncome') || hasChanged('monthlyPay')) {
+      const data = { annual_income: annualIncome, monthly_net_income: monthlyPay };
+      requests.push(dispatch(updateProfile({ data, profileType: 'financial_profile' })));
+    }
+    setLoading(true);
+    try {
+      await Promise.all(requests);
+      await Navigation.dismiss(containerId);
+      showInfoToast(t('basicInfoSuccessMessage'));
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  return (
+    <Form
+      formName="personal_information"
+      fieldOrder={BASIC_INFO_FIELD_ORDER}
+      initialFormData={initial}
+      fieldAnalytics={BASIC_INFO_FORM_FIELD_ANALYTICS}
+    >
+      <FormScrollView>
+        {showAuthProviders && <BasicInfoAuthProviders />}
+        <BasicInfoFormFields />
+        <BasicInfoContacts />
+      </FormScrollView>
+      <RaisedButtonFormSubmit enabled={canSave} isLoading={isLoading} onPress={save}>
+        {t('save')}
+      </RaisedButtonFormSubmit>
+    </Form>
+  );
+}

@@ -1,0 +1,105 @@
+import { createPassword, updatePassword } from 'auth-tools/actions';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Navigation, useScreen } from 'shell/navigation';
+import { createPasswordError, INTERNAL_MESSAGE, updatePasswordError } from '@/boot/errors';
+import { readText } from '@/boot/errors/readPath';
+import { createNamedLogger } from '@/boot/logging';
+import { Button } from '@/components/Button';
+import { validatePassword } from '@/components/forms/validators';
+import { useOnce } from '@/components/hooks';
+import { KeyboardAwareScrollView } from '@/components/KeyboardAwareScrollView';
+import type { QHTextInputV2Handle } from '@/components/QHTextInputV2';
+import { SettingsInputField } from '@/components/SettingsInputField';
+import { ApplicationStyles } from '@/components/theme';
+import { showErrorToast } from '@/components/toasts';
+import { PASSWORD_FIELD_HEIGHT } from '@/constants/app';
+import { GLOBAL_ICONS } from '@/constants/images';
+import { PasswordRequirementsView } from '@/features/onboarding/PasswordRequirementsView';
+import { t } from '@/i18n';
+import { getHasPassword } from '@/store/selectors';
+import type { AppDispatch } from '@/store/state';
+
+const logger = createNamedLogger('PasswordScreen');
+
+/** Changes the member's password. Who signs in with Apple or Google gets a first one here. */
+export function PasswordScreen() {
+  const dispatch = useDispatch<AppDispatch>();
+  const { containerId } = useScreen();
+  // The first password must not turn the screen into another one while it closes.
+  const hasPassword = useOnce(useSelector(getHasPassword));
+  const [currentPassword, setCurrentPassword] = useState('');
+  const [password, setPassword] = useState('');
+  const [isLoading, setLoading] = useState(false);
+  const [focusedBlock, setFocusedBlock] = useState<View | null>(null);
+  const newPasswordBlock = useRef<View>(null);
+  const newPasswordInput = useRef<QHTextInputV2Handle>(null);
+
+  const rules = validatePassword(password);
+  const canSubmit = (!hasPassword || currentPassword !== '') && Object.values(rules).every(Boolean);
+
+  const explain = (failure: unknown) => {
+    if (!hasPassword) return showErrorToast(createPasswordError(failure));
+    // The request itself has told the member that the old password is wrong.
+    if (readText(failure, INTERNAL_MESSAGE) !== 'invalid old_password') showErrorToast(updatePasswordError(failure));
+  };
+
+  const save = async () => {
+    setLoading(true);
+    try {
+      await dispatch(hasPassword ? updatePassword(currentPassword, password) : createPassword(password));
+    } catch (failure) {
+      setLoading(false);
+      return explain(failure);
+    }
+    await Navigation.dismiss(containerId);
+  };
+  const submit = () => {
+    if (!canSubmit || isLoading) return;
+    Keyboard.dismiss();
+    save().catch((error) => logger.error('The screen could not be closed', error));
+  };
+
+  return (
+    <KeyboardAwareScrollView style={ApplicationStyles.screen.mainContainer} focusedChild={focusedBlock}>
+      {hasPassword && (
+        <SettingsInputField
+          label={t('currentPassword')}
+          imageSource={GLOBAL_ICONS.lock}
+          secureTextEntry
+          autoComplete="current-password"
+          autoFocus
+          trimWhitespaceOnBlur={false}
+          value={currentPassword}
+          onChangeText={setCurrentPassword}
+          onFocus={() => setFocusedBlock(null)}
+          submitBehavior="submit"
+          onSubmitEditing={() => newPasswordInput.current?.focus()}
+        />
+      )}
+      <View ref={newPasswordBlock} collapsable={false}>
+        <SettingsInputField
+          inputRef={newPasswordInput}
+          label={t('newPassword')}
+          height={PASSWORD_FIELD_HEIGHT}
+          secureTextEntry
+          autoComplete="new-password"
+          autoFocus={!hasPassword}
+          trimWhitespaceOnBlur={false}
+          returnKeyType="go"
+          value={password}
+          onChangeText={setPassword}
+          onFocus={() => setFocusedBlock(newPasswordBlock.current)}
+          onSubmitEditing={submit}
+          title={<PasswordRequirementsView {...rules} style={styles.rules} />}
+        />
+      </View>
+      <Button enabled={canSubmit} isLoading={isLoading} onPress={submit}>
+        {t(hasPassword ? 'change' : 'create')}
+      </Button>
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ rules: { marginHorizontal: 0 } });

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { QHCore } from '@/boot/native';
+import { AppText } from '@/components/AppText';
+import { SpacerView } from '@/components/SpacerView';
+import { DesignTokens, Fonts, Metrics } from '@/components/theme';
+import { environment } from '@/constants/environment';
+import { t } from '@/i18n';
+import { APP_VERSION } from '@/sdk/apiConfig';
+
+const { colors } = DesignTokens;
+const { RELEASE_STAGE } = environment;
+
+const STAGE = RELEASE_STAGE === 'production' ? '' : `(${RELEASE_STAGE})`;
+
+/** Which app this is, and the small print. */
+export const SettingsFooter = ({ onPressDisclosure }: { onPressDisclosure: () => void }) => (
+  <View style={styles.footer}>
+    <AppText automationNodeName="VersionText" style={styles.text}>
+      {`${t('quillhaven')} ${APP_VERSION} ${QHCore.BUILD_NUMBER} ${STAGE}`}
+    </AppText>
+    <AppText automationNodeName="CopyrightText" style={styles.text}>
+      {t('copyright', { year: new Date().getFullYear() })}
+    </AppText>
+    <SpacerView spacingSize="SPACING_MEDIUM" />
+    <AppText automationNodeName="DisclaimerText" style={styles.text}>
+      {`${t('disclaimer')}\u00a0`}
+      <AppText
+        accessibilityRole="link"
+        automationNodeName="ADVLinkText"
+        style={styles.link}
+        onPress={onPressDisclosure}
+      >
+        {t('ADVLink')}
+      </AppText>
+      .
+    </AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  footer: { padding: Metrics.SPACING_MEDIUM },
+  text: { ...Fonts.style.bodyXs, color: colors['neutral-darker'] },
+  link: { color: colors.blue },
+});

@@ -1,0 +1,129 @@
+import { ScrollView, type ScrollViewProps } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Navigation, type ScreenConfigRecord, useScreen } from 'shell/navigation';
+import { createNamedLogger } from '@/boot/logging';
+import { Section } from '@/components/Section';
+import { SettingCell } from '@/components/SettingCell';
+import { SpacerView } from '@/components/SpacerView';
+import { ApplicationStyles } from '@/components/theme';
+import { SCROLLING_EVENT_THROTTLE } from '@/constants/app';
+import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
+import { t } from '@/i18n';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { showWebView } from '@/navigation/showWebView';
+import { ExternalLinks } from '@/sdk/links';
+import { getBiometricTypeDisplayString, isBiometricAppLockBlocklistedForCurrentDeviceModel } from '@/store/appLock';
+import { getBiometricVerificationSupported, isPinLockEnabled } from '@/store/selectors';
+import type { RootState } from '@/store/state';
+import { areBiometricsOn } from './areBiometricsOn';
+import { logOut } from './logOut';
+import { SettingsFooter } from './SettingsFooter';
+
+const logger = createNamedLogger('SettingsScreen');
+
+const { Settings, DevMenu } = ScreenConfigs;
+
+const canUseBiometrics = (state: RootState) =>
+  getBiometricVerificationSupported(state) && !isBiometricAppLockBlocklistedForCurrentDeviceModel(state);
+
+/** Everything about the member's own account. */
+export function SettingsScreen({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) {
+  const { containerId } = useScreen();
+  const hasPin = useSelector(isPinLockEnabled);
+  const hasBiometrics = useSelector(canUseBiometrics);
+  const usesBiometrics = useSelector(areBiometricsOn);
+  const hasInternalTools = useIsFeatureFlagEnabled('DevMenu');
+  const biometricType = getBiometricTypeDisplayString();
+
+  const whenPressed = (open: () => Promise<unknown>) => () => {
+    open().catch((error) => logger.error('What was pressed could not be done', error));
+  };
+  const present = (config: ScreenConfigRecord) => whenPressed(() => Navigation.present(containerId, config));
+  const push = (config: ScreenConfigRecord) => whenPressed(() => Navigation.push(containerId, config));
+  const openPage = (url: string) => whenPressed(() => showWebView(containerId, url, { pushToContainer: true }));
+
+  return (
+    <ScrollView
+      style={ApplicationStyles.screen.mainContainer}
+      showsVerticalScrollIndicator={false}
+      onScroll={onScroll}
+      scrollEventThrottle={SCROLLING_EVENT_THROTTLE}
+    >
+      <Section label={t('myAccount')}>
+        <SettingCell
+          automationNodeName="BasicInfoCell"
+          title={t('basicInfo')}
+          useRightArrow={false}
+          onPress={present(Settings.BasicInfo)}
+        />
+        <SettingCell
+          automationNodeName="PasswordCell"
+          title={t('password')}
+          useRightArrow={false}
+          onPress={present(Settings.Password)}
+        />
+        <SettingCell title={t('pinSettingsTitle')} detail={t(hasPin ? 'on' : 'off')} onPress={push(Settings.Pin)} />
+        {hasBiometrics && (
+          <SettingCell
+            automationNodeName="BiometricAuthCell"
+            title={biometricType}
+            detail={t(usesBiometrics ? 'on' : 'off')}
+            onPress={push({ ...Settings.Biometric, topBar: { title: biometricType } })}
+          />
+        )}
+        <SettingCell
+          automationNodeName="NotificationsCell"
+          title={t('notifications')}
+          onPress={push(Settings.NotificationSettings)}
+        />
+      </Section>
+
+      {hasInternalTools && (
+        <Section label={t('internalToolsSectionTitle')}>
+          <SettingCell
+            automationNodeName="DeveloperMenuCell"
+            title={t('developerMenu')}
+            onPress={push(DevMenu.DeveloperMenu)}
+          />
+          <SettingCell
+            automationNodeName="StyleGuideMenuCell"
+            title={t('developerMenuStyleGuideTitle')}
+            onPress={push(DevMenu.StyleGuide)}
+          />
+          <SettingCell
+            automationNodeName="SettingsQDSCell"
+            title={t('settingsQuillhavenDesignSystem')}
+            onPress={push(Settings.QuillhavenDesignSystem)}
+          />
+        </Section>
+      )}
+
+      <Section label={t('legal')}>
+        <SettingCell
+          automationNodeName="TermsCell"
+          title={t('termsOfUse')}
+          onPress={openPage(ExternalLinks.TERMS_URL)}
+        />
+        <SettingCell
+          automationNodeName="PrivacyCell"
+          title={t('privacyPolicy')}
+          onPress={openPage(ExternalLinks.PRIVACY_URL)}
+        />
+        <SettingCell
+          automationNodeName="CaliforniaPrivacyCell"
+          title={t('californiaPrivacyPolicy')}
+          onPress={openPage(ExternalLinks.CA_PRIVACY_URL)}
+        />
+        <SettingCell
+          automationNodeName="DoNotSellMyInfoCell"
+          title={t('doNotSellMyInfo')}
+          onPress={openPage(ExternalLinks.DO_NOT_SELL_MY_INFO_URL)}
+        />
+      </Section>
+
+      <SpacerView spacingSize="SPACING_XS" />
+      <SettingCell title={t('logOut')} useRightArrow={false} onPress={whenPressed(logOut)} />
+      <SettingsFooter onPressDisclosure={openPage(ExternalLinks.ADV_URL)} />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,18 @@
+import { signout } from 'auth-tools/actions';
+import { Navigation } from 'shell/navigation';
+import { analytics } from '@/analytics';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { QHAppLock } from '@/store/appLock';
+import { getStore } from '@/store/getStore';
+
+/** The member's screens go at once. The session's flow does the rest as soon as the service has answered. */
+export const logOut = async () => {
+  Navigation.toast.dismissAll();
+  await QHAppLock.clearAppLockState();
+  await Navigation.setSingleRoot([ScreenConfigs.Shared.GlobalLoader]);
+  trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.SIGN_OUT);
+  analytics.track('element_interacted', { entity_name: 'logout', action: 'navigate', interaction_type: 'press' });
+  await getStore().dispatch(signout());
+};
