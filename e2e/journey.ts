@@ -1,14 +1,25 @@
 import type { Page } from 'playwright-core';
 
+/** A failure of the back end, for this visit alone. Without a status the connection breaks. */
+export interface Fault {
+  /** The last part of a path, or the name of a GraphQL operation. */
+  match: string;
+  /** How many requests it hits; all when absent. */
+  times?: number;
+  status?: number;
+  body?: object;
+}
+
 export interface Visit {
   page: Page;
-  address: string;
   /** Opens the app as a phone would: `open('?link=…')` brings a link along. */
   open(query?: string): Promise<void>;
-  /** Switches a failure on for the next requests, see sandbox/README.md. */
-  fault(fault: object): Promise<void>;
+  /** Switches a failure on. The function that it gives ends it. */
+  fail(fault: Fault): Promise<() => void>;
+  /** By path or operation, every request that the app has sent to the back end. */
+  requests: readonly string[];
   /** Messages of the console that this journey expects, such as the browser's own about a refused request. */
-  allow(message: RegExp): void;
+  allow(...messages: RegExp[]): void;
 }
 
 export interface Journey {

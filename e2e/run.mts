@@ -1,37 +1,61 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { chromium } from 'playwright-core';
+import { type BrowserContext, chromium, type Request } from 'playwright-core';
 import { serve } from '../scripts/serve';
 import { findBrowser } from './browser';
-import { allJourneys, type Journey } from './journey';
+import { allJourneys, type Fault, type Journey } from './journey';
 import './journeys';
 
 const PHONE = { width: 390, height: 844 };
 const AT_ONCE = 4;
 const PICTURES = 'test-results';
 
+const { DIST = 'dist/web', RESULTS } = process.env;
 const only = process.argv[2];
-const { address, server } = await serve('dist/web');
+const { address, server } = await serve(DIST);
 const browser = await chromium.launch({ executablePath: findBrowser() });
+
+const isForBackEnd = (url: URL) => url.pathname.startsWith('/sandbox/');
+
+const nameOf = (request: Request): string => {
+  const last = new URL(request.url()).pathname.split('/').at(-1) ?? '';
+  return last === 'graphql' ? request.postDataJSON().operationName : last;
+};
+
+const failIn = async (context: BrowserContext, { match, times = Number.POSITIVE_INFINITY, status, body }: Fault) => {
+  let left = times;
+  await context.route(isForBackEnd, async (route) => {
+    if (left <= 0 || nameOf(route.request()) !== match) return route.fallback();
+    left -= 1;
+    return status ? route.fulfill({ status, json: body ?? {} }) : route.abort();
+  });
+  return () => {
+    left = 0;
+  };
+};
 
 const travel = async ({ name, run }: Journey): Promise<boolean> => {
   const context = await browser.newContext({ viewport: PHONE, reducedMotion: 'reduce' });
   const page = await context.newPage();
-  page.setDefaultTimeout(15_000);
+  page.setDefaultTimeout(30_000);
   const complaints: string[] = [];
   const allowed: RegExp[] = [];
+  const requests: string[] = [];
   page.on('pageerror', (error) => complaints.push(`Unhandled: ${error.message}`));
   page.on('console', (message) => {
     if (message.type() === 'error') complaints.push(message.text());
+  });
+  page.on('request', (request) => {
+    if (isForBackEnd(new URL(request.url()))) requests.push(nameOf(request));
   });
 
   try {
     await run({
       page,
-      address,
       open: async (query = '') => void (await page.goto(`${address}/${query}`)),
-      fault: async (fault) => void (await fetch(`${address}/sandbox/faults`, { method: 'POST', body: JSON.stringify(fault) })),
-      allow: (message) => allowed.push(message),
+      fail: (fault) => failIn(context, fault),
+      requests,
+      allow: (...messages) => void allowed.push(...messages),
     });
     const unexpected = complaints.filter((text) => !allowed.some((message) => message.test(text)));
     if (unexpected.length) throw new Error(`The console complains:\n${unexpected.join('\n')}`);
@@ -59,8 +83,6 @@ await browser.close();
 server.close();
 const numPassedTests = outcomes.filter(Boolean).length;
 const numFailedTests = outcomes.length - numPassedTests;
-if (process.env.RESULTS) {
-  writeFileSync(join(process.env.RESULTS, 'journeys.json'), JSON.stringify({ numPassedTests, numFailedTests }));
-}
+if (RESULTS) writeFileSync(join(RESULTS, 'journeys.json'), JSON.stringify({ numPassedTests, numFailedTests }));
 console.log(`${numPassedTests} journeys passed, ${numFailedTests} failed`);
 process.exit(numFailedTests ? 1 : 0);

@@ -16,7 +16,11 @@ const run = (title: string, command: string, ...args: string[]) => {
 
 const countOf = (file: string) => {
   try {
-    const { numPassedTests, numFailedTests, numFailedTestSuites = 0 } = JSON.parse(readFileSync(join(results, file), 'utf8'));
+    const {
+      numPassedTests,
+      numFailedTests,
+      numFailedTestSuites = 0,
+    } = JSON.parse(readFileSync(join(results, file), 'utf8'));
     return { passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites) };
   } catch {
     return { passed: 0, failed: 1 };

@@ -44,9 +44,11 @@ export const analytics = {
   },
   /** The impression of the element that the member just pressed, for the screen that comes next. */
   setPendingNavigationSourceImpressionId(id: string | undefined) {
+    logger.debug('setting last-recorded nsii to', id);
     pipeline.setState(ANALYTICS_PENDING_STATE.NSII, id);
   },
   setPendingNavigationSourceTrackingCode(code: string) {
+    logger.debug('setting last-recorded nstc to', code);
     pipeline.setState(ANALYTICS_PENDING_STATE.NSTC, code);
   },
 };

@@ -1,5 +1,5 @@
+import { mergeDeep } from 'auth-tools/utils';
 import { getAncestry } from './eventTypes';
-import { mergeInto } from './mergeInto';
 
 export type Payload = Record<string, unknown>;
 
@@ -21,7 +21,7 @@ export interface AnalyticsState {
 }
 
 /** Adds fields to the payload of every event that is of a type, or of a kind of that type. */
-export interface PayloadDecorator {
+interface PayloadDecorator {
   eventType: string;
   /** When the event is tracked. */
   onCapture(payload: Payload): object | Promise<object>;
@@ -30,7 +30,7 @@ export interface PayloadDecorator {
 }
 
 /** Keeps events until they are sent. It learns from the transport how that went. */
-export interface EventQueue {
+interface EventQueue {
   enqueue(event: AnalyticsEvent): Promise<unknown>;
   /** Gives the oldest events. Their payloads must stay the same objects: the queue knows them by these. */
   dequeue(count: number): Promise<AnalyticsEvent[]>;
@@ -51,6 +51,9 @@ export interface EngineOptions {
   onError(error: unknown): void;
   state: AnalyticsState;
 }
+
+/** The payload stays the same object: queues know events by it. A field that becomes `undefined` is not sent. */
+const addFields = (payload: Payload, fields?: object) => Object.assign(payload, mergeDeep(payload, { ...fields }));
 
 /** Collects events and sends them in batches, one after the other. Nothing here ever fails its caller. */
 export const createAnalytics = (options: EngineOptions) => {
@@ -75,7 +78,7 @@ export const createAnalytics = (options: EngineOptions) => {
       const events = await batchQueue.dequeue(batchSize);
       if (events.length === 0) return;
       for (const { eventType, payload } of events) {
-        for (const { onTransport } of decoratorsOf(eventType)) mergeInto(payload, onTransport?.(payload) ?? {});
+        for (const { onTransport } of decoratorsOf(eventType)) addFields(payload, onTransport?.(payload));
       }
       options.onTransportResults(await options.transport(events));
       // There may be more. What failed is not tried again at once: it goes with the next event, or on `flush`.
@@ -98,7 +101,7 @@ export const createAnalytics = (options: EngineOptions) => {
     try {
       // All are asked at once, so that an event belongs to the screen on which it happened.
       const fields = await Promise.all(decoratorsOf(eventType).map(({ onCapture }) => onCapture(payload)));
-      for (const added of fields) mergeInto(payload, added);
+      for (const added of fields) addFields(payload, added);
       await batchQueue.enqueue({ eventType, payload });
       sendLater();
     } catch (error) {

@@ -72,7 +72,7 @@ export const createEventQueue = () => {
   /** The event that was handed out with this payload. */
   const takeBack = ({ eventType, payload }: AnalyticsEvent) => {
     const found = processing.find((event) => event.payload === payload);
-    if (!found) logger.error('an event was reported that nobody sent', { eventType }, UNTRACKED);
+    if (!found) logger.error('_removeEventFromProcessingSet failed to find event', { eventType }, UNTRACKED);
     processing = processing.filter((event) => event !== found);
     return found;
   };
@@ -116,7 +116,7 @@ export const createEventQueue = () => {
         found.internalMetadata.failureCount += 1;
         pending.unshift({ ...found, payload: withTime(found.payload) });
       } else if (found) {
-        logger.warn('an event was refused and is dropped', event.eventType, status);
+        logger.warn('onEventPublishFailed detected a non-retriable failure, discarding', event.eventType, status);
       }
       write();
     },

@@ -28,6 +28,10 @@ const reportFailure = (queue: PersistedEventQueue, error: unknown, events: reado
 
 /** Sends events to the analytics pipeline, a few at a time, and tells their queue how it went. */
 export const publishEvents = async (queue: PersistedEventQueue, events: readonly AnalyticsEvent[]) => {
+  const chunkCount = Math.ceil(events.length / ANALYTICS_EVENT_BATCH_COUNT);
+  if (chunkCount > 1) {
+    logger.info(`splitting ${events.length} events into ${chunkCount} batches of ${ANALYTICS_EVENT_BATCH_COUNT}`);
+  }
   for (let start = 0; start < events.length; start += ANALYTICS_EVENT_BATCH_COUNT) {
     const chunk = events.slice(start, start + ANALYTICS_EVENT_BATCH_COUNT);
     const messages = chunk.map(({ eventType, payload }) => ({

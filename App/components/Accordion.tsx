@@ -123,7 +123,11 @@ const AccordionSection = configureAutomationTaxonomyNode({ indexPropName: 'index
       collapsable={false}
       onLayout={onLayoutForAutoScroll}
     >
-      <HighlightTouchable aria-expanded={content ? isOpen : undefined} onPress={onPressHeader}>
+      <HighlightTouchable
+        aria-expanded={content ? isOpen : undefined}
+        backgroundColor={colors.white}
+        onPress={onPressHeader}
+      >
         <View style={[styles.header, looks.headerStyle]}>
           <View style={styles.headerRow}>
             {section.header ?? <SectionTitle {...looks} section={section} />}
@@ -187,12 +191,7 @@ function SectionTitle({
 }
 
 const styles = StyleSheet.create({
-  header: {
-    ...ApplicationStyles.screen.borderTop,
-    padding: Metrics.SPACING_MEDIUM,
-    paddingEnd: 13,
-    backgroundColor: colors.white,
-  },
+  header: { ...ApplicationStyles.screen.borderTop, padding: Metrics.SPACING_MEDIUM, paddingEnd: 13 },
   headerRow: { flexDirection: 'row', alignItems: 'center' },
   headerImage: { width: 22, height: 22, marginEnd: 5, top: -2 },
   titleAndBadge: { flex: 1, flexDirection: 'row' },

@@ -1,5 +1,6 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, type View } from 'react-native';
+import { useLatest } from './hooks';
 import { Metrics } from './theme';
 
 export interface AutoScrollViewHandle {
@@ -38,9 +39,9 @@ export function AutoScrollView({
       });
     });
   };
-  const revealNewChild = useEffectEvent(reveal);
+  const revealNewChild = useLatest(reveal);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each child
-  useEffect(() => revealNewChild(), [focusedChild]);
+  useEffect(() => revealNewChild.current(), [focusedChild]);
 
   return (
     <ScrollView

@@ -1,7 +1,7 @@
-import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { VisibilityContext } from './contexts';
-import { useReducedMotion } from './hooks';
+import { useLatest, useReducedMotion } from './hooks';
 
 interface Props {
   collapsed: boolean;
@@ -11,11 +11,7 @@ interface Props {
 /** Out of reach for keyboards and screen readers. */
 const HIDDEN = { 'aria-hidden': true, inert: true };
 
-/**
- * Opens to the height of its content and closes again. What is in it stays mounted.
- *
- * Not in a `memo`: directly inside one, React 19.2 never renews the handlers of `useEffectEvent`.
- */
+/** Opens to the height of its content and closes again. What is in it stays mounted. */
 export function Collapsible({ collapsed, children }: Props) {
   const isAroundVisible = useContext(VisibilityContext);
   const isMotionReduced = useReducedMotion();
@@ -32,13 +28,13 @@ export function Collapsible({ collapsed, children }: Props) {
     setContentHeight(newHeight);
   };
 
-  const move = useEffectEvent((toValue: number) => {
+  const move = useLatest((toValue: number) => {
     if (isMotionReduced) height.setValue(toValue);
     else Animated.spring(height, { toValue, speed: 18, bounciness: 6, useNativeDriver: false }).start();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new height is no movement
   useEffect(() => {
-    if (isMeasured) move(collapsed ? 0 : contentHeight);
+    if (isMeasured) move.current(collapsed ? 0 : contentHeight);
   }, [collapsed]);
 
   return (

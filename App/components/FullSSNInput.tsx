@@ -1,8 +1,9 @@
-import { Fragment, memo, useEffect, useEffectEvent, useRef } from 'react';
+import { Fragment, memo, useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { configureAutomationTaxonomyNode } from './automation';
 import { SSNLength1, SSNLength2, SSNLength3, validateFullSsnTokens } from './forms/validators';
+import { useLatest } from './hooks';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from './theme';
 import { ValidatedTextInput, type ValidatedTextInputHandle } from './ValidatedTextInput';
 
@@ -69,7 +70,7 @@ const useUpdateFocusedInputEffect = (tokens: readonly string[], focusBox: (index
   const [first, second, third] = tokens;
   const previous = useRef({ second: '', third: '' });
 
-  const moveFocus = useEffectEvent(() => {
+  const moveFocus = useLatest(() => {
     const wasSecondEmptied = !second && previous.current.second;
     const wasThirdEmptied = !third && previous.current.third;
     previous.current = { second, third };
@@ -78,7 +79,7 @@ const useUpdateFocusedInputEffect = (tokens: readonly string[], focusBox: (index
     else if (!third) focusBox(2);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each change of a group
-  useEffect(() => moveFocus(), [first, second, third]);
+  useEffect(() => moveFocus.current(), [first, second, third]);
 };
 
 const styles = StyleSheet.create({

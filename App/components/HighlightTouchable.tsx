@@ -1,3 +1,4 @@
+import { isAndroid } from 'shell/platform';
 import { changeHexColorByAmount } from './colorFunctions';
 import { Touchable, type TouchableProps } from './Touchable';
 import { DesignTokens } from './theme';
@@ -8,8 +9,9 @@ interface Props extends TouchableProps {
   backgroundColor?: string;
 }
 
-/** The surface of rows and tiles: it gets darker while it is pressed. */
+/** The surface of rows and tiles: it gets darker while it is pressed, if no ripple shows the press. */
 export function HighlightTouchable({ backgroundColor = transparent, style, ...props }: Props) {
+  const hasRipple = isAndroid && props.enableAndroidEffect;
   const pressedColor = changeHexColorByAmount(backgroundColor === transparent ? white : backgroundColor, 0.92);
   return (
     <Touchable
@@ -18,7 +20,7 @@ export function HighlightTouchable({ backgroundColor = transparent, style, ...pr
       disabled={props.disabled || !props.onPress}
       style={(state) => [
         typeof style === 'function' ? style(state) : style,
-        { backgroundColor: state.pressed ? pressedColor : backgroundColor },
+        { backgroundColor: state.pressed && !hasRipple ? pressedColor : backgroundColor },
       ]}
     />
   );

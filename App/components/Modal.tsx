@@ -2,10 +2,11 @@ import { snakeCase } from 'auth-tools/utils';
 import { type ReactNode, type Ref, useContext, useImperativeHandle, useState } from 'react';
 import { Modal as NativeModal, ScrollView, StyleSheet, View } from 'react-native';
 import { isAndroid } from 'shell/platform';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { close } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { AppText } from './AppText';
 import { configureAutomationTaxonomyNode } from './automation';
+import { Backdrop } from './Backdrop';
 import { NavigationContext, ScrollDetailsContext, VisibilityContext } from './contexts';
 import { sentenceCase } from './formatters';
 import { useReducedMotion } from './hooks/useReducedMotion';
@@ -99,7 +100,7 @@ export const Modal = configureAutomationTaxonomyNode()(function Modal({
                     style={styles.close}
                     onPress={toggleOpen}
                   >
-                    <QHImage source={GLOBAL_ICONS.close} automationNodeName="Icon" style={styles.closeIcon} />
+                    <QHImage source={close} automationNodeName="Icon" style={styles.closeIcon} />
                   </Touchable>
                 </View>
                 <ScrollView
@@ -116,15 +117,7 @@ export const Modal = configureAutomationTaxonomyNode()(function Modal({
                   {children}
                 </ScrollView>
               </View>
-              <Touchable
-                automationNodeName="Overlay"
-                accessible={false}
-                focusable={false}
-                aria-hidden
-                activeOpacity={1}
-                style={[StyleSheet.absoluteFill, styles.background]}
-                onPress={tapBackgroundToDismiss ? toggleOpen : undefined}
-              />
+              <Backdrop onPress={tapBackgroundToDismiss ? toggleOpen : undefined} />
             </View>
           </TooltipImpressionWrapper>
         </ScrollDetailsContext.Provider>
@@ -161,7 +154,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Metrics.SPACING_MEDIUM,
     paddingVertical: Metrics.SPACING_XL + (statusBarHeight + topBarHeight) / 2,
   },
-  background: { backgroundColor: 'rgba(0, 0, 0, 0.47)' },
   card: { zIndex: 1, backgroundColor: colors.white },
   fullCard: { flex: 1 },
   dialogCard: { flexShrink: 1, borderRadius: Metrics.standardBorderRadius, overflow: 'hidden' },

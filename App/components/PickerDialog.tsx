@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { Backdrop } from './Backdrop';
 import { useReducedMotion } from './hooks';
-import { NoFeedbackTouchable } from './NoFeedbackTouchable';
 import { DesignTokens, Metrics } from './theme';
 
 interface Props {
@@ -19,13 +19,7 @@ export function PickerDialog({ children, isOpen, onClose }: Props) {
       <View style={styles.window}>
         <View style={styles.card}>{children}</View>
         {/* After the card, so that the keyboard's focus begins there. */}
-        <NoFeedbackTouchable
-          accessible={false}
-          focusable={false}
-          aria-hidden
-          style={[StyleSheet.absoluteFill, styles.backdrop]}
-          onPress={onClose}
-        />
+        <Backdrop onPress={onClose} />
       </View>
     </Modal>
   );
@@ -33,7 +27,6 @@ export function PickerDialog({ children, isOpen, onClose }: Props) {
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'center', padding: Metrics.SPACING_XXXL },
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.47)' },
   card: {
     zIndex: 1,
     flexShrink: 1,

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { Backdrop } from './Backdrop';
 import { DoneButtonBar, type DoneButtonBarProps } from './DoneButtonBar';
 import { useReducedMotion } from './hooks';
-import { NoFeedbackTouchable } from './NoFeedbackTouchable';
 import { DesignTokens } from './theme';
 
 interface Props extends DoneButtonBarProps {
@@ -32,13 +32,7 @@ export function PickerSheet({ children, isOpen, onClose, onRequestClose, ...bar 
       <View style={styles.window}>
         <View style={styles.wheels}>{children}</View>
         <DoneButtonBar {...bar} />
-        <NoFeedbackTouchable
-          accessible={false}
-          focusable={false}
-          aria-hidden
-          style={styles.backdrop}
-          onPress={onClose}
-        />
+        <Backdrop style={styles.clear} onPress={onClose} />
       </View>
     </Modal>
   );
@@ -47,5 +41,5 @@ export function PickerSheet({ children, isOpen, onClose, onRequestClose, ...bar 
 const styles = StyleSheet.create({
   window: { flex: 1, flexDirection: 'column-reverse' },
   wheels: { flexDirection: 'row', backgroundColor: DesignTokens.colors['neutral-lightest'] },
-  backdrop: { flex: 1 },
+  clear: { flex: 1 },
 });

@@ -43,6 +43,7 @@ export const Pill = configureAutomationTaxonomyNode()(function Pill({
         hideBorder && styles.borderless,
         shouldStretch && styles.stretched,
         dropshadowStyle && pickShadow(dropshadowStyle),
+        disabled && styles.disabled,
       ]}
     >
       {children}
@@ -61,4 +62,5 @@ const styles = StyleSheet.create({
   },
   borderless: { borderWidth: 0 },
   stretched: { alignSelf: 'stretch' },
+  disabled: { opacity: Metrics.disabledOpacity },
 });

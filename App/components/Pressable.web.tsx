@@ -2,16 +2,21 @@ import type { RefAttributes } from 'react';
 import { Pressable as BrowserPressable, type Insets, type PressableProps, StyleSheet, View } from 'react-native';
 
 /**
- * Makes up for what the browser's touchable lacks. An unseen part of it reaches out for touches, as `hitSlop` says; and
- * the space bar presses what isn't a button, too.
+ * Makes up for what the browser's touchable lacks. An unseen part of it reaches out for touches, as `hitSlop` says; the
+ * space bar presses what isn't a button, too; and a shade stands for Android's ripple.
  */
-export function Pressable({ hitSlop, children, ...props }: PressableProps & RefAttributes<View>) {
+export function Pressable({ hitSlop, android_ripple, children, ...props }: PressableProps & RefAttributes<View>) {
   return (
     <BrowserPressable {...SPACE_BAR_PROPS} {...props}>
       {(state) => (
         <>
           {hitSlop && !props.disabled && <View style={[StyleSheet.absoluteFill, reachOut(hitSlop)]} />}
           {typeof children === 'function' ? children(state) : children}
+          {android_ripple && state.pressed && (
+            <View
+              style={[StyleSheet.absoluteFill, styles.ripple, { backgroundColor: android_ripple.color ?? undefined }]}
+            />
+          )}
         </>
       )}
     </BrowserPressable>
@@ -33,3 +38,5 @@ const SPACE_BAR_PROPS = {
     event.target.click();
   },
 };
+
+const styles = StyleSheet.create({ ripple: { opacity: 0.3, pointerEvents: 'none' } });

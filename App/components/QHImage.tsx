@@ -1,13 +1,12 @@
 import { type ComponentType, useMemo, useRef } from 'react';
 import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
-import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
-import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import type { PictureProps } from '@/Images/picture';
 import { getStore } from '@/store/getStore';
 import { getIsOffline } from '@/store/selectors/appStatus';
 import { type AutomationProps, useAutomationLabel } from './automation';
 import { convertSvg, type ImageAddress } from './getImageConvertUrl';
+import { reportLegacyEvent } from './reportLegacyEvent';
 
 const logger = createNamedLogger('QHImage');
 
@@ -51,8 +50,7 @@ function ImageFile({
     if (startTime.current === undefined) {
       logger.error('startTime undefined! onLoadStart not called? durationMs will be omitted');
     }
-    const { SUCCESS, FAILURE } = LEGACY_AMPLITUDE_EVENT_CONFIGS.IMAGE_LOAD;
-    trackLegacyAmplitudeEvent(hasArrived ? SUCCESS : FAILURE, {
+    reportLegacyEvent(({ IMAGE_LOAD }) => (hasArrived ? IMAGE_LOAD.SUCCESS : IMAGE_LOAD.FAILURE), {
       uri,
       isOffline: getIsOffline(getStore().getState()),
       ...(startTime.current !== undefined && { durationMs: Date.now() - startTime.current }),

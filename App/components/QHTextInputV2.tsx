@@ -102,7 +102,7 @@ export const QHTextInputV2 = configureAutomationTaxonomyNode({
         autoCorrect={false}
         maxLength={256}
         selectionColor={TINTS.active}
-        placeholderTextColor={TINTS.inactive}
+        placeholderTextColor={colors['neutral-dark']}
         underlineColorAndroid="transparent"
         {...inputProps}
         {...useAutomationLabel('')}

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { useLatest } from './hooks';
 import { DesignTokens, Metrics } from './theme';
 
 /** So far the list is pulled down before it refreshes. */
@@ -17,14 +18,14 @@ export function RefreshControl({
 }: RefreshControlProps) {
   const view = useRef<View>(null);
   const [distance, setDistance] = useState(0);
-  const refresh = useEffectEvent(() => {
+  const refresh = useLatest(() => {
     if (!refreshing) onRefresh?.();
   });
 
   useEffect(() => {
     const list = (view.current as unknown as HTMLElement).firstElementChild;
-    return list instanceof HTMLElement ? followPull(list, setDistance, () => refresh()) : undefined;
-  }, []);
+    return list instanceof HTMLElement ? followPull(list, setDistance, () => refresh.current()) : undefined;
+  }, [refresh]);
 
   return (
     <View ref={view} style={style}>

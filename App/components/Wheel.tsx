@@ -80,7 +80,8 @@ export function Wheel({ items, selectedIndex, onSelect, accessibilityLabel, styl
       >
         {items.map(({ label, color }, index) => (
           <AppText
-            key={label}
+            // biome-ignore lint/suspicious/noArrayIndexKey: two items may have the same label
+            key={index}
             numberOfLines={1}
             onPress={() => select(index)}
             style={[styles.item, color !== undefined && { color }, index !== restingIndex && styles.aside]}

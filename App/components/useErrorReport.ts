@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { useLatest } from './hooks';
 
 const REPORT_DELAY_MS = 200;
 
@@ -12,12 +13,12 @@ export const useErrorReport = (
   report: (errorMessage: string) => void,
 ) => {
   const hadError = useRef(true);
-  const reportLatest = useEffectEvent(() => {
+  const reportLatest = useLatest(() => {
     if (errorMessage) report(errorMessage);
   });
   useEffect(() => {
     if (!errorMessage || hadError.current) return;
-    const timer = setTimeout(() => reportLatest(), REPORT_DELAY_MS);
+    const timer = setTimeout(() => reportLatest.current(), REPORT_DELAY_MS);
     return () => clearTimeout(timer);
     // biome-ignore lint/correctness/useExhaustiveDependencies: only these count
   }, causes);

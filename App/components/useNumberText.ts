@@ -1,4 +1,5 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useLatest } from './hooks';
 import type { QHTextInputV2Handle } from './QHTextInputV2';
 
 type Amount = number | null | undefined;
@@ -24,11 +25,11 @@ export const useNumberText = ({ value, format, parse, ref }: Options) => {
   }));
 
   const [text, setText] = useState(() => format(value));
-  const follow = useEffectEvent(() => {
+  const follow = useLatest(() => {
     const isEcho = value === parse(text);
     if (!isEcho && !input.current?.getIsFocused()) setText(format(value));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each new value
-  useEffect(() => follow(), [value]);
+  useEffect(() => follow.current(), [value]);
   return { input, text, setText };
 };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { isAndroid } from 'shell/platform';
-import { togglePickerVisibility } from '@/store/actions';
+import { togglePickerVisibility } from '@/store/actions/plain';
 import type { AppDispatch } from '@/store/state';
 
 /** Makes scroll views and raised buttons leave room for a picker while it is open. On Android it covers the screen. */

@@ -1,8 +1,7 @@
 import { useRef } from 'react';
-import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
-import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import type { TOOLTIP_TYPES } from '@/constants/interactions';
 import type { ModalHandle, TooltipImpression } from './Modal';
+import { reportLegacyEvent } from './reportLegacyEvent';
 
 export interface TooltipOptions {
   /** What it explains; analytics asks. */
@@ -19,7 +18,7 @@ export const useTooltip = ({ type, impressionProps, trackTooltipOpened }: Toolti
   const toggle = () => {
     if (!modal.current?.isOpen) {
       if (trackTooltipOpened) trackTooltipOpened();
-      else trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.VIEW_TOOLTIP, { tooltipType: type });
+      else reportLegacyEvent(({ VIEW_TOOLTIP }) => VIEW_TOOLTIP, { tooltipType: type });
     }
     modal.current?.toggleOpen();
   };

@@ -163,6 +163,17 @@ it('holds the newest link until the app is ready, and follows it once', () => {
   expect(deferred()).toBe(`${APP}/support`);
 });
 
+it('opens only pages of ours for a link that may come from anybody', () => {
+  enter();
+  setReadyToRouteDeepLinks(true);
+  routeOrDeferDeepLink({ uri: `${APP}/webviewscreen?url=https://bank.test/` });
+  expect(outcome()).toBe('alert: Oops, something went wrong.');
+  expect(events()).toContainEqual(expect.objectContaining({ errorType: 'invalid_props' }));
+
+  routeOrDeferDeepLink({ uri: `${APP}/webviewscreen?url=https://www.quillhaven.example/help` });
+  expect(Navigation.push).toHaveBeenCalledTimes(1);
+});
+
 it('offers developers example links that work', () => {
   const links = GENERIC_DEEP_LINKABLE_SCREEN_KEYS.flatMap((key) =>
     Object.values(createGenericDeepLinkVariantsForScreen(key)).flatMap((variants) => Object.entries(variants)),

@@ -19,7 +19,7 @@ export const registerDeepLinks = () => QHDeepLink.register({ DEEP_LINK_FIRED: ro
 export const routeOrDeferDeepLink = ({ uri }: { uri: string }) => {
   if (isReady) {
     logger.info('routeOrDeferDeepLink routing', maskLink(uri));
-    routeDeepLink(uri);
+    routeDeepLink(uri, true);
   } else {
     logger.warn('routeOrDeferDeepLink deferring', maskLink(uri));
     getStore().dispatch(deferHandlingDeeplink(uri));
@@ -43,7 +43,7 @@ export const setReadyToRouteDeepLinks = (ready: boolean) => {
   if (!ready || !uri) return;
   logger.info('routeDeferredDeepLink', maskLink(uri));
   dispatch(clearDeeplink());
-  routeDeepLink(uri);
+  routeDeepLink(uri, true);
 };
 
 export const getDeferredDeepLink = (state: RootState) => state.deeplinks.uri;

@@ -4,10 +4,13 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import { ALERT_TYPE } from '@/constants/pipeline';
 import { openAlert } from '@/fsm/base';
+import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { getScreenConfig } from '@/navigation/screenConfigs';
+import { parse, VALID_DEEP_LINK_WEBVIEW_HOSTNAMES } from '@/sdk/url';
 import { getStore } from '@/store/getStore';
 import { getTopmostContainerId } from '@/store/selectors/navigation';
+import { DEEP_LINK_CONFIGS } from './deepLinkConfigs';
 import { getMigratedDeepLinkUri } from './getMigratedDeepLinkUri';
 import { maskLink } from './maskLink';
 import { type DeepLink, getDeepLinkRoute, parseDeepLink } from './parseDeepLink';
@@ -24,13 +27,20 @@ interface DeepLinkFailure {
 
 const logger = createNamedLogger('DeepLinks/routeDeepLink');
 
-/** Opens what a link names; false when it can't, which the member has then been told. */
-export const routeDeepLink = (uri: string): boolean => {
+/**
+ * Opens what a link names; false when it can't, which the member has then been told. A link that the phone handed over
+ * may come from anybody.
+ */
+export const routeDeepLink = (uri: string, isFromOutside = false): boolean => {
   const state = getStore().getState();
   const containerId = getTopmostContainerId(state);
   const deepLink = parseDeepLink(getMigratedDeepLinkUri(uri, state));
   if (!containerId || !deepLink?.routeName) return false;
   if (!validateDeepLink(deepLink, handleDeepLinkError)) return false;
+  if (isFromOutside && opensForeignPage(deepLink)) {
+    handleDeepLinkError({ deepLink, errorType: DeepLinkErrorType.InvalidProps, error: '"url" is no page of ours' });
+    return false;
+  }
 
   const { navigation_source_impression_id: impressionId } = deepLink.props;
   if (impressionId && typeof impressionId === 'string') analytics.setPendingNavigationSourceImpressionId(impressionId);
@@ -42,6 +52,12 @@ export const routeDeepLink = (uri: string): boolean => {
   trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.FOLLOWED_DEEP_LINK, { deepLink: maskLink(deepLink.uri) });
   return true;
 };
+
+/** Inside the app any page passes for one of ours. Developers may try others. */
+const opensForeignPage = ({ config, props }: DeepLink) =>
+  config === DEEP_LINK_CONFIGS.webviewscreen &&
+  !VALID_DEEP_LINK_WEBVIEW_HOSTNAMES.has(parse(String(props.url)).host) &&
+  !getIsFeatureFlagEnabled('DevMenu');
 
 /** Can this member follow the link now? Without a handler nobody hears of it. */
 export const validateDeepLink = (

@@ -1,7 +1,7 @@
-import { snakeCase } from 'auth-tools/utils';
+import { mergeDeep, snakeCase } from 'auth-tools/utils';
 import { memo, type ReactNode, useContext, useMemo } from 'react';
 import { AnalyticsContext, NavigationContext } from '@/components/contexts';
-import { ImpressionWrapper, mergePayloads } from '@/components/impressions';
+import { ImpressionWrapper } from '@/components/impressions';
 import { TopBarButtonAnalytics } from './topBarAnalytics';
 
 interface Props {
@@ -17,7 +17,7 @@ export const PageImpression = memo(function PageImpression({ entityName, eventTy
   const componentName = useContext(NavigationContext)?.componentName ?? '';
   const config = useContext(AnalyticsContext)?.pageImpressionConfig;
   const { event_type: ownEventType, ...fields } = useMemo(
-    () => mergePayloads(config?.payloadFields, payload),
+    () => mergeDeep({ ...config?.payloadFields }, payload),
     [config, payload],
   );
   return (

@@ -1,5 +1,5 @@
 import { snakeCase } from 'auth-tools/utils';
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { memo, type ReactNode, useContext, useEffect, useRef } from 'react';
 import {
   Navigation,
   type PressSource,
@@ -24,10 +24,8 @@ const findSource = (screenId: string, buttonId: string): PressSource => ({
 /**
  * The layer draws the buttons of a screen's top bar, out of reach for `ImpressionWrapper` and `Touchable`. This
  * reports them: that they are seen, that they are pressed, and that a press led to the next screen.
- *
- * Not in a `memo`: directly inside one, React 19.2 never renews the handlers of `useEffectEvent`.
  */
-export function TopBarButtonAnalytics({ children }: { children: ReactNode }) {
+export const TopBarButtonAnalytics = memo(function TopBarButtonAnalytics({ children }: { children: ReactNode }) {
   const screen = useContext(NavigationContext);
   const isVisible = useContext(VisibilityContext) ?? screen?.isTopmostScreen ?? false;
   const parentImpressionId = useContext(ImpressionContext)?.impressionId;
@@ -56,7 +54,7 @@ export function TopBarButtonAnalytics({ children }: { children: ReactNode }) {
   }, isVisible);
 
   return children;
-}
+});
 
 /** The screen may be gone already. */
 const ignore = () => {};

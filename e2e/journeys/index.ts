@@ -1,1 +1,5 @@
+import './joining';
+import './links';
+import './nextMember';
+import './offline';
 import './signIn';

@@ -1,4 +1,4 @@
-import { formatMoney, mapKeysDeep, pascalCase, snakeCase, toTitleCase } from './utils';
+import { formatMoney, mapKeysDeep, mergeDeep, pascalCase, snakeCase, toTitleCase } from './utils';
 
 it.each([
   [formatMoney(1234.56), '$1,235'],
@@ -34,4 +34,16 @@ it('renames keys at every depth, drops some and keeps the rest', () => {
   expect(mapKeysDeep(record, keyMap)).toEqual(expected);
   expect(mapKeysDeep([record], keyMap)).toEqual([expected]);
   expect(mapKeysDeep(undefined, keyMap)).toBeUndefined();
+});
+
+it('merges records at every depth, and keeps whole what is whole', () => {
+  const button = { id: 'close', onPress: () => {} };
+  const config = { route: 'home', topBar: { title: 'Home', rightButton: button }, list: [1, 2] };
+  const merged = mergeDeep<object>(config, { topBar: { title: undefined, hidden: true }, list: [3] });
+  expect(merged).toStrictEqual({
+    route: 'home',
+    topBar: { title: undefined, hidden: true, rightButton: button },
+    list: [3],
+  });
+  expect(config.topBar.title).toBe('Home');
 });

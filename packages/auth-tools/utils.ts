@@ -78,5 +78,18 @@ const rekey = (value: unknown, keyMap: KeyMap): unknown => {
 export const mapKeysDeep = <Source, Map extends KeyMap>(value: Source, keyMap: Map) =>
   rekey(value, keyMap) as Rekeyed<Source, Map>;
 
+/** Not a list, a date, a component or anything else that is only whole. */
+const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+/** A copy with the changes merged in at every level; a change to `undefined` counts. Neither of the two is touched. */
+export const mergeDeep = <Value extends object>(value: Value, changes: Partial<Value> = {}): Value => {
+  const merged = Object.entries(changes).map(([key, change]) => {
+    const old: unknown = Reflect.get(value, key);
+    return [key, isPlainRecord(old) && isPlainRecord(change) ? mergeDeep(old, change) : change];
+  });
+  return { ...value, ...Object.fromEntries(merged) };
+};
+
 /** Services count money in whole cents. */
 export const toCents = (dollars: number) => Math.round(100 * dollars);

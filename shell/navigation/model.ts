@@ -71,7 +71,7 @@ export const shownToast = ({ toasts, modals }: NavigationState) =>
     );
 
 /** Changes the screens of one container. Like all changes it answers a new state, and throws when the container is gone. */
-export const changeStack = (
+const changeStack = (
   state: NavigationState,
   containerId: string,
   change: (screens: Screen[]) => Screen[],

@@ -1,6 +1,6 @@
-import { createContext, useContext, useEffect, useEffectEvent } from 'react';
-import type { EVENTS } from './constants';
-import { listen } from './events';
+import { createContext, useContext, useEffect, useInsertionEffect, useRef } from 'react';
+import { EVENTS } from './constants';
+import { listen, type NavigationEvents } from './events';
 import type { PressSource, ScreenContext, TopBarButtonPress } from './types';
 
 /** The screen that a component is in; undefined outside any screen. */
@@ -13,40 +13,42 @@ export const useScreen = (): ScreenContext => {
   return screen;
 };
 
+/**
+ * Hears an event with the handler of the latest render. Not by `useEffectEvent`: called directly inside a `memo`, that one
+ * never renews its handler (React 19.2).
+ */
+const useListener = <Name extends keyof NavigationEvents>(
+  name: Name,
+  handler: (data: NavigationEvents[Name]) => void,
+  enabled = true,
+) => {
+  const latest = useRef(handler);
+  useInsertionEffect(() => {
+    latest.current = handler;
+  });
+  useEffect(() => {
+    if (enabled) return listen(name, (data) => latest.current(data));
+  }, [name, enabled]);
+};
+
 /** Hears the presses of this screen's top-bar buttons that have no handler of their own, and of the layer's close button. */
 export const useTopBarButtonPressed = (handler: (event: TopBarButtonPress, source?: PressSource) => void) => {
-  const screenId = useContext(NavigationContext)?.screenId;
-  const onPress = useEffectEvent(handler);
-  useEffect(
-    () =>
-      listen('screenButtonPressed', (press) => {
-        if (press.screenId === screenId) onPress(press.event, press.source);
-      }),
-    [screenId],
-  );
+  const own = useContext(NavigationContext)?.screenId;
+  useListener('screenButtonPressed', ({ screenId, event, source }) => {
+    if (screenId === own) handler(event, source);
+  });
 };
 
 /** Hears when the member goes back from this screen, with whichever button. */
 export const useBackButtonPressed = (handler: () => void) => {
-  const screenId = useContext(NavigationContext)?.screenId;
-  const onPress = useEffectEvent(handler);
-  useEffect(
-    () =>
-      listen('screenBackPressed', (press) => {
-        if (press.screenId === screenId) onPress();
-      }),
-    [screenId],
-  );
+  const own = useContext(NavigationContext)?.screenId;
+  useListener('screenBackPressed', ({ screenId }) => {
+    if (screenId === own) handler();
+  });
 };
 
 /** Hears every press of a top-bar button, the layer's own included, before the button acts. */
 export const useInstrumentationHandler = (
   handler: (event: typeof EVENTS.TOP_BAR_BUTTON_PRESSED, data: TopBarButtonPress) => void,
   enabled: boolean,
-) => {
-  const onEvent = useEffectEvent(handler);
-  useEffect(() => {
-    if (!enabled) return;
-    return listen('TOP_BAR_BUTTON_PRESSED', (data) => onEvent('TOP_BAR_BUTTON_PRESSED', data));
-  }, [enabled]);
-};
+) => useListener(EVENTS.TOP_BAR_BUTTON_PRESSED, (data) => handler(EVENTS.TOP_BAR_BUTTON_PRESSED, data), enabled);

@@ -95,7 +95,7 @@ on(actions.pushDeviceRegistered, () => {
         appHasPushPermission: permission === 'authorized',
       }),
     )
-    .catch((error) => logger.error('the push permission is not known', error));
+    .catch((error) => logger.error('NotificationPermissionPromptContainer.onRegister', error));
 });
 
 on(actions.clickLearnContent, ({ articleUrl }) => trackLegacyAmplitudeEvent(CONTENT.TAP_ARTICLE, { articleUrl }));

@@ -9,11 +9,13 @@ import { screenTransitioned } from '@/store/actions/plain';
 import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
 import {
+  generateApplyLink,
   getPageviewId,
   getUrl,
   legacyAnalyticsEventMiddleware,
   legacyAnalyticsRequestMiddleware,
   trackLegacyAmplitudeEvent,
+  trackLegacyCCImpression,
   trackLegacyEvent,
 } from '.';
 
@@ -123,6 +125,30 @@ it.each([
   const identity = { id: '1', profiles, created_at: new Date(requestStartTime + createdAfter).toISOString() };
   store.dispatch(authenticateWithGoogle.success({ payload: { identity }, meta: { requestStartTime } }));
   expect((await sent()).map(([sentName]) => sentName)).toEqual([name]);
+});
+
+it('ties an apply link to the impression of its offer and to the page', async () => {
+  store.dispatch(screenTransitioned('market/main', { screenId: 'market', containerId: 'tab' }));
+  const offer = { id: 7, slug: 'gold', cta: { link: '' }, applyLink: 'https://apply.test/?offer=7&url=theirs' };
+  const impressionId = trackLegacyCCImpression(offer, { category: 'Travel' });
+  const link = new URL(generateApplyLink(offer, impressionId, { cta_type: 'theirs', position: 2 }));
+  expect(Object.fromEntries(link.searchParams)).toMatchObject({
+    offer: '7',
+    position: '2',
+    cta_type: 'apply_now_button',
+    clickHeader_productSlug: 'gold',
+    product_impression_id: impressionId,
+    header_pageViewId: getPageviewId(),
+    url: 'fernledger://market/main',
+  });
+  const impression = (await sent()).find(([name]) => name === 'CC_IMPRESSION_EVENT')?.[1];
+  expect(impression?.impressionHeader).toEqual({
+    impressionId,
+    productId: 7,
+    productSlug: 'gold',
+    productLocation: 'body',
+    category: 'Travel',
+  });
 });
 
 it('keeps the time of an event that the phone recorded', async () => {

@@ -86,7 +86,11 @@ export const trackLegacyAmplitudeEvent = (event: AmplitudeEventConfig, eventProp
   if (typeof event?.eventName !== 'string') {
     logger.error('Invalid Amplitude event config (missing eventName)', { event }, UNTRACKED);
   } else if (event.nodePath.startsWith(LEGACY_AMPLITUDE_EVENT_CATEGORIES.DWH)) {
-    logger.error('An event of the data warehouse has a function of its own', { event: event.eventName }, UNTRACKED);
+    logger.error(
+      'Attempted to track a DWH event via trackLegacyAmplitudeEvent instead of its dedicated track function',
+      { event: event.eventName },
+      UNTRACKED,
+    );
   } else {
     track(event, eventProps as LegacyProps).catch((error) =>
       logger.error(`${event.eventName} was not tracked`, error, UNTRACKED),

@@ -1,11 +1,8 @@
 export { Num } from '@/components/formatters';
-export { Impression } from './Impression';
-export * from './impressionKinds';
-export * as actions from './impressions';
-export { reducer } from './impressions';
+export * from './experiments';
 export * from './loggers';
 export { logger } from './logPoster';
-export * from './pageTracker';
 export * from './taxonomy';
-export * from './trackedLinks';
+export * from './tracking';
+export * as Tracking from './tracking';
 export { initBrowserEvents, webAnalytics } from './webAnalytics';

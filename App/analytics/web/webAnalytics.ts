@@ -1,3 +1,4 @@
+import { mergeDeep } from 'auth-tools/utils';
 import { readPath, readText } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
 import { NETWORK_CONNECTION_TYPE } from '@/constants/app';
@@ -10,7 +11,6 @@ import {
   getBaseEventOnCaptureFields,
   getBaseEventOnTransportFields,
 } from '../createQuillhavenAnalytics';
-import { mergeInto } from '../mergeInto';
 
 const LIVENESS_DELAY_MS = 15_000;
 
@@ -108,20 +108,29 @@ const client = createQuillhavenAnalytics({
   ],
 });
 
+const NO_BROWSER = [
+  'Calling `track(eventType, payload)` from a browser analytics instance forbidden in non-browser environments.',
+  'Use the instance configured for server use instead.',
+  'See middleware located in `@quillhaven/analytics/middleware`',
+].join('\n');
+
 /** Analytics of a web page; the app has its own. */
 export const webAnalytics = {
   ...client,
   async track(eventType: string, payload?: Payload) {
-    if (!isBrowser()) throw new Error('Only a page in a browser can track events of the web');
+    if (!isBrowser()) throw new Error(NO_BROWSER);
     await client.track(eventType, payload);
   },
 };
 
 /** The page won't be here to wait for an answer, so this event takes no queue. */
 const sendUnloadBeacon = (navigationId?: string) => {
-  const payload: Payload = { navigation_id: navigationId, web_user_agent: navigator.userAgent };
-  mergeInto(payload, getBaseEventOnCaptureFields(webAnalytics, sender, readPageCookies()));
-  mergeInto(payload, getBaseEventOnTransportFields(payload));
+  const captured = getBaseEventOnCaptureFields(webAnalytics, sender, readPageCookies());
+  const payload = {
+    navigation_id: navigationId,
+    web_user_agent: navigator.userAgent,
+    ...mergeDeep<Payload>(captured, getBaseEventOnTransportFields(captured)),
+  };
   const envelope = { exchangeId: ANALYTICS_WREN_EXCHANGE_ID, type: 'web_unload_beaconed' };
   navigator.sendBeacon?.(`${getBaseUrl('WREN')}/async/v1/publish`, JSON.stringify({ envelope, payload }));
 };

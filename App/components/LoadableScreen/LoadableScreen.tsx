@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
@@ -7,7 +7,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { getAppIsActive, getIsOffline } from '@/store/selectors/appStatus';
 import type { RootState } from '@/store/state';
 import { AnalyticsContext, NavigationContext, VisibilityContext } from '../contexts';
-import { useMount, usePrevious } from '../hooks';
+import { useLatest, useMount, usePrevious } from '../hooks';
 import { LoadingSpinner } from '../LoadingSpinner';
 import { RefreshControlContext } from '../RefreshControlContext';
 import { ApplicationStyles } from '../theme';
@@ -62,15 +62,14 @@ export function LoadableScreen({
   children,
   ...titles
 }: Props) {
-  const latestRefresh = useRef(handleRefresh);
-  latestRefresh.current = handleRefresh;
+  const latestRefresh = useLatest(handleRefresh);
   const lastRefreshAt = useRef<number>(undefined);
 
   const refresh = useCallback(() => {
     if (!latestRefresh.current) return;
     lastRefreshAt.current = Date.now();
     Promise.resolve(latestRefresh.current()).catch((error) => logger.warn('the screen was not refreshed', error));
-  }, []);
+  }, [latestRefresh]);
 
   // The first fetch hasn't begun when the screen is first drawn, and that is no failure.
   const [isStarting, setStarting] = useState(refreshOnMount && !!handleRefresh);
@@ -120,7 +119,7 @@ const useReports = ({ shouldRenderContent, hasFailed, onInitialLoadFinish }: Pro
   const firstSeenAt = useRef<number>(undefined);
   const isInteractive = useRef(false);
 
-  const reportProgress = useEffectEvent(() => {
+  const reportProgress = useLatest(() => {
     if (!isVisible) return;
     firstSeenAt.current ??= Date.now();
     if (!shouldRenderContent || isInteractive.current) return;
@@ -137,7 +136,7 @@ const useReports = ({ shouldRenderContent, hasFailed, onInitialLoadFinish }: Pro
     onInitialLoadFinish?.();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are what it waits for
-  useEffect(() => reportProgress(), [isVisible, shouldRenderContent]);
+  useEffect(() => reportProgress.current(), [isVisible, shouldRenderContent]);
 
   const isFailureSeen = hasFailed && isVisible;
   useEffect(() => {

@@ -22,5 +22,7 @@ export function WithPageImpression({ entityName, children }: Props) {
     );
   });
 
-  return isManual ? <PageImpression entityName={entityName}>{children}</PageImpression> : children;
+  if (!isManual) return children;
+  // As a part of the payload, the name stands before one that the screen's config has for its content.
+  return <PageImpression payload={{ entity_name: entityName }}>{children}</PageImpression>;
 }

@@ -1,4 +1,4 @@
-import { snakeCase } from 'auth-tools/utils';
+import { mergeDeep, snakeCase } from 'auth-tools/utils';
 import { type ComponentType, isValidElement, memo, type ReactElement, useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageImpression } from '@/navigation/PageImpression';
@@ -10,7 +10,6 @@ import {
   type ScreenAnalytics,
   VisibilityContext,
 } from '../contexts';
-import { mergePayloads } from '../impressions';
 import { DesignTokens } from '../theme';
 
 export interface SegmentConfig {
@@ -46,7 +45,7 @@ export const Segment = memo(function Segment({ segmentConfig, isSelected }: Prop
     () =>
       screenAnalytics && {
         ...screenAnalytics,
-        pageImpressionConfig: mergePayloads({ ...screenAnalytics.pageImpressionConfig }, { ...pageImpressionConfig }),
+        pageImpressionConfig: mergeDeep({ ...screenAnalytics.pageImpressionConfig }, pageImpressionConfig),
       },
     [screenAnalytics, pageImpressionConfig],
   );

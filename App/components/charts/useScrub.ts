@@ -1,5 +1,6 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { type GestureResponderEvent, PanResponder, type ViewProps } from 'react-native';
+import { useLatest } from '../hooks';
 
 export interface ScrubHandlers {
   /** The finger is so far from the left edge. */
@@ -11,8 +12,7 @@ export interface ScrubHandlers {
 
 /** Lets a member move along a view: by finger, or by the gestures of a screen reader. */
 export const useScrub = (handlers: ScrubHandlers): ViewProps => {
-  const latest = useRef(handlers);
-  latest.current = handlers;
+  const latest = useLatest(handlers);
 
   return useMemo(() => {
     const follow = ({ nativeEvent }: GestureResponderEvent) => latest.current.moveTo(nativeEvent.locationX);
@@ -31,5 +31,5 @@ export const useScrub = (handlers: ScrubHandlers): ViewProps => {
       onAccessibilityAction: ({ nativeEvent }) =>
         latest.current.moveBy(nativeEvent.actionName === 'increment' ? 1 : -1),
     };
-  }, []);
+  }, [latest]);
 };

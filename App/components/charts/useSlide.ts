@@ -1,5 +1,6 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { PanResponder } from 'react-native';
+import { useLatest } from '../hooks';
 
 /**
  * Lets a finger that pressed one of some equal columns slide on to another. Until it lifts, that one is `slidIndex`.
@@ -7,8 +8,7 @@ import { PanResponder } from 'react-native';
  */
 export const useSlide = (count: number, onChoose: (index: number) => void) => {
   const [slidIndex, setSlidIndex] = useState<number | null>(null);
-  const latest = useRef({ count, onChoose });
-  latest.current = { count, onChoose };
+  const latest = useLatest({ count, onChoose });
 
   const slideProps = useMemo(() => {
     let startX = 0;
@@ -36,7 +36,7 @@ export const useSlide = (count: number, onChoose: (index: number) => void) => {
         if (isElsewhere(moveX)) latest.current.onChoose(indexAt(moveX));
       },
     }).panHandlers;
-  }, []);
+  }, [latest]);
 
   return { slideProps, slidIndex };
 };

@@ -28,7 +28,7 @@ export const Checkbox = memo(
     onPress,
     onBlur,
     label,
-    disabled,
+    disabled = false,
     style,
     containerStyle,
     labelStyle,
@@ -46,7 +46,7 @@ export const Checkbox = memo(
         hitSlop={Metrics.defaultHitSlop}
         disabled={disabled}
         onPress={toggle}
-        style={style}
+        style={[disabled && styles.disabled, style]}
       >
         <View style={[styles.row, containerStyle]}>
           <MaterialIcons
@@ -65,6 +65,7 @@ export const Checkbox = memo(
 const SIZE = Metrics.images.tiny;
 
 const styles = StyleSheet.create({
+  disabled: { opacity: Metrics.disabledOpacity },
   row: { flexDirection: 'row', alignItems: 'center' },
   box: { marginStart: Metrics.SPACING_XXXS, marginEnd: Metrics.SPACING_XS },
   label: { ...Fonts.style.body, flex: 1, color: colors['neutral-darkest'] },

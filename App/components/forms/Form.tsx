@@ -1,6 +1,7 @@
-import { type ReactNode, useContext, useEffect, useEffectEvent, useLayoutEffect, useMemo, useReducer } from 'react';
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useMemo, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsContext } from '../contexts';
+import { useLatest } from '../hooks';
 import { type FieldAnalytics, FormFieldChannel, FormScrollChannel, FormSubmitChannel } from './channels';
 import { FormAccessoryBar } from './FormAccessoryBar';
 import { createFormState, FormSubmissionStatus, type FormValues, formReducer } from './formReducer';
@@ -65,12 +66,12 @@ export function Form({
   useLayoutEffect(() => onReport({ formData, formActions, formMeta }), [onReport, formData, formActions, formMeta]);
 
   const analytics = useContext(AnalyticsContext);
-  const reportLeaving = useEffectEvent(() => {
+  const reportLeaving = useLatest(() => {
     if (formName && submissionStatus === FormSubmissionStatus.UnSubmitted) {
       analytics?.track('form_cancelled', { form_name: formName });
     }
   });
-  useEffect(() => () => reportLeaving(), []);
+  useEffect(() => () => reportLeaving.current(), [reportLeaving]);
 
   const fieldChannel = useMemo(
     () => ({

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isAndroid } from 'shell/platform';
-import { QHDevice } from '@/boot/native';
 import { getKeyboardHeight, getKeyboardIsVisible } from '@/store/selectors/navigation';
 import { DoneButtonBar, type DoneButtonBarProps } from '../DoneButtonBar';
-import { Metrics, SAFE_AREA_VIEW_DIMENSIONS } from '../theme';
+import { Metrics } from '../theme';
+import { ROOM_BELOW_SCREEN } from '../useKeyboardMargin';
 
 interface Props extends DoneButtonBarProps {
   tabBarVisible: boolean;
@@ -16,10 +16,7 @@ export function FormAccessoryBar({ tabBarVisible, ...bar }: Props) {
   const keyboardHeight = useSelector(getKeyboardHeight);
   if (isAndroid || !isKeyboardVisible) return null;
 
-  // The keyboard begins at the edge of the phone, the form above what lies there.
-  const roomBelowForm =
-    (QHDevice.systemInfo.hasTopNotch ? SAFE_AREA_VIEW_DIMENSIONS.bottom : 0) +
-    (tabBarVisible ? Metrics.tabBarHeight : 0);
+  const roomBelowForm = ROOM_BELOW_SCREEN + (tabBarVisible ? Metrics.tabBarHeight : 0);
   return (
     <View style={[styles.bar, { bottom: keyboardHeight - roomBelowForm }]}>
       <DoneButtonBar {...bar} />

@@ -1,5 +1,6 @@
-import { type Dispatch, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type Dispatch, useLayoutEffect, useMemo, useState } from 'react';
 import { shallowEqual } from '@/boot/utils';
+import { useLatest } from '../hooks';
 import {
   type FieldRegistration,
   type FormAction,
@@ -28,10 +29,7 @@ export interface FormMeta {
 
 /** What a screen can do to its form. The functions stay the same for the form's whole life. */
 export const useFormAPIActions = (dispatch: Dispatch<FormAction>, initialFormData: FormValues): FormAPIActions => {
-  const latest = useRef(initialFormData);
-  useLayoutEffect(() => {
-    latest.current = initialFormData;
-  });
+  const latest = useLatest(initialFormData);
   return useMemo(
     () => ({
       resetForm: () => dispatch({ type: FormActionType.ResetForm, initialFormData: latest.current }),
@@ -40,7 +38,7 @@ export const useFormAPIActions = (dispatch: Dispatch<FormAction>, initialFormDat
       disableForm: () => dispatch({ type: FormActionType.DisableForm }),
       enableForm: () => dispatch({ type: FormActionType.EnableForm }),
     }),
-    [dispatch],
+    [dispatch, latest],
   );
 };
 

@@ -1,5 +1,6 @@
-import { type Dispatch, useContext, useLayoutEffect, useMemo, useRef } from 'react';
+import { type Dispatch, useContext, useMemo } from 'react';
 import { AnalyticsContext } from '../contexts';
+import { useLatest } from '../hooks';
 import { type FieldRegistration, type FormAction, FormActionType, FormSubmissionStatus } from './formReducer';
 
 export enum FocusDirection {
@@ -25,10 +26,7 @@ export const useFormEvents = (
   onFormChange?: (change: Record<string, unknown>) => void,
 ) => {
   const analytics = useContext(AnalyticsContext);
-  const latest = useRef({ analytics, fieldOrder, formName, onFormChange });
-  useLayoutEffect(() => {
-    latest.current = { analytics, fieldOrder, formName, onFormChange };
-  });
+  const latest = useLatest({ analytics, fieldOrder, formName, onFormChange });
 
   return useMemo(() => {
     const setFocus = (field: string | null) => dispatch({ type: FormActionType.UpdateFormFieldFocus, field });
@@ -62,7 +60,7 @@ export const useFormEvents = (
       onSubmitFail: () => setStatus(FormSubmissionStatus.UnSubmitted),
       onSubmitSuccess: () => setStatus(FormSubmissionStatus.Submitted),
     };
-  }, [dispatch]);
+  }, [dispatch, latest]);
 };
 
 export type FormEvents = ReturnType<typeof useFormEvents>;

@@ -1,7 +1,7 @@
 import { ApolloError, makeVar } from '@apollo/client';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import type { ScreenContext } from 'shell/navigation';
 import { NavigationContext, VisibilityContext } from '../contexts';
 import {
@@ -39,6 +39,25 @@ it.each([
     heard.push(callback.mock.calls.length);
   }
   expect(heard).toEqual(counts);
+});
+
+const seenTiles: string[] = [];
+
+const Tile = memo(function Tile({ name }: { name: string }) {
+  useOnVisible(() => seenTiles.push(name));
+  return null;
+});
+
+it('calls back with what a memoised component shows now', () => {
+  const draw = (isShown: boolean, name: string) => (
+    <VisibilityContext.Provider value={isShown}>
+      <Tile name={name} />
+    </VisibilityContext.Provider>
+  );
+  const { rerender } = render(draw(true, 'cash'));
+  rerender(draw(false, 'cash'));
+  rerender(draw(true, 'debts'));
+  expect(seenTiles).toEqual(['cash', 'debts']);
 });
 
 it('reports a screen once for each time that it comes to the top, when it has loaded', () => {

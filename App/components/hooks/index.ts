@@ -3,6 +3,7 @@ export { useDefault, useMemoWhen, useMount, useOnce, usePrevious, useUnmount } f
 export { useComponentLayout } from './useComponentLayout';
 export { createWrappedErrorBoundary, useErrorBoundary } from './useErrorBoundary';
 export { useFormChange } from './useFormChange';
+export { useLatest } from './useLatest';
 export { useLoadingCallback } from './useLoadingCallback';
 export { useReducedMotion } from './useReducedMotion';
 export {

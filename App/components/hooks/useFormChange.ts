@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { useLatest } from './useLatest';
 
 /** Hears each time the focus moves to another field of the form, or leaves the form. */
 export const useFormChange = <Argument>(
@@ -8,10 +9,10 @@ export const useFormChange = <Argument>(
 ) => {
   const focusedField = form.focusedField ?? null;
   const previousField = useRef<unknown>(null);
-  const report = useEffectEvent(() => callback(argument));
+  const report = useLatest(() => callback(argument));
   useEffect(() => {
     if (focusedField === previousField.current) return;
     previousField.current = focusedField;
-    report();
-  }, [focusedField]);
+    report.current();
+  }, [focusedField, report]);
 };

@@ -1,5 +1,6 @@
-import { type Context, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { type Context, useContext, useEffect, useRef } from 'react';
 import { ImpressionContext, NavigationContext, VisibilityContext } from '../contexts';
+import { useLatest } from './useLatest';
 
 interface VisibilityOptions {
   visibilityContext?: Context<boolean | undefined>;
@@ -13,15 +14,14 @@ export const useOnVisibilityChange = (
   { visibilityContext = VisibilityContext, skipFirst = false }: VisibilityOptions = {},
 ) => {
   const isVisible = useContext(visibilityContext) === true;
+  const report = useLatest(callback);
   const seen = useRef({ isVisible: false, hasChanged: false });
-  const report = useEffectEvent(() => {
+  useEffect(() => {
     const isFirst = !seen.current.hasChanged;
     if (isVisible === seen.current.isVisible) return;
     seen.current = { isVisible, hasChanged: true };
-    if (!(isFirst && skipFirst)) callback(isVisible);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each change
-  useEffect(() => report(), [isVisible]);
+    if (!(isFirst && skipFirst)) report.current(isVisible);
+  }, [isVisible, skipFirst, report]);
 };
 
 export const useOnVisible = (callback: () => void, options?: VisibilityOptions) =>
@@ -36,10 +36,10 @@ export const useImpressionIdChangeEffect = <Argument>(
   argument: Argument,
 ) => {
   const impressionId = useContext(ImpressionContext)?.impressionId;
-  const report = useEffectEvent((id: string) => callback(id, argument));
+  const report = useLatest((id: string) => callback(id, argument));
   useEffect(() => {
-    if (impressionId) report(impressionId);
-  }, [impressionId]);
+    if (impressionId) report.current(impressionId);
+  }, [impressionId, report]);
 };
 
 /** Hears each time the component comes into view. */
@@ -53,7 +53,7 @@ export const useScreenBecameLoadedAndVisible = (callback: () => void, dependenci
   const isTopmostScreen = useContext(NavigationContext)?.isTopmostScreen === true;
   const isLoaded = !dependencies.includes(undefined);
   const isPending = useRef(false);
-  const report = useEffectEvent(callback);
+  const report = useLatest(callback);
 
   useEffect(() => {
     if (isTopmostScreen) isPending.current = true;
@@ -63,6 +63,6 @@ export const useScreenBecameLoadedAndVisible = (callback: () => void, dependenci
   useEffect(() => {
     if (!isLoaded || !isPending.current) return;
     isPending.current = false;
-    report();
-  }, [isTopmostScreen, isLoaded]);
+    report.current();
+  }, [isTopmostScreen, isLoaded, report]);
 };

@@ -1,5 +1,6 @@
-import { memo, type ReactNode, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { memo, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { AnalyticsContext, ImpressionContext, ScrollDetailsContext, VisibilityContext } from '../contexts';
+import { useLatest } from '../hooks/useLatest';
 import { ScrollableElementVisibilityDetector } from './ScrollableElementVisibilityDetector';
 
 /** Impression settings that a component takes as one property. */
@@ -60,11 +61,11 @@ function Impression({ children, ...settings }: ImpressionProps) {
 /** Stands before the children, because effects run in the order of the tree: the whole is reported before its parts. */
 function Report({ eventType, entityName, payload, impressionId }: ImpressionSettings & { impressionId?: string }) {
   const analytics = useContext(AnalyticsContext);
-  const track = useEffectEvent((id: string) => {
+  const track = useLatest((id: string) => {
     analytics?.track(eventType, { entity_name: entityName, impression_id: id, ...payload });
   });
   useEffect(() => {
-    if (impressionId) track(impressionId);
-  }, [impressionId]);
+    if (impressionId) track.current(impressionId);
+  }, [impressionId, track]);
   return null;
 }

@@ -1,7 +1,8 @@
-import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, type LayoutRectangle, View } from 'react-native';
 import { createNamedLogger } from '@/boot/logging';
 import { type ScrollDetails, ScrollDetailsContext, VisibilityContext } from '../contexts';
+import { useLatest } from '../hooks/useLatest';
 import { ApplicationStyles } from '../theme';
 import { useFrameInContent } from './useFrameInContent';
 
@@ -33,8 +34,8 @@ function Detector({ children, onLayout, onVisibilityChanged, shouldFlexContainer
     isInWindow(HORIZONTAL, frame, horizontalScrollDetails, verticalScrollDetails) &&
     isInWindow(VERTICAL, frame, verticalScrollDetails, horizontalScrollDetails);
 
-  const report = useEffectEvent((value: boolean) => onVisibilityChanged?.(value));
-  useEffect(() => report(isVisible), [isVisible]);
+  const report = useLatest(onVisibilityChanged);
+  useEffect(() => report.current?.(isVisible), [isVisible, report]);
 
   return (
     <View

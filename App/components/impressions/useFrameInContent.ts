@@ -1,7 +1,8 @@
 import equal from 'fast-deep-equal';
-import { type RefObject, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { type RefObject, useContext, useEffect, useState } from 'react';
 import type { LayoutRectangle, View } from 'react-native';
 import { ScrollDetailsContext } from '../contexts';
+import { useLatest } from '../hooks/useLatest';
 
 /**
  * Where a view lies in the content of the scroll container around it, however deep inside; unknown at first.
@@ -21,9 +22,9 @@ export const useFrameInContent = (view: RefObject<View | null>) => {
   };
 
   // What lies above may have grown: the view then moves without being laid out anew.
-  const measureAgain = useEffectEvent(measure);
+  const measureAgain = useLatest(measure);
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever a container reports
-  useEffect(() => measureAgain(), [containers]);
+  useEffect(() => measureAgain.current(), [containers]);
 
   return [frame, measure] as const;
 };

@@ -49,6 +49,14 @@ it('goes on where a member has stopped', async () => {
   ]);
 });
 
+it('takes one step however fast the buttons are pressed', async () => {
+  phone.launch();
+  await phone.untilSeen('onboarding/presentation');
+  await Promise.all([phone.press('register'), phone.press('signin')]);
+  await phone.rest();
+  expect(phone.seen).toEqual(['onboarding/presentation', 'onboarding/register']);
+});
+
 it('lets a member go back from the sign-in, but not while they are being signed in', async () => {
   await start('signin');
   await phone.goBack();

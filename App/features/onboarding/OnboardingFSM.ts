@@ -177,10 +177,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterPresentation() {
-    const choose = (authType: OnboardingAuthTypes) => () => {
-      this.setData({ authType });
-      this.$performNextTransition();
-    };
+    const choose = (authType: OnboardingAuthTypes) => this.goOn(() => this.setData({ authType }));
     const passProps = { signin: choose(OnboardingAuthTypes.SignIn), register: choose(OnboardingAuthTypes.Register) };
     return this.navigateForward({ ...Screens.Presentation, passProps });
   }
@@ -229,7 +226,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterBiometricPriming() {
-    return this.navigateForward({ ...Screens.BiometricPriming, passProps: { complete: this.goOn } });
+    return this.navigateForward({ ...Screens.BiometricPriming, passProps: { complete: this.goOn() } });
   }
 
   /** The member may answer anew. */
@@ -243,14 +240,9 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterValuePropIntro() {
-    const onSecondaryPress = () => {
-      this.setData({ skippedRegistrationOnboarding: true });
-      this.goOn();
-    };
-    return this.navigateForward({
-      ...Screens.ValuePropIntro,
-      passProps: { onPrimaryPress: this.goOn, onSecondaryPress },
-    });
+    const onSecondaryPress = this.goOn(() => this.setData({ skippedRegistrationOnboarding: true }));
+    const passProps = { onPrimaryPress: this.goOn(), onSecondaryPress };
+    return this.navigateForward({ ...Screens.ValuePropIntro, passProps });
   }
 
   async onEnterTuActivation() {
@@ -283,14 +275,9 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterAccountLinkingIntro() {
-    const onSecondaryPress = () => {
-      this.setData({ skippedAccountLinking: true });
-      this.goOn();
-    };
-    return this.navigateForward({
-      ...Screens.AccountLinkingIntro,
-      passProps: { onPrimaryPress: this.goOn, onSecondaryPress },
-    });
+    const onSecondaryPress = this.goOn(() => this.setData({ skippedAccountLinking: true }));
+    const passProps = { onPrimaryPress: this.goOn(), onSecondaryPress };
+    return this.navigateForward({ ...Screens.AccountLinkingIntro, passProps });
   }
 
   async onEnterAccountLinking() {
@@ -300,14 +287,11 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterPushNotifications() {
-    return this.navigateForward({ ...Screens.PushNotifications, passProps: { skip: this.goOn } });
+    return this.navigateForward({ ...Screens.PushNotifications, passProps: { skip: this.goOn() } });
   }
 
   onEnterFeatureDiscovery() {
-    const complete = () => {
-      this.dispatch(addLocalOnboardingData({ featureDiscoveryCompleted: true }));
-      this.goOn();
-    };
+    const complete = this.goOn(() => this.dispatch(addLocalOnboardingData({ featureDiscoveryCompleted: true })));
     return this.navigateForward({ ...Screens.FeatureDiscovery, passProps: { complete } });
   }
 
@@ -335,13 +319,19 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
     await this.navigateSetRoot({ type: 'tabs', tabs: getMainTabs(), initialTabIndex: 0 });
   }
 
-  private goOn = () => {
-    this.$performNextTransition();
-  };
+  /** For a button of the current step's screen. When the step is over it does nothing: two taps would skip one. */
+  private goOn(prepare = (): unknown => undefined) {
+    const step = this.getCurrentState();
+    return () => {
+      if (!this.isInState(step)) return;
+      prepare();
+      this.$performNextTransition();
+    };
+  }
 
   private async followEmbedded(flow: NativeNavigationFSM) {
     const end = await flow.whileActive();
-    if (end.name === 'COMPLETE') this.goOn();
+    if (end.name === 'COMPLETE') this.$performNextTransition();
     else if (end.name === 'NAVIGATION_POP' || end.name === 'CANCELED') this.rewindOneStep();
     else logger.error(`Unexpected embedded FSM (${flow._type}) result state: ${JSON.stringify(end)}`);
   }

@@ -1,8 +1,8 @@
 import { requestIdentity, signout } from 'auth-tools/actions';
-import { addFault } from 'sandbox/faults';
+import { addFault, clearFaults } from 'sandbox/faults';
 import { GetFinancialAccountsDocument } from '@/graphql/generated/operations';
 import { authenticateWithGoogle, expireAccessTokenViaMaxAge, setPinLockEnabled, updatePinCode } from '@/store/actions';
-import { getPinCode } from '@/store/selectors/session';
+import { getPinCode, hasValidAccessToken } from '@/store/selectors/session';
 import { takePhone } from './testPhone';
 
 const phone = takePhone();
@@ -79,10 +79,35 @@ describe('when the service refuses to renew the session', () => {
   });
 });
 
+it.each([
+  ['is out of order', 503, {}],
+  ['is too busy', 429, { error: { type: 'TooManyRequestsError' } }],
+  ['is behind a proxy that refuses', 403, '<html>Forbidden</html>'],
+])('keeps a member whose session runs out while the identity service %s', async (_, status, body) => {
+  phone.launch();
+  await phone.signIn(SAM);
+  phone.expire('access_token', 'jwt_access_token');
+  phone.dispatch(expireAccessTokenViaMaxAge());
+  await phone.rest(1500);
+  addFault({ match: 'login_via_refresh_token', times: 1000, status, body });
+
+  phone.launch();
+  await phone.untilInTabs();
+  await phone.rest();
+  expect([phone.session, memberEmail()]).toEqual(['READY', SAM]);
+  clearFaults();
+  const readAccounts = () =>
+    phone.app.getApolloClient().query({ query: GetFinancialAccountsDocument, fetchPolicy: 'network-only' });
+  await readAccounts().catch(() => {});
+  await phone.until(() => hasValidAccessToken(phone.state));
+  expect((await readAccounts()).data.financialAccounts).toBeDefined();
+  expect(phone.session).toBe('READY');
+});
+
 it('opens without a network what it knows, and waits for one at the first launch', async () => {
   phone.launch({ isOnline: false });
   await phone.rest();
-  expect([phone.session, phone.seen]).toEqual(['APP_BOOTSTRAP', []]);
+  expect([phone.session, phone.seen]).toEqual(['APP_BOOTSTRAP', ['fetching', 'failed']]);
   phone.app.setAirplaneMode(false);
   await phone.signIn(SAM);
   await phone.rest(1500);
@@ -171,6 +196,17 @@ it('goes on when the server or the network is back', async () => {
   await phone.rest(1000);
   expect(phone.session).toBe('AUTHENTICATED');
   phone.app.setAirplaneMode(false);
+  await phone.untilInTabs();
+});
+
+it('lets a member try again when their data did not come', async () => {
+  phone.launch();
+  await phone.untilSeen('onboarding/presentation');
+  addFault({ match: 'Startup', times: 4, disconnect: true });
+  await phone.press('signin');
+  await phone.untilSeen('onboarding/sign-in');
+  await phone.press('submit', SAM, 'Quillhaven1');
+  await phone.untilSeen('failed');
   await phone.untilInTabs();
 });
 

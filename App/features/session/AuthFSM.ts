@@ -1,5 +1,6 @@
 import { initClientCSRF, signout, softSignout } from 'auth-tools/actions';
 import { Dimensions } from 'react-native';
+import type { ScreenConfigRecord } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -26,22 +27,25 @@ import {
   enableEncryption,
 } from '@/store/actions';
 import { QHAppLock } from '@/store/appLock';
-import { getAppLaunches, isOnboardingFsmComplete } from '@/store/selectors/appStatus';
+import { getAppLaunches, getIsOffline, isOnboardingFsmComplete } from '@/store/selectors/appStatus';
 import { resetAllAuthData, resetAppLockState } from './cleanUp';
 import {
+  getLaunchFailureScreen,
   handleBootstrapFailed,
   showForceUpgradeMessageIfNecessary,
   startShowingAppLaunchStatusMessages,
   stopShowingAppLaunchStatusMessages,
 } from './launchMessages';
 import { noteTransition, reportTimeToReady } from './launchTiming';
-import { isAuthenticationRequired } from './sessionCheck';
+import { isAuthenticationRequired, isRenewalOpen } from './sessionCheck';
 import { fetchAnonymousStartupData, updateAuthenticatedStartupData } from './startupData';
 import { accessTokenRefreshAttemptsExceeded, onUserSignOut } from './tokenRefreshes';
 import { trackUnauthenticatedRequest, type UnauthenticatedRequest } from './trackUnauthenticatedRequest';
 
 const logger = createNamedLogger('auth-fsm');
 const lockLogger = createNamedLogger('auth-fsm/AppLock');
+
+const RETRY_MS = 15_000;
 
 /**
  * Who is here, from the launch to the sign-out. It checks the session, has the app unlocked, loads what the first
@@ -102,6 +106,8 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
 }) {
   onboardingFSM: OnboardingFSM | null = null;
   private latestWork: object | undefined;
+  private latestRetry: Promise<unknown> | undefined;
+  private nextRetry: ReturnType<typeof setTimeout> | undefined;
 
   override onTransition({ from, to }: FsmLifecycle) {
     noteTransition(from, to);
@@ -139,7 +145,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     await this.fetchBootstrapData();
   }
 
-  /** Makes sure that requests can be sent at all. Called again when the network is back. */
+  /** Makes sure that requests can be sent at all. */
   async fetchBootstrapData() {
     const isCurrent = this.begin(this.getStates().APP_BOOTSTRAP);
     startShowingAppLaunchStatusMessages();
@@ -223,7 +229,10 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     }
     trackUnauthenticatedRequest(request, this._getReduxState().auth);
     // A screen sends many requests at once. The first one refused has the session checked, for all of them.
-    if (this.getIsTransitionValid(this.getTransitionsByName().identityRequestFailedAuth)) {
+    if (isRenewalOpen()) {
+      // The member has unlocked the app with this session: they needn't do it again. A launch is tried again by itself.
+      if (this.isInState(this.getStates().READY)) this.resume();
+    } else if (this.getIsTransitionValid(this.getTransitionsByName().identityRequestFailedAuth)) {
       this.$identityRequestFailedAuth();
     }
   }
@@ -274,7 +283,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     return this.fetchUserData();
   }
 
-  /** Loads what the first screen needs. Called again when the network is back. */
+  /** Loads what the first screen needs. */
   async fetchUserData() {
     const isCurrent = this.begin(this.getStates().AUTHENTICATED);
     startShowingAppLaunchStatusMessages();
@@ -326,15 +335,20 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   /** The screens go along: they show what is the member's alone. */
   private async leaveOnboarding() {
     setReadyToRouteDeepLinks(false);
-    if (!this.onboardingFSM) return;
-    this.onboardingFSM.leave();
+    if (this.onboardingFSM) await this.showInstead(ScreenConfigs.Shared.GlobalLoader);
+  }
+
+  private async showInstead(screen: ScreenConfigRecord) {
+    this.onboardingFSM?.leave();
     this.onboardingFSM = null;
-    await setRoot({ type: 'stack', screens: [ScreenConfigs.Shared.GlobalLoader] }).catch((error) =>
-      logger.error("The member's screens were not removed", error),
+    await setRoot({ type: 'stack', screens: [screen] }).catch((error) =>
+      logger.error('The screens were not replaced', error),
     );
   }
 
-  /** Tells the member and us. The step is tried again when the network is back, unless the server wants a new start. */
+  // What fails is tried again
+
+  /** Tells the member and us. */
   handleAppLaunchFailure(error: unknown) {
     const failureReason = handleBootstrapFailed(error);
     logger.error(`App launch failed (reason: ${failureReason})`, error);
@@ -346,6 +360,30 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     });
     const resets = readPath(getFeatureFlagData('AppLaunch'), 'should_reset_app_for_failure_reason');
     if (readPath(resets, failureReason)) this.$appLaunchFailedIrrecoverably();
+    else if (!this.isInState(this.getStates().UNAUTHENTICATED)) this.offerRetry(error);
+  }
+
+  private offerRetry(error: unknown) {
+    clearTimeout(this.nextRetry);
+    if (!getIsOffline(this._getReduxState())) this.nextRetry = setTimeout(() => this.resume(), RETRY_MS);
+    const hasScreens = this.onboardingFSM && !this.onboardingFSM.isInPreAuthenticatedState();
+    if (!hasScreens) this.showInstead(getLaunchFailureScreen(error, () => this.resume()));
+  }
+
+  /** Does what could not be done before. To be called when that may have changed: when the network is back, say. */
+  resume() {
+    this.latestRetry ??= this.tryAgain().finally(() => {
+      this.latestRetry = undefined;
+    });
+    return this.latestRetry;
+  }
+
+  private async tryAgain() {
+    const { APP_BOOTSTRAP, AUTHENTICATED, READY } = this.getStates();
+    if (this.isInState(APP_BOOTSTRAP)) return this.fetchBootstrapData();
+    if (!this.isInState(AUTHENTICATED) && !this.isInState(READY)) return;
+    if (isRenewalOpen() && (await isAuthenticationRequired())) this.$identityRequestFailedAuth();
+    else if (this.isInState(AUTHENTICATED)) return this.fetchUserData();
   }
 
   /**

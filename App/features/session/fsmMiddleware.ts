@@ -137,11 +137,9 @@ const afterReducers = (action: Action, { dispatch }: Store, wasOffline: boolean)
 /** Does what could not be done without a network. */
 const catchUp = (dispatch: AppStore['dispatch']) => {
   const auth = AuthFSM.getInstance();
-  const { APP_BOOTSTRAP, AUTHENTICATED, UNAUTHENTICATED } = auth.getStates();
-  if (auth.isInState(APP_BOOTSTRAP)) auth.fetchBootstrapData();
-  else if (auth.isInState(AUTHENTICATED)) auth.fetchUserData();
   // After a sign-out without a network, there is no token with which to sign in.
-  else if (auth.isInState(UNAUTHENTICATED)) dispatch(initClientCSRF());
+  if (auth.isInState(auth.getStates().UNAUTHENTICATED)) dispatch(initClientCSRF());
+  else auth.resume();
 };
 
 /** A link may open screens as soon as the member stands in the main tabs and their data is there. */

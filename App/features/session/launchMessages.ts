@@ -16,6 +16,7 @@ import { AppLaunchFailureReason } from '@/constants/enums';
 import { compareVersionStrings, getAppVersion } from '@/constants/flags';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
 import { TOAST_TYPE } from '@/constants/pipeline';
+import type { LoadFunction } from '@/fsm/base';
 import { getFeatureFlagData } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
@@ -106,6 +107,16 @@ export const handleBootstrapFailed = (error: unknown) => {
   const message = FAILURE_MESSAGES[reason];
   if (message) showToast(t(message), TOAST_SEVERITY.ERROR);
   return reason;
+};
+
+/** Says that there is nothing to show yet. It has the launch tried again when asked to, and when the network is back. */
+export const getLaunchFailureScreen = (error: unknown, tryAgain: LoadFunction) => {
+  let load: LoadFunction = async () => {
+    load = tryAgain;
+    throw error;
+  };
+  const initializeLoadFn = (setLoad: (load: LoadFunction) => void) => setLoad(() => load());
+  return { ...ScreenConfigs.Shared.Fetching, passProps: { initializeLoadFn } };
 };
 
 /** Covers an app that is too old for the server, for good. Tells whether it did. */

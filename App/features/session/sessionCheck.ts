@@ -5,6 +5,7 @@ import { parseErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCore } from '@/boot/native';
 import { showErrorToast } from '@/components/toasts';
+import { environment } from '@/constants/environment';
 import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
 import { t } from '@/i18n';
 import { getCookies } from '@/sdk/cookies';
@@ -15,12 +16,20 @@ import { onInvalidAccessTokenDetected } from './tokenRefreshes';
 
 const logger = createNamedLogger('fsm/auth/data');
 
+const TOO_MANY_REQUESTS = 429;
+
 /** Asked again, the identity service would only refuse it again, and the member would be told again. */
 let refusedToken: string | undefined;
+
+let isAnswerMissing = false;
+
+/** The member goes on with a session that has run out, until the identity service says whether it may be renewed. */
+export const isRenewalOpen = () => isAnswerMissing;
 
 /** Must the member sign in? Before it says so, it tries to renew their session. */
 export const isAuthenticationRequired = async (): Promise<boolean> => {
   const { dispatch, getState } = getStore();
+  isAnswerMissing = false;
   try {
     const { access_token: accessToken, refresh_token: refreshToken } = await getCookies();
     if (accessToken && hasValidAccessToken(getState())) return false;
@@ -36,15 +45,13 @@ export const isAuthenticationRequired = async (): Promise<boolean> => {
 /** False when the identity service refuses. Without its answer, the member goes on with what the device holds. */
 const renewSession = async (refreshToken: string) => {
   const { dispatch } = getStore();
-  onInvalidAccessTokenDetected();
   const start = Date.now();
   try {
     await dispatch(initClientCSRF());
     await dispatch(signinWithRefreshToken(refreshToken));
   } catch (error) {
-    const { httpStatusCode = 0 } = parseErrorDetails(error);
-    const isRefused = httpStatusCode >= 400 && httpStatusCode < 500;
-    if (!isRefused) {
+    if (!isRefusal(error)) {
+      isAnswerMissing = true;
       logger.warnWithAnalytics('Recoverable error refreshing the access_token', error);
       return true;
     }
@@ -57,7 +64,15 @@ const renewSession = async (refreshToken: string) => {
     showErrorToast(t('logoutError'));
     return false;
   }
+  onInvalidAccessTokenDetected();
   trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.REFRESHED_ACCESS_TOKEN);
   QHCore.injectTimeToInteractEventProps({ accessTokenRefresh: Date.now() - start });
   return true;
+};
+
+/** Only the identity service itself ends a session: no proxy on the way to it, and not when it has too much to do. */
+const isRefusal = (error: unknown) => {
+  const { url, httpStatusCode = 0, errorType } = parseErrorDetails(error);
+  const isItsOwn = !!errorType && !!url?.startsWith(`${environment.IDENTITY_BASE_URL}/`);
+  return isItsOwn && httpStatusCode >= 400 && httpStatusCode < 500 && httpStatusCode !== TOO_MANY_REQUESTS;
 };

@@ -95,6 +95,10 @@ export const takePhone = () => {
     get dispatch() {
       return app.getStore().dispatch;
     },
+    /** What is kept on the device. */
+    get disk() {
+      return Object.fromEntries([...mockDisk].map(([area, items]) => [area, Object.fromEntries(items)]));
+    },
     get session() {
       return app.AuthFSM.getInstance().getCurrentState().name;
     },

@@ -4,6 +4,7 @@ const MAX_REFRESHES = 15;
 /** Since the last clean-up of this launch, whoever was signed in. */
 let count = 0;
 
+/** To be called once the service has renewed it: its silence says nothing of the token. */
 export const onInvalidAccessTokenDetected = () => {
   count += 1;
 };

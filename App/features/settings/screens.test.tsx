@@ -1,70 +1,179 @@
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { signin, signout } from 'auth-tools/actions';
-import { useEffect as mockUseEffect } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { signin } from 'auth-tools/actions';
 import { addFault } from 'sandbox/faults';
-import { createSandbox } from 'sandbox/server';
-import { DialogHost } from 'shell/dialogs';
-import { QHAppLock } from 'shell/modules/QHAppLock';
-import { Navigation, NavigationHost } from 'shell/navigation';
-import { setSystemConsoleEnabled } from '@/boot/logging';
-import { start } from '@/boot/start';
+import { setBiometrics } from 'shell/modules/QHAppLock';
+import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
+import { readPath } from '@/boot/errors/readPath';
+import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { QHAppLock } from '@/store/appLock';
 import { getStore } from '@/store/getStore';
+import { takeApp } from '../testApp';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-// Screens are in place at once.
-jest.mock('shell/navigation/host/motion', () => ({
-  useMotion: (_axis: string, _start: number, _offset: number, phase: string, onSettled: () => void) => {
-    mockUseEffect(onSettled, [phase]);
-    return {};
+jest.mock('shell/navigation/host/motion');
+jest.mock('@/navigation/screens', () => ({
+  screens: {
+    ...jest.requireActual('@/features/onboarding/screens'),
+    ...jest.requireActual('@/features/shared/GlobalLoaderScreen'),
+    ...jest.requireActual('@/features/shared/MoreScreen'),
+    ...jest.requireActual('./screens'),
+    HomeScreen: jest.requireActual('@/navigation/screens/UnbuiltScreen').UnbuiltScreen,
   },
 }));
 
-const server = createServer((request, response) => createSandbox()(request, response, () => response.end()));
-let requests: { name?: string; body: Record<string, unknown> }[] = [];
+const app = takeApp();
+const { Settings, MemberHome } = ScreenConfigs;
 
-/** The whole app, with the sandbox as its back end. */
-beforeAll(async () => {
-  await new Promise<void>((ready) => server.listen(0, ready));
-  const { port } = server.address() as AddressInfo;
-  const networkFetch = globalThis.fetch;
-  globalThis.fetch = async (url, options) => {
-    const body = JSON.parse(String(options?.body ?? '{}'));
-    requests.push({ name: body.operationName ?? String(url).split('/').at(-1), body });
-    return networkFetch(String(url).replace('localhost:8081', `localhost:${port}`), options);
-  };
-  start();
-  setSystemConsoleEnabled(!!process.env.SHOW_LOGS);
-});
-afterAll(() => server.close());
+const HOME = { ...MemberHome.Home, topBar: { leftButton: Buttons.menuButton } };
 
-const SOON = { timeout: 8000 };
-const see = (text: string | RegExp) => screen.findByText(text, {}, SOON);
-const press = async (name: string | RegExp) => {
-  const button = await screen.findByRole('button', { name }, SOON);
-  await act(async () => fireEvent.press(button));
+const signIn = async (email: string, firstScreen: ScreenConfigRecord) => {
+  await app.see(/^sign in$/i);
+  getStore().dispatch(signin(email, 'Quillhaven1'));
+  await app.see(/Touch ID makes it even easier/);
+  await act(async () => void (await Navigation.setSingleRoot([firstScreen])));
 };
+const flip = async (label: string, value: boolean) => {
+  const [aSwitch] = await screen.findAllByRole('switch', { name: label });
+  await act(async () => fireEvent(aSwitch, 'valueChange', value));
+};
+const lockTypes = async () => (await QHAppLock.getAppLockState()).appLockTypes.map(({ type }) => type);
 
-it('works', async () => {
-  render(
-    <>
-      <NavigationHost />
-      <DialogHost />
-    </>,
-  );
-  await press('Sign in');
-  fireEvent.changeText(await screen.findByPlaceholderText('Email address', {}, SOON), 'sam@quillhaven.test');
-  fireEvent.changeText(await screen.findByPlaceholderText('Password', {}, SOON), 'Quillhaven1');
-  fireEvent(screen.getByPlaceholderText('Password'), 'submitEditing');
-  await press('Maybe later');
-  await press('Maybe later');
-  await press('Menu');
-  await press('Settings');
-  await see('My account');
-  screen.debug();
+beforeEach(async () => {
+  app.draw();
+  app.requests.length = 0;
+  await act(async () => Navigation.toast.dismissAll());
+  if (getStore().getState().identity.isSignedIn) await act(async () => void (await Navigation.setSingleRoot([HOME])));
+  else await signIn('sam@quillhaven.test', HOME);
+  await app.press('Menu');
+  await app.press('Settings');
+});
+
+it('unlocks the app with a finger for as long as the member wants it', async () => {
+  await app.press('Touch ID');
+  await flip('Turn on Touch ID', true);
+  expect(await screen.findByRole('switch')).toBeChecked();
+  await app.press('Cancel');
+  await waitFor(() => expect(screen.getByRole('switch')).not.toBeChecked());
+
+  await flip('Turn on Touch ID', true);
+  await app.press('Touch the sensor');
+  await waitFor(async () => expect(await lockTypes()).toEqual(['BIOMETRIC']));
+  await flip('Turn on Touch ID', false);
+  await waitFor(async () => expect(await lockTypes()).toEqual([]));
+});
+
+it('changes the password of who knows the old one', async () => {
+  await app.press('Password');
+  const change = await screen.findByRole('button', { name: 'Change' });
+  for (const password of ['Short1!', 'lowercase1', 'OnlyLetters']) {
+    await app.type('Current password', 'Quillhaven1');
+    await app.type('New password', password);
+    expect(change).toBeDisabled();
+  }
+  await app.type('New password', 'Quillhaven2');
+  await app.type('Current password', '');
+  expect(change).toBeDisabled();
+
+  await app.type('Current password', 'wrong');
+  fireEvent(screen.getByLabelText('New password'), 'submitEditing');
+  await app.see('Please check your old password and try again.');
+  expect(screen.queryByText(/error changing your password/)).toBeNull();
+  await act(async () => Navigation.toast.dismissAll());
+
+  await app.type('Current password', 'Quillhaven1');
+  fireEvent(screen.getByLabelText('New password'), 'submitEditing');
+  await app.see('Your password has been successfully updated.');
+  expect(screen.queryByLabelText('New password')).toBeNull();
+});
+
+it('asks the phone before it turns on notifications, and sends all switches with each change', async () => {
+  const sentSwitches = () =>
+    app.sent('UpdateSubscriptionProfile').map(({ variables }) => readPath(variables, 'subscriptionProfile'));
+
+  await app.press('Notifications');
+  await app.see('Emails');
+  await flip('Marketing', true);
+  await app.press('Allow');
+  await waitFor(() => expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(10));
+  expect(sentSwitches()).toEqual([]);
+
+  await flip('Marketing', false);
+  await waitFor(() => expect(sentSwitches()).toHaveLength(1));
+  expect(sentSwitches()[0]).toMatchObject({
+    pushMarketingUpdatesEnabled: false,
+    pushEnabled: true,
+    emailEnabled: true,
+  });
+  expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(9);
+
+  addFault({ match: 'UpdateSubscriptionProfile', status: 500 });
+  await flip('Marketing', true);
+  await waitFor(() => expect(sentSwitches()).toHaveLength(2));
+  await waitFor(() => expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(9));
+});
+
+it('sends what has changed of the basic info, and closes when all of it is saved', async () => {
+  const sent = () => [...app.sent('global_profile'), ...app.sent('financial_profile')];
+
+  await app.press('Basic info');
+  const save = await screen.findByRole('button', { name: 'Save' }, { timeout: 5000 });
+  expect(save).toBeDisabled();
+  for (const [label, text, message] of [
+    ['Last name', '', undefined],
+    ['Last name', 'Okafor3', 'Invalid name'],
+    ['Annual income', '', "Oops! Looks like that's not a valid amount."],
+    ['Annual income', '1000000000001', /between/],
+  ] as const) {
+    const before = screen.getByLabelText(label).props.value;
+    await app.type(label, text);
+    expect(save).toBeDisabled();
+    if (message) await app.see(message);
+    await app.type(label, before);
+  }
+  expect(save).toBeDisabled();
+
+  const names = { first_name: 'Sam', last_name: 'Okafor-Reed' };
+  await app.type('Last name', 'Okafor-Reed');
+  addFault({ match: 'global_profile', status: 500, delayMs: 600 });
+  fireEvent.press(save);
+  await waitFor(() => expect(sent()).toEqual([names]));
+  await waitFor(() => expect(save).toBeEnabled());
+
+  await app.type('Monthly take-home pay', '$5,400');
+  fireEvent.press(save);
+  await app.see('Your info has been successfully updated');
+  expect(sent()).toEqual([names, names, { annual_income: 82000, monthly_net_income: 5400 }]);
+  expect(screen.queryByText('Basic info')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Last name')).toBeNull();
+});
+
+it('takes the PIN and all else of the member along when they log out', async () => {
+  await app.press('PIN');
+  await flip('Access app with PIN', true);
+  const save = screen.getByRole('button', { name: 'Save' });
+  for (const pin of ['', '123', '12345', '12a4', '12 4']) {
+    await app.type('PIN', pin);
+    expect(save).toBeDisabled();
+  }
+  await app.type('PIN', '1234');
+  fireEvent.press(save);
+  await app.see('On');
+  expect(await lockTypes()).toEqual(['PIN_CODE']);
+
+  await app.press('Log out');
+  await signIn('broken@quillhaven.test', Settings.Settings);
+  expect(await lockTypes()).toEqual([]);
+  expect(screen.queryByText('On')).toBeNull();
+  await app.press('Basic info');
+  expect(await app.find('First name')).toHaveProp('value', 'Bela');
+});
+
+it('offers no fingerprint where there is no sensor any more', async () => {
+  await app.press('Touch ID');
+  setBiometrics(false);
+  await flip('Turn on Touch ID', true);
+  await waitFor(() => expect(screen.getByRole('switch')).not.toBeChecked());
+  await app.press('Back');
+  await app.see('PIN');
+  expect(screen.queryByText('Touch ID')).toBeNull();
 });

@@ -15,23 +15,26 @@ interface Props {
 export function FetchingScreen({ initializeLoadFn }: Props) {
   // A link may open the screen by itself: then nothing will come.
   const [isLoading, setLoading] = useState(!!initializeLoadFn);
-  const latest = useRef<LoadFunction>(undefined);
+  const load = useRef<LoadFunction>(undefined);
+  const runs = useRef(0);
 
   const reload = async () => {
-    const load = latest.current;
+    runs.current += 1;
+    const run = runs.current;
     setLoading(true);
     try {
-      await load?.();
+      await load.current?.();
     } catch (error) {
-      if (load !== latest.current) return;
+      // Another one runs by now.
+      if (run !== runs.current) return;
       logger.warn('the flow could not load its next screen', error);
       setLoading(false);
     }
   };
 
   useMount(() =>
-    initializeLoadFn?.((load) => {
-      latest.current = load;
+    initializeLoadFn?.((newLoad) => {
+      load.current = newLoad;
       reload();
     }),
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { QHDevice } from '@/boot/native';
 import { Button } from '@/components/Button';
 import { useMount } from '@/components/hooks';
 import { Link } from '@/components/Link';
@@ -62,6 +63,7 @@ export function PushPermissionScreen({ skip }: Props) {
 const styles = StyleSheet.create({
   screen: { ...ApplicationStyles.screen.onboardingContainer, paddingHorizontal: Metrics.SPACING_MEDIUM },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  actions: { marginBottom: Metrics.SPACING_LARGE },
+  // A phone with a notch leaves room enough below the screen.
+  actions: { marginBottom: QHDevice.systemInfo.hasTopNotch ? 0 : Metrics.SPACING_LARGE },
   button: { marginHorizontal: 0 },
 });

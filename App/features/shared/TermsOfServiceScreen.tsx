@@ -1,12 +1,12 @@
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
-import { Navigation, useScreen, useTopBarButtonPressed } from 'shell/navigation';
+import { useScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { AppText } from '@/components/AppText';
 import { Link } from '@/components/Link';
 import { TextWithInlineLink } from '@/components/TextWithInlineLink';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/components/theme';
-import { Buttons } from '@/navigation/buttons';
 import { showWebView } from '@/navigation/showWebView';
+import { useCloseButton } from '@/navigation/useCloseButton';
 import { ExternalLinks } from '@/sdk/links';
 
 const { colors } = DesignTokens;
@@ -87,10 +87,7 @@ interface Props {
 /** Under which terms a member lets us read their accounts at other sites. */
 export function TermsOfServiceScreen({ modal = false, handleScroll }: Props) {
   const { containerId } = useScreen();
-  useTopBarButtonPressed(({ buttonId }) => {
-    if (buttonId !== Buttons.closeButton.id) return;
-    Navigation.dismiss(containerId).catch((error) => logger.error('The terms could not be closed', error));
-  });
+  useCloseButton();
 
   const link = (automationNodeName: string, text: string, url: string) => (
     <Link

@@ -4,7 +4,7 @@ import { Navigation, NavigationHost, type ScreenConfigRecord } from 'shell/navig
 import type { LoadFunction } from '@/fsm/base';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withScreenContexts } from '@/navigation/withScreenContexts';
-import { screenTransitioned } from '@/store/actions/plain';
+import { networkStatusChanged, screenTransitioned } from '@/store/actions/plain';
 import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
 import { FetchingScreen } from './FetchingScreen';
@@ -67,7 +67,14 @@ it('runs the latest load of a flow, again when the member asks for it', async ()
   fireEvent.press(screen.getByText('Refresh'));
   await settle();
   expect(screen.queryByText('Refresh')).toBeNull();
-  expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([1, 2]);
+
+  for (const networkStatus of ['OFFLINE', 'ONLINE'] as const) {
+    act(() => void store.dispatch(networkStatusChanged({ networkStatus, networkConnectionType: 'WIFI' })));
+  }
+  failures[2]();
+  await settle();
+  expect(screen.queryByText('Refresh')).toBeNull();
+  expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([1, 3]);
 });
 
 it('lets the member go on when an institution takes long to answer', async () => {

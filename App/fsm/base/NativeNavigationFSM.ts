@@ -1,3 +1,4 @@
+import { mergeDeep } from 'auth-tools/utils';
 import {
   Navigation,
   type ReplaceOptions,
@@ -21,7 +22,6 @@ import {
   singletonMixin,
   TRANSITION_TYPES,
 } from '../core';
-import { mergeScreenConfig } from './mergeScreenConfig';
 import { modal, modalPush, push } from './mixins/presentation';
 import { NativeBaseFSM } from './NativeBaseFSM';
 
@@ -197,14 +197,14 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
   /** The config registered for the route, what the flow adds to it, and `config`, which has the last word. */
   getScreenConfig(config: ScreenConfigRecord): ScreenConfigRecord {
     const { routePrefix } = this._data;
-    const ofFlow = mergeScreenConfig(getScreenConfig(config.route) ?? config, {
+    const ofFlow = mergeDeep(getScreenConfig(config.route) ?? config, {
       overrideBackPress: () => {
         this.$back();
       },
       topBar: { hideBackButton: !this._getHasValidBackTransition() },
       passProps: { routeOverride: routePrefix ? `${routePrefix}/${config.route}` : undefined },
     });
-    return mergeScreenConfig(ofFlow, config);
+    return mergeDeep(ofFlow, config);
   }
 
   /** Shows the current state's screen: on top of the others, or in place of the loading screen. */
@@ -220,7 +220,7 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
     let screen = this.getScreenConfig(config);
     if (type === ReplaceType.Stack) {
       this._replaceMachineHistory();
-      screen = mergeScreenConfig(screen, { overrideBackPress: () => {}, topBar: { hideBackButton: true } });
+      screen = mergeDeep(screen, { overrideBackPress: () => {}, topBar: { hideBackButton: true } });
     }
     await this.showForState(() => this.replaceScreen(screen, type));
   }

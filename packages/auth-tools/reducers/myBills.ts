@@ -32,9 +32,11 @@ const inDollars = (bill: Bill): Bill =>
   bill.amount ? { ...bill, amount: convertCentsAmountToDollarsAmount(bill.amount) } : bill;
 
 /** "Bill 2" comes before "bill 10". */
-const names = new Intl.Collator('en-US', { numeric: true, sensitivity: 'base' });
-const sortByName = (bills: readonly Bill[]) =>
-  [...bills].sort((one, other) => names.compare(one.name ?? '', other.name ?? ''));
+const sortByName = (bills: readonly Bill[]) => {
+  // Made when needed: it would hold up the start of the app.
+  const names = new Intl.Collator('en-US', { numeric: true, sensitivity: 'base' });
+  return [...bills].sort((one, other) => names.compare(one.name ?? '', other.name ?? ''));
+};
 
 /** Puts a bill in the place of its namesake by id; a new one comes last. */
 const withBill = (bills: readonly Bill[] | null | undefined, bill: Bill): Bill[] => {

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { HIDDEN, INERT } from './hidden';
 import { useMotion } from './motion';
 
-export type Motion = 'slide' | 'rise' | 'peek';
+type Motion = 'slide' | 'rise' | 'peek';
 
 interface Props<Item> {
   items: Item[];

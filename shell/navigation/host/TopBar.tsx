@@ -50,7 +50,11 @@ export function TopBar({ containerId, payload }: Props) {
       {topBar.titleImage ? (
         <Icon source={topBar.titleImage} size={24} width={140} />
       ) : (
-        <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, strongFont(), { color }]}>
+        <Text
+          accessibilityRole={topBar.title ? 'header' : undefined}
+          numberOfLines={1}
+          style={[styles.title, strongFont(), { color }]}
+        >
           {topBar.title}
         </Text>
       )}

@@ -1,5 +1,4 @@
 import { TOAST_SEVERITY } from '@/constants/app';
-import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
 import { MORE_SCREEN_ITEM_TYPES, TOOLTIP_TYPES } from '@/constants/interactions';
 import { ALERT_TYPE, TOAST_TYPE } from '@/constants/pipeline';
 import type { DeepLinkErrorType } from '@/deeplinks';
@@ -16,9 +15,9 @@ const DEEP_LINK_ERRORS: DeepLinkErrorType[] = [
 
 /** Events of no feature. They stand at the top of the tree. */
 export const GLOBAL_EVENTS = {
-  VIEWED_USER_MESSAGE: event('A toast appeared', {
+  VIEWED_USER_MESSAGE: event('A toast appeared. The message is its type, for those of the launch also its text', {
     severity: required(TOAST_SEVERITY),
-    message: required(TOAST_TYPE),
+    message: required('string'),
     timestamp: required('number'),
     priority: optional('number'),
   }),
@@ -56,7 +55,7 @@ export const GLOBAL_EVENTS = {
   GENERIC_ERROR: event('An error without an event of its own', { message: required('string') }),
   APOLLO_REQUEST_ERROR: event('A GraphQL request failed', {
     operationName: required('string'),
-    errorCode: required(APOLLO_ERROR_MESSAGES),
+    errorCode: required('string'),
     requestId: required('string'),
   }),
   FACT_EVALUATION_ERROR: event('The fact service could not tell a fact', {

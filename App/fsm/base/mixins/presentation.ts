@@ -1,7 +1,8 @@
+import { mergeDeep } from 'auth-tools/utils';
 import { Buttons } from '@/navigation/buttons';
 import { createMixin, extendFSM, type FsmLifecycle, RefusedMoveError } from '../../core';
-import { mergeScreenConfig } from '../mergeScreenConfig';
 import type { NativeNavigationFSM } from '../NativeNavigationFSM';
+import { withRightButton } from '../withRightButton';
 
 type Base = typeof NativeNavigationFSM;
 type ScreenConfig = Parameters<NativeNavigationFSM['getScreenConfig']>[0];
@@ -32,7 +33,7 @@ const poppable = (Flow: Base) =>
     override getScreenConfig(config: ScreenConfig) {
       const screen = super.getScreenConfig(config);
       const isFirst = this.getIsPreviousState(this.getStates().INITIALIZED);
-      return isFirst && this.data.allowBack ? mergeScreenConfig(screen, { topBar: { hideBackButton: false } }) : screen;
+      return isFirst && this.data.allowBack ? mergeDeep(screen, { topBar: { hideBackButton: false } }) : screen;
     }
   };
 
@@ -63,13 +64,13 @@ const dismissible = (Flow: Base) =>
     }
 
     override getScreenConfig(config: ScreenConfig) {
-      const canDismiss = this.getCurrentState().allowDismiss !== false;
-      const rightButton = {
+      const screen = super.getScreenConfig(config);
+      if (this.getCurrentState().allowDismiss === false) {
+        return mergeDeep(screen, { topBar: { hideDefaultCloseButton: true } });
+      }
+      return withRightButton(screen, {
         ...Buttons.dismissModalFSM,
-        onPress: (...press: unknown[]) => void this.$dismiss(...press),
-      };
-      return mergeScreenConfig(super.getScreenConfig(config), {
-        topBar: canDismiss ? { rightButton } : { hideDefaultCloseButton: true },
+        onPress: (...press) => void this.$dismiss(...press),
       });
     }
   };

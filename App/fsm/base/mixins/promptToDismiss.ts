@@ -2,9 +2,9 @@ import type { AlertButton } from 'shell/alert';
 import type { ScreenConfigRecord } from 'shell/navigation';
 import { ALERT_TYPE } from '@/constants/pipeline';
 import { createMixin, extendFSM } from '../../core';
-import { mergeScreenConfig } from '../mergeScreenConfig';
 import type { NativeNavigationFSM } from '../NativeNavigationFSM';
 import { openAlert } from '../openAlert';
+import { withRightButton } from '../withRightButton';
 
 /** Asks before the member closes the flow. List it after `modal` or `modalPush`, which do the closing. */
 export const promptToDismiss = createMixin(
@@ -28,7 +28,7 @@ export const promptToDismiss = createMixin(
         const onPress = () => {
           if (this.getCanTransition()) this.promptToDismiss();
         };
-        return mergeScreenConfig(screen, { topBar: { rightButton: { ...closeButton, onPress } } });
+        return withRightButton(screen, { ...closeButton, onPress });
       }
 
       override async transitionBack(...args: unknown[]) {

@@ -1,5 +1,6 @@
 import { showAlert } from 'shell/alert';
 import { Navigation } from 'shell/navigation';
+import { Buttons } from '@/navigation/buttons';
 import { applyMixins, extendFSM } from '../../core';
 import { modal, modalPush, NativeNavigationFSM, progress, promptToDismiss, skippable, valueProps } from '..';
 import { screen, takePhone } from '../testPhone';
@@ -96,6 +97,11 @@ describe('skippable', () => {
     await modal(SkippableTourFSM, { shouldShowSkipPrompt: false }).create({ containerId: phone.containerId }).$start();
     await phone.pressTopRight();
     expect([phone.modals, alerts.mock.calls.length]).toEqual([0, 2]);
+  });
+
+  it('leaves nothing of the close button whose place it takes', async () => {
+    await applyMixins(TourFSM, [modal, skippable]).create({ containerId: phone.containerId }).$start();
+    expect(phone.screen.topBar?.rightButton).toEqual({ ...Buttons.skipButton, onPress: expect.any(Function) });
   });
 });
 

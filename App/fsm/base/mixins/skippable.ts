@@ -3,9 +3,9 @@ import { ALERT_TYPE } from '@/constants/pipeline';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
 import { createMixin, extendFSM } from '../../core';
-import { mergeScreenConfig } from '../mergeScreenConfig';
 import type { NativeNavigationFSM } from '../NativeNavigationFSM';
 import { openAlert } from '../openAlert';
+import { withRightButton } from '../withRightButton';
 
 /** A skip button on the flow's screens leads to SKIPPED, whose hook decides what follows. */
 export const skippable = createMixin(
@@ -24,7 +24,7 @@ export const skippable = createMixin(
         const screen = super.getScreenConfig(config);
         if (this.getCurrentState().skippable === false || this.hasEnteredState(this.getStates().SKIPPED)) return screen;
         const onPress = () => (this.data.shouldShowSkipPrompt ? this.promptToSkip() : this.skip());
-        return mergeScreenConfig(screen, { topBar: { rightButton: { ...Buttons.skipButton, onPress } } });
+        return withRightButton(screen, { ...Buttons.skipButton, onPress });
       }
 
       promptToSkip() {

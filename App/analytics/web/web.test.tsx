@@ -1,5 +1,10 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { applyMiddleware, combineReducers, createStore } from 'redux';
 import { sendHttp } from 'shell/http';
-import { Num } from '.';
+import { AbSDK } from '@/sdk/visitor';
+import { AB, Num } from '.';
 import { impressionReported, LOCATION_CHANGE, reducer } from './impressions';
 import { PAGE_LOGGERS, setSeenExperimentIds } from './loggers';
 import { logger } from './logPoster';
@@ -67,6 +72,28 @@ it('tells Amplitude of a form twice: by its own name and by the type of event', 
   ]);
   setSeenExperimentIds('k', [12, 34]);
   expect(instance.setUserProperties).toHaveBeenCalledWith({ seen_ab_exp_variant_12: 12, seen_ab_exp_variant_34: 34 });
+});
+
+it('shows the old page until the variant of an experiment is known', async () => {
+  const service = AbSDK({} as Parameters<typeof AbSDK>[0]);
+  jest.spyOn(service, 'getVariantsFromABServer').mockResolvedValue({ offers: { variantName: 'grid' } });
+  const { Reducer, Actions, Container, Control, Variant, Middleware } = AB({ AbSDK: service });
+  const store = createStore(combineReducers({ experiments: Reducer }), applyMiddleware(Middleware));
+  render(
+    <Provider store={store}>
+      <Container test="offers">
+        <Control>
+          <Text>list</Text>
+        </Control>
+        <Variant name="grid">
+          <Text>grid</Text>
+        </Variant>
+      </Container>
+    </Provider>,
+  );
+  expect(screen.getByText('list')).toBeOnTheScreen();
+  await act(async () => store.dispatch(Actions.requestVariants('visitor-1')));
+  expect([screen.queryByText('list'), screen.getByText('grid')]).toEqual([null, expect.anything()]);
 });
 
 it('has the number helpers and the names of all pages', () => {

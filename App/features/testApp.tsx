@@ -1,0 +1,53 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createSandbox } from 'sandbox/server';
+import { DialogHost } from 'shell/dialogs';
+import { NavigationHost } from 'shell/navigation';
+import { setSystemConsoleEnabled } from '@/boot/logging';
+import { start } from '@/boot/start';
+
+const SOON = { timeout: 8000 };
+
+/** For the tests of one file: the whole app, with the sandbox as its back end. SHOW_LOGS=1 shows what it logs. */
+export const takeApp = () => {
+  const server = createServer((request, response) => createSandbox()(request, response, () => response.end()));
+
+  const app = {
+    /** Every request sent, by path or operation. */
+    requests: [] as { name?: string; body: Record<string, unknown> }[],
+    sent: (name: string) => app.requests.filter((request) => request.name === name).map(({ body }) => body),
+    see: (text: string | RegExp) => screen.findByText(text, {}, SOON),
+    find: (label: string | RegExp) => screen.findByLabelText(label, {}, SOON),
+    async press(name: string | RegExp) {
+      const button = await screen.findByRole('button', { name }, SOON);
+      await act(async () => fireEvent.press(button));
+    },
+    async type(label: string, text: string) {
+      fireEvent.changeText(await app.find(label), text);
+    },
+    draw: () =>
+      render(
+        <>
+          <NavigationHost />
+          <DialogHost />
+        </>,
+      ),
+  };
+
+  beforeAll(async () => {
+    await new Promise<void>((ready) => server.listen(0, ready));
+    const { port } = server.address() as AddressInfo;
+    const networkFetch = globalThis.fetch;
+    globalThis.fetch = async (url, options) => {
+      const body = JSON.parse(String(options?.body ?? '{}'));
+      app.requests.push({ name: body.operationName ?? String(url).split('/').at(-1), body });
+      return networkFetch(String(url).replace('localhost:8081', `localhost:${port}`), options);
+    };
+    start();
+    setSystemConsoleEnabled(!!process.env.SHOW_LOGS);
+  });
+  afterAll(() => server.close());
+
+  return app;
+};
