@@ -11,9 +11,8 @@ export interface Fault {
 }
 
 export interface Visit {
+  /** `page.goto('/')` starts the app. `/?link=…` is a link from outside that does. */
   page: Page;
-  /** Opens the app as a phone would: `open('?link=…')` brings a link along. */
-  open(query?: string): Promise<void>;
   /** Switches a failure on. The function that it gives ends it. */
   fail(fault: Fault): Promise<() => void>;
   /** By path or operation, every request that the app has sent to the back end. */

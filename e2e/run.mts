@@ -3,8 +3,8 @@ import { join } from 'node:path';
 import { type BrowserContext, chromium, type Request } from 'playwright-core';
 import { serve } from '../scripts/serve';
 import { findBrowser } from './browser';
-import { allJourneys, type Fault, type Journey } from './journey';
-import './journeys';
+import type { Fault, Journey } from './journey';
+import { allJourneys } from './journeys';
 
 const PHONE = { width: 390, height: 844 };
 const AT_ONCE = 4;
@@ -35,7 +35,7 @@ const failIn = async (context: BrowserContext, { match, times = Number.POSITIVE_
 };
 
 const travel = async ({ name, run }: Journey): Promise<boolean> => {
-  const context = await browser.newContext({ viewport: PHONE, reducedMotion: 'reduce' });
+  const context = await browser.newContext({ baseURL: address, viewport: PHONE, reducedMotion: 'reduce' });
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
   const complaints: string[] = [];
@@ -52,7 +52,6 @@ const travel = async ({ name, run }: Journey): Promise<boolean> => {
   try {
     await run({
       page,
-      open: async (query = '') => void (await page.goto(`${address}/${query}`)),
       fail: (fault) => failIn(context, fault),
       requests,
       allow: (...messages) => void allowed.push(...messages),
@@ -65,7 +64,9 @@ const travel = async ({ name, run }: Journey): Promise<boolean> => {
     const picture = join(PICTURES, `${name.replace(/\W+/g, '-')}.png`);
     mkdirSync(PICTURES, { recursive: true });
     await page.screenshot({ path: picture }).catch(() => {});
-    console.log(`  ✗ ${name}\n${error instanceof Error ? error.message : error}\n${complaints.join('\n')}\n    Picture: ${picture}`);
+    console.log(
+      `  ✗ ${name}\n${error instanceof Error ? error.message : error}\n${complaints.join('\n')}\n    Picture: ${picture}`,
+    );
     return false;
   } finally {
     await context.close();

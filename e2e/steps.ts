@@ -2,36 +2,41 @@ import type { Page } from 'playwright-core';
 
 export const PASSWORD = 'Quillhaven1';
 
+/** A journey that changes an account takes one of its own: the others are there for all. */
+export const createAccount = async (page: Page, email: string) => {
+  const reply = await page.request.post('/sandbox/identity/api/v1/register', {
+    headers: { 'x-sandbox-cookie': 'csrf_token=1', 'x-header-csrf-token': '1' },
+    data: { email, password: PASSWORD },
+  });
+  if (!reply.ok()) throw new Error(`There is no account for ${email}: ${await reply.text()}`);
+};
+
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-export const untilTitled = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).waitFor();
+export const untilTitled = (page: Page, name: string) => page.getByRole('heading', { name }).waitFor();
 
 export const untilInTabs = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 
-export const enterCredentials = async (page: Page, email: string, password = PASSWORD) => {
+export const enterCredentials = async (page: Page, email: string) => {
   await page.getByRole('textbox', { name: 'Email address' }).fill(email);
-  await page.getByRole('textbox', { name: 'Password' }).fill(password);
+  await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD);
 };
 
-/** From the first screen to the main tabs, for a member who has been there before. */
+/** From the first screen to where the sign-in leads, for a member who is through with the onboarding. */
 export const signIn = async (page: Page, email: string) => {
   await press(page, 'Sign in');
   await enterCredentials(page, email);
   await press(page, 'Sign in');
-  await declineOffers(page);
-  await untilInTabs(page);
+  await declineOffer(page, 'Turn on Touch ID');
+  await declineOffer(page, 'Never miss an update');
 };
 
-/** What the app offers once on each phone. */
-export const declineOffers = async (page: Page) => {
-  for (const offer of ['Turn on Touch ID', 'Never miss an update']) {
-    await untilTitled(page, offer);
-    await press(page, 'Maybe later');
-  }
+export const declineOffer = async (page: Page, title: string) => {
+  await untilTitled(page, title);
+  await press(page, 'Maybe later');
 };
 
 export const openSettings = async (page: Page) => {
   await press(page, 'Menu');
   await press(page, 'Settings');
-  await untilTitled(page, 'Settings');
 };

@@ -77,10 +77,6 @@ export const visibilityOff = icon(
 export const expandMore = icon('M6 9.5l6 6 6-6');
 export const flatChevron = picture(21, 12, strokes('M2 2l8.5 8L19 2'));
 
-export const faceRecognition = icon(
-  'M3.5 8V5.5a2 2 0 0 1 2-2H8M16 3.5h2.5a2 2 0 0 1 2 2V8M20.5 16v2.5a2 2 0 0 1-2 2H16M8 20.5H5.5a2 2 0 0 1-2-2V16M8.5 9v1.5M15.5 9v1.5M12 9v4h-1M9 15.5c1.7 1.4 4.3 1.4 6 0',
-);
-
 /** The marks of the services that a member can sign in with. */
 export const appleMark = picture(
   24,

@@ -18,7 +18,7 @@ const { colors } = DesignTokens;
 const ITEM_HEIGHT = 40;
 const SETTLED_AFTER_MS = 120;
 
-export interface WheelProps {
+interface WheelProps {
   items: readonly { label: string; color?: string }[];
   /** -1 for none: then the wheel stands at the first. */
   selectedIndex: number;

@@ -9,7 +9,7 @@ import type { FirstLastNameQuery } from './generated/operations';
 jest.mock('./client/late', () => ({ late: { legacyAnalytics: { getPageviewId: () => 'page-1' } } }));
 
 // The library calls both outdated.
-beforeAll(() => jest.spyOn(console, 'warn').mockImplementation());
+jest.spyOn(console, 'warn').mockImplementation();
 
 const Name = ({ data }: { data?: FirstLastNameQuery }) => <Text>{data?.globalIdentityProfile?.firstName}</Text>;
 const NameOfMember = withFirstLastName()(Name);

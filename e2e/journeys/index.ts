@@ -3,3 +3,5 @@ import './links';
 import './nextMember';
 import './offline';
 import './signIn';
+
+export { allJourneys } from '../journey';

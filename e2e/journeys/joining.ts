@@ -1,20 +1,17 @@
 import { journey } from '../journey';
-import { enterCredentials, press, untilInTabs, untilTitled } from '../steps';
+import { declineOffer, enterCredentials, press, untilInTabs } from '../steps';
 
-journey('a new member registers and comes to the tabs, to stay there', async ({ page, open }) => {
-  await open();
+journey('a new member registers and comes to the tabs, to stay there', async ({ page }) => {
+  await page.goto('/');
   await press(page, 'Sign up');
   await enterCredentials(page, 'nora@example.com');
   await press(page, 'Create account');
-
   await page.getByRole('textbox', { name: 'Security answer' }).fill('fluffy');
   await press(page, 'Continue');
-  await untilTitled(page, 'Turn on Touch ID');
-  await press(page, 'Maybe later');
+  await declineOffer(page, 'Turn on Touch ID');
   await press(page, 'Get started');
   await press(page, 'Skip for now');
-  await untilTitled(page, 'Never miss an update');
-  await press(page, 'Maybe later');
+  await declineOffer(page, 'Never miss an update');
   await untilInTabs(page);
 
   await page.reload();

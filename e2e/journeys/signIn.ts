@@ -1,8 +1,9 @@
+import type { Page } from 'playwright-core';
 import { journey } from '../journey';
-import { enterCredentials, openSettings, PASSWORD, press, signIn, untilInTabs, untilTitled } from '../steps';
+import { createAccount, openSettings, PASSWORD, press, signIn, untilInTabs } from '../steps';
 
-journey('a member signs in, sets a PIN and comes back through it', async ({ page, open }) => {
-  await open();
+journey('a member sets a PIN and comes back through it', async ({ page }) => {
+  await page.goto('/');
   await signIn(page, 'sam@quillhaven.test');
   await openSettings(page);
   await press(page, 'PIN Off');
@@ -11,16 +12,34 @@ journey('a member signs in, sets a PIN and comes back through it', async ({ page
   await press(page, 'Save');
   await page.getByRole('button', { name: 'PIN On' }).waitFor();
 
+  // Nothing shows when the phone has saved it.
+  await page.waitForTimeout(2000);
   await page.reload();
-  await untilTitled(page, 'Quillhaven is locked');
-  await page.getByRole('textbox', { name: 'PIN' }).fill('1111');
-  await page.getByText('Wrong PIN').waitFor();
-  await page.getByRole('textbox', { name: 'PIN' }).fill('4829');
+  const lock = page.getByRole('alertdialog', { name: 'Quillhaven is locked' });
+  await lock.getByRole('textbox', { name: 'PIN' }).fill('1111');
+  await lock.getByText('Wrong PIN').waitFor();
+  await lock.getByRole('textbox', { name: 'PIN' }).fill('4829');
   await untilInTabs(page);
 });
 
-journey('wrong passwords lock an account, and the member learns it', async ({ page, open, allow }) => {
-  allow(/status of 4/, /failed to log in/);
-  await open();
-  await press(page, 'Sign up');
+journey('wrong passwords lock an account', async ({ page, allow }) => {
+  allow(/status of (401|429)/, /failed to log in/);
+  await createAccount(page, 'leo@example.com');
+  await page.goto('/');
+  await press(page, 'Sign in');
+  await page.getByRole('textbox', { name: 'Email address' }).fill('leo@example.com');
+  for (let attempt = 1; attempt <= 5; attempt += 1) await tryToSignIn(page, 'Wrong1234');
+  await page.getByText('Your account is locked').waitFor();
+  if (await tryToSignIn(page, PASSWORD)) throw new Error('The right password opens a locked account');
+  await press(page, 'Back');
+  await page.getByRole('button', { name: 'Sign up' }).waitFor();
 });
+
+/** With the return key. A button lets no more than one press a second through. */
+const tryToSignIn = async (page: Page, password: string) => {
+  const field = page.getByRole('textbox', { name: 'Password' });
+  await field.fill(password);
+  const reply = page.waitForResponse(/\/login$/);
+  await field.press('Enter');
+  return (await reply).ok();
+};

@@ -23,7 +23,7 @@ const formatTotal = (total: number) => formatCurrencyString(total);
 
 export type PressBar = (month: Dayjs, total: number, event: PressEvent) => void;
 
-export interface MonthlyBarChartBarProps {
+interface MonthlyBarChartBarProps {
   date: DateInput;
   /** The total, in a stacked bar too. */
   value: number;

@@ -24,7 +24,7 @@ export const formatLargeNumber = (value?: number | null, minimum = 0, places = 1
 export const formatLargeCurrencyAmount = (value?: number | null, minimum?: number) =>
   `$${formatLargeNumber(value, minimum)}`;
 
-export interface CurrencyStringOptions {
+interface CurrencyStringOptions {
   /** The amount from which on it is abbreviated. */
   minimum?: number;
   /** Stands for an amount that isn't there; without one that counts as 0. */

@@ -65,6 +65,8 @@ export const showErrorToast = (messageText: string, options?: ToastOptions) =>
     priority: TOAST_PRIORITY.GENERIC_ERROR,
     duration: TOAST_DURATION.SHORT,
     visibleInModals: true,
+    // Who fails five times in a row needn't read it for half a minute.
+    dedupeKey: messageText,
     ...options,
     messageText,
   });

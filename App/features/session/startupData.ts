@@ -79,6 +79,11 @@ const getMayUseCache = () => {
     logger.log('Cached `Startup` query result is ignored because the user is being deep-linked to the Credit Score');
     return false;
   }
+  const saved = getApolloClient().readQuery({ query: StartupDocument });
+  if (saved && !saved.onboardingProfile?.data) {
+    logger.log('Cached `Startup` query result is ignored because the onboarding may have gone on since');
+    return false;
+  }
   return !readPath(getFeatureFlagData('AppLaunch'), 'is_cache_suppressed');
 };
 

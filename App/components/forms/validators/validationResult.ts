@@ -6,9 +6,6 @@ export interface ValidationResult {
   errorMessage?: string | null;
 }
 
-/** What a form field asks about its value. Bind further arguments first. */
-export type Validator<Value = string> = (value?: Value | null) => ValidationResult;
-
 /** Spaces, 0 and false are something; they aren't blank. */
 export const isBlank = (value: unknown): value is '' | null | undefined =>
   value === '' || value === null || value === undefined;

@@ -1,0 +1,23 @@
+import { legacy_createStore as createReduxStore } from 'redux';
+import { keyboardStateChanged } from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { getStore, provideStore } from '@/store/getStore';
+import { rootReducer } from '@/store/rootReducer';
+
+const ACTIONS = 2000;
+
+const dispatchAll = (dispatch: (action: ReturnType<typeof keyboardStateChanged>) => unknown) => {
+  const start = performance.now();
+  for (let count = 0; count < ACTIONS; count += 1) {
+    dispatch(keyboardStateChanged({ keyboardIsVisible: count % 2 === 0, keyboardHeight: 300 }));
+  }
+  return performance.now() - start;
+};
+
+provideStore(createStore);
+const full = getStore();
+const bare = createReduxStore(rootReducer);
+
+/** How much longer an action takes through the app's store than through one without middlewares. */
+const ratios = Array.from({ length: 9 }, () => dispatchAll(full.dispatch) / dispatchAll(bare.dispatch)).slice(2);
+document.title = String(ratios.sort((a, b) => a - b)[3]);
