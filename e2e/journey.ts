@@ -15,8 +15,6 @@ export interface Visit {
   page: Page;
   /** Switches a failure on. The function that it gives ends it. */
   fail(fault: Fault): Promise<() => void>;
-  /** By path or operation, every request that the app has sent to the back end. */
-  requests: readonly string[];
   /** Messages of the console that this journey expects, such as the browser's own about a refused request. */
   allow(...messages: RegExp[]): void;
 }

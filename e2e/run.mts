@@ -40,20 +40,23 @@ const travel = async ({ name, run }: Journey): Promise<boolean> => {
   page.setDefaultTimeout(30_000);
   const complaints: string[] = [];
   const allowed: RegExp[] = [];
-  const requests: string[] = [];
   page.on('pageerror', (error) => complaints.push(`Unhandled: ${error.message}`));
   page.on('console', (message) => {
     if (message.type() === 'error') complaints.push(message.text());
   });
+  const lastSent = new Map<string, number>();
   page.on('request', (request) => {
-    if (isForBackEnd(new URL(request.url()))) requests.push(nameOf(request));
+    if (!isForBackEnd(new URL(request.url()))) return;
+    const whole = `${request.method()} ${request.url()} ${request.postData()}`;
+    const isRepeated = Date.now() - (lastSent.get(whole) ?? 0) < 1000;
+    lastSent.set(whole, Date.now());
+    if (isRepeated) complaints.push(`Sent twice in a second: ${nameOf(request)}`);
   });
 
   try {
     await run({
       page,
       fail: (fault) => failIn(context, fault),
-      requests,
       allow: (...messages) => void allowed.push(...messages),
     });
     const unexpected = complaints.filter((text) => !allowed.some((message) => message.test(text)));

@@ -22,18 +22,19 @@ export const enterCredentials = async (page: Page, email: string) => {
   await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD);
 };
 
-/** From the first screen to where the sign-in leads, for a member who is through with the onboarding. */
-export const signIn = async (page: Page, email: string) => {
+/** What the app offers once on each phone, or after each sign-in. */
+export const declineOffer = async (page: Page, title: 'Turn on Touch ID' | 'Never miss an update') => {
+  await untilTitled(page, title);
+  await press(page, 'Maybe later');
+};
+
+/** For a member who is through with the onboarding. */
+export const signIn = async (page: Page, email: string, { isFirst = true } = {}) => {
   await press(page, 'Sign in');
   await enterCredentials(page, email);
   await press(page, 'Sign in');
   await declineOffer(page, 'Turn on Touch ID');
-  await declineOffer(page, 'Never miss an update');
-};
-
-export const declineOffer = async (page: Page, title: string) => {
-  await untilTitled(page, title);
-  await press(page, 'Maybe later');
+  if (isFirst) await declineOffer(page, 'Never miss an update');
 };
 
 export const openSettings = async (page: Page) => {

@@ -98,6 +98,24 @@ export const UserLoanSubcategory = {
 } as const;
 export type UserLoanSubcategory = ValueOf<typeof UserLoanSubcategory>;
 
+/** What money was spent on, or where it came from. */
+export const TransactionCategoriesV2 = {
+  ENTERTAINMENT: 'ENTERTAINMENT',
+  FEES: 'FEES',
+  GROCERIES: 'GROCERIES',
+  HEALTH: 'HEALTH',
+  HOUSING: 'HOUSING',
+  INCOME: 'INCOME',
+  OTHER: 'OTHER',
+  RESTAURANTS: 'RESTAURANTS',
+  SHOPPING: 'SHOPPING',
+  TRANSFERS: 'TRANSFERS',
+  TRANSPORT: 'TRANSPORT',
+  TRAVEL: 'TRAVEL',
+  UTILITIES: 'UTILITIES',
+} as const;
+export type TransactionCategoriesV2 = ValueOf<typeof TransactionCategoriesV2>;
+
 export const TransactionsListLocation = {
   TRANSACTIONS_SCREEN: 'TransactionsScreen',
   MERCHANT_DETAILS: 'MerchantDetails',

@@ -1,3 +1,5 @@
+import { TransactionCategoriesV2 } from './enums';
+
 /**
  * Where in the app a member does something, and which parts of a screen there are, as analytics events name them.
  * The values are sent as they stand.
@@ -142,22 +144,7 @@ export const DIRECTIONS = {
 } as const;
 
 /** What a list of transactions can be narrowed to: every transaction category, or nothing. */
-export const TRANSACTIONS_FILTERS = {
-  ENTERTAINMENT: 'ENTERTAINMENT',
-  FEES: 'FEES',
-  GROCERIES: 'GROCERIES',
-  HEALTH: 'HEALTH',
-  HOUSING: 'HOUSING',
-  INCOME: 'INCOME',
-  OTHER: 'OTHER',
-  RESTAURANTS: 'RESTAURANTS',
-  SHOPPING: 'SHOPPING',
-  TRANSFERS: 'TRANSFERS',
-  TRANSPORT: 'TRANSPORT',
-  TRAVEL: 'TRAVEL',
-  UTILITIES: 'UTILITIES',
-  UNFILTERED: 'unfiltered',
-} as const;
+export const TRANSACTIONS_FILTERS = { ...TransactionCategoriesV2, UNFILTERED: 'unfiltered' } as const;
 
 /** The tooltips of the credit factor screens. */
 export const CREDIT_FACTOR_TOOLTIP_TYPES = {

@@ -4,15 +4,15 @@ import { visibilityOff } from '@/Images/globalIcons';
 import * as institutions from '@/Images/institutions';
 import type { Picture } from '@/Images/picture';
 import { t } from '@/i18n';
+import type { TransactionCategoriesV2 } from './enums';
 import { environment } from './environment';
-import type { TRANSACTIONS_FILTERS } from './interactions';
 
 const { colors } = DesignTokens;
 
 /** The set of categories that the app asks for. */
 export const TRANSACTION_CATEGORY_VERSION = 2;
 
-export type TransactionCategory = Exclude<keyof typeof TRANSACTIONS_FILTERS, 'UNFILTERED'>;
+export type TransactionCategory = TransactionCategoriesV2;
 
 export interface CategoryVisuals {
   id?: TransactionCategory;

@@ -1,7 +1,9 @@
 import { journey } from '../journey';
 import { declineOffer, enterCredentials, press, untilInTabs } from '../steps';
 
-journey('a new member registers and comes to the tabs, to stay there', async ({ page }) => {
+journey('a new member registers and comes to the tabs, to stay there', async ({ page, allow }) => {
+  // Once for the new account, once for the sign-in to it.
+  allow(/twice in a second: profiles/);
   await page.goto('/');
   await press(page, 'Sign up');
   await enterCredentials(page, 'nora@example.com');

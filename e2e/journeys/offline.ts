@@ -1,5 +1,42 @@
+import type { Page } from 'playwright-core';
 import { journey } from '../journey';
 import { press, signIn, untilInTabs } from '../steps';
 
-journey('x', async ({ page }) => {
+/** As on a phone, which has the app itself also without a network. */
+const keepApp = (page: Page) =>
+  page.route(
+    ({ pathname }) => !pathname.startsWith('/sandbox/'),
+    async (route) => route.fulfill({ response: await route.fetch() }),
+  );
+
+journey('without a network the app opens what it knows, and goes on when it is back', async ({ page, allow }) => {
+  allow(/The phone is offline/);
+  const phone = page.context();
+  await keepApp(page);
+  await phone.setOffline(true);
+  await page.goto('/');
+  await page.getByText('where did the internet go').waitFor();
+  await phone.setOffline(false);
+  await signIn(page, 'sam@quillhaven.test');
+  await untilInTabs(page);
+
+  // Nothing shows when the phone has saved it.
+  await page.waitForTimeout(2000);
+  await phone.setOffline(true);
+  await page.reload();
+  await untilInTabs(page);
+  await phone.setOffline(false);
+  await page.getByText('we’re back').waitFor();
+});
+
+journey('a launch that fails is tried again, by the member and by itself', async ({ page, fail, allow }) => {
+  allow(/ERR_FAILED/, /App launch failed/, /twice in a second: init_csrf_session/);
+  await page.clock.install();
+  const recover = await fail({ match: 'init_csrf_session' });
+  await page.goto('/');
+  await press(page, 'Refresh');
+  await page.getByRole('button', { name: 'Refresh' }).waitFor();
+  recover();
+  await page.clock.fastForward(15_000);
+  await press(page, 'Sign up');
 });

@@ -28,8 +28,8 @@ journey('wrong passwords lock an account', async ({ page, allow }) => {
   await page.goto('/');
   await press(page, 'Sign in');
   await page.getByRole('textbox', { name: 'Email address' }).fill('leo@example.com');
-  for (let attempt = 1; attempt <= 5; attempt += 1) await tryToSignIn(page, 'Wrong1234');
-  await page.getByText('Your account is locked').waitFor();
+  for (let attempt = 1; attempt <= 5; attempt += 1) await tryToSignIn(page, `Wrong${attempt}`);
+  await page.getByText('Too many failed login attempts').waitFor();
   if (await tryToSignIn(page, PASSWORD)) throw new Error('The right password opens a locked account');
   await press(page, 'Back');
   await page.getByRole('button', { name: 'Sign up' }).waitFor();

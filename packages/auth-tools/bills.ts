@@ -1,6 +1,6 @@
 import type { CANONICAL_BILLER_NAMES } from './constants';
 import { type Day, isDayWithin } from './days';
-import { addDollars } from './linkedAccounts/spending';
+import { addDollars } from './money';
 import type { Bill } from './types';
 
 type Maybe<Value> = Value | null | undefined;

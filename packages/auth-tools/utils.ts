@@ -90,6 +90,3 @@ export const mergeDeep = <Value extends object>(value: Value, changes: Partial<V
   });
   return { ...value, ...Object.fromEntries(merged) };
 };
-
-/** Services count money in whole cents. */
-export const toCents = (dollars: number) => Math.round(100 * dollars);

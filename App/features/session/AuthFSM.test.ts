@@ -25,6 +25,18 @@ const leaveAndReturn = () => {
   phone.app.changeAppState('active');
 };
 
+/** Many at once, as a screen does. */
+const sendRequests = () => {
+  for (let count = 0; count < 5; count += 1) {
+    phone.dispatch(requestIdentity());
+    const query = { query: GetFinancialAccountsDocument, fetchPolicy: 'no-cache' as const };
+    phone.app
+      .getApolloClient()
+      .query(query)
+      .catch(() => {});
+  }
+};
+
 const memberEmail = () => phone.state.identity.current.email;
 const isCached = (memberId = '') => JSON.stringify(phone.app.getApolloClient().cache.extract()).includes(memberId);
 
@@ -47,14 +59,7 @@ it('renews a session once, however many requests are refused, and keeps the PIN'
   await phone.signIn(SAM);
   setPin();
   phone.expire('access_token', 'jwt_access_token');
-  for (let count = 0; count < 5; count += 1) {
-    phone.dispatch(requestIdentity());
-    const query = { query: GetFinancialAccountsDocument, fetchPolicy: 'no-cache' as const };
-    phone.app
-      .getApolloClient()
-      .query(query)
-      .catch(() => {});
-  }
+  sendRequests();
   await unlock();
   await phone.until(() => phone.session === 'READY');
   expect(phone.requests.filter((name) => name === 'login_via_refresh_token')).toHaveLength(1);
@@ -86,22 +91,23 @@ it.each([
 ])('keeps a member whose session runs out while the identity service %s', async (_, status, body) => {
   phone.launch();
   await phone.signIn(SAM);
+  setPin();
   phone.expire('access_token', 'jwt_access_token');
   phone.dispatch(expireAccessTokenViaMaxAge());
   await phone.rest(1500);
   addFault({ match: 'login_via_refresh_token', times: 1000, status, body });
 
   phone.launch();
+  await unlock();
   await phone.untilInTabs();
   await phone.rest();
   expect([phone.session, memberEmail()]).toEqual(['READY', SAM]);
+
   clearFaults();
-  const readAccounts = () =>
-    phone.app.getApolloClient().query({ query: GetFinancialAccountsDocument, fetchPolicy: 'network-only' });
-  await readAccounts().catch(() => {});
+  sendRequests();
   await phone.until(() => hasValidAccessToken(phone.state));
-  expect((await readAccounts()).data.financialAccounts).toBeDefined();
-  expect(phone.session).toBe('READY');
+  await phone.rest();
+  expect([phone.session, phone.app.currentDialog()]).toEqual(['READY', undefined]);
 });
 
 it('opens without a network what it knows, and waits for one at the first launch', async () => {

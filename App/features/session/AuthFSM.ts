@@ -228,11 +228,13 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
       return;
     }
     trackUnauthenticatedRequest(request, this._getReduxState().auth);
-    // A screen sends many requests at once. The first one refused has the session checked, for all of them.
     if (isRenewalOpen()) {
-      // The member has unlocked the app with this session: they needn't do it again. A launch is tried again by itself.
+      // No news. The member has unlocked the app already, so the session is renewed behind what they see.
       if (this.isInState(this.getStates().READY)) this.resume();
-    } else if (this.getIsTransitionValid(this.getTransitionsByName().identityRequestFailedAuth)) {
+      return;
+    }
+    // A screen sends many requests at once. The first one refused has the session checked, for all of them.
+    if (this.getIsTransitionValid(this.getTransitionsByName().identityRequestFailedAuth)) {
       this.$identityRequestFailedAuth();
     }
   }
@@ -348,7 +350,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
 
   // What fails is tried again
 
-  /** Tells the member and us. */
+  /** Tells the member and us, and has the step tried again, unless the server wants a new start. */
   handleAppLaunchFailure(error: unknown) {
     const failureReason = handleBootstrapFailed(error);
     logger.error(`App launch failed (reason: ${failureReason})`, error);

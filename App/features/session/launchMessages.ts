@@ -111,11 +111,13 @@ export const handleBootstrapFailed = (error: unknown) => {
 
 /** Says that there is nothing to show yet. It has the launch tried again when asked to, and when the network is back. */
 export const getLaunchFailureScreen = (error: unknown, tryAgain: LoadFunction) => {
-  let load: LoadFunction = async () => {
-    load = tryAgain;
+  let isShown = false;
+  const load = async () => {
+    if (isShown) return tryAgain();
+    isShown = true;
     throw error;
   };
-  const initializeLoadFn = (setLoad: (load: LoadFunction) => void) => setLoad(() => load());
+  const initializeLoadFn = (setLoad: (load: LoadFunction) => void) => setLoad(load);
   return { ...ScreenConfigs.Shared.Fetching, passProps: { initializeLoadFn } };
 };
 

@@ -29,12 +29,12 @@ export const isRenewalOpen = () => isAnswerMissing;
 /** Must the member sign in? Before it says so, it tries to renew their session. */
 export const isAuthenticationRequired = async (): Promise<boolean> => {
   const { dispatch, getState } = getStore();
-  isAnswerMissing = false;
   try {
     const { access_token: accessToken, refresh_token: refreshToken } = await getCookies();
-    if (accessToken && hasValidAccessToken(getState())) return false;
-    if (!refreshToken || refreshToken === refusedToken) return true;
-    return !(await renewSession(refreshToken));
+    const isValid = !!accessToken && hasValidAccessToken(getState());
+    if (!isValid && refreshToken && refreshToken !== refusedToken) return !(await renewSession(refreshToken));
+    isAnswerMissing = false;
+    return !isValid;
   } catch (error) {
     logger.error('Error retrieving cookies -- could not parse access/refresh tokens', error);
     dispatch(removeLocalData(CLIENT_CSRF_INITIALIZED));
@@ -50,8 +50,8 @@ const renewSession = async (refreshToken: string) => {
     await dispatch(initClientCSRF());
     await dispatch(signinWithRefreshToken(refreshToken));
   } catch (error) {
-    if (!isRefusal(error)) {
-      isAnswerMissing = true;
+    isAnswerMissing = !isRefusal(error);
+    if (isAnswerMissing) {
       logger.warnWithAnalytics('Recoverable error refreshing the access_token', error);
       return true;
     }
@@ -64,6 +64,7 @@ const renewSession = async (refreshToken: string) => {
     showErrorToast(t('logoutError'));
     return false;
   }
+  isAnswerMissing = false;
   onInvalidAccessTokenDetected();
   trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.REFRESHED_ACCESS_TOKEN);
   QHCore.injectTimeToInteractEventProps({ accessTokenRefresh: Date.now() - start });

@@ -46,7 +46,7 @@ export const BASIC_INFO_FORM_FIELD_ANALYTICS: Record<keyof BasicInfo, FieldAnaly
 type Values = { readonly [Field in keyof BasicInfo]?: BasicInfo[Field] | null };
 
 const withoutGaps = (values: Values): Values =>
-  Object.fromEntries(Object.entries(values).filter(([, value]) => value != null));
+  Object.fromEntries(Object.entries(values).filter(([, value]) => !isBlank(value)));
 
 /** Name and income go to different services: each is only sent when it has changed. */
 export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) {
@@ -65,8 +65,8 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
 
   const save = async () => {
     Keyboard.dismiss();
-    const hasChanged = (field: keyof BasicInfo) => (formData[field] ?? null) !== (initial[field] ?? null);
-    const { firstName, lastName, annualIncome, monthlyPay } = withoutGaps(formData);
+    const current = withoutGaps(formData);
+    const hasChanged = (field: keyof BasicInfo) => current[field] !== initial[field];
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.SETTINGS.CHANGED_BASIC_INFO, {
       changedFirstName: hasChanged('firstName'),
       changedLastName: hasChanged('lastName'),
@@ -76,10 +76,10 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
 
     const requests: Promise<unknown>[] = [];
     if (hasChanged('firstName') || hasChanged('lastName')) {
-      requests.push(dispatch(updateName({ first_name: firstName, last_name: lastName })));
+      requests.push(dispatch(updateName({ first_name: current.firstName, last_name: current.lastName })));
     }
     if (hasChanged('annualIncome') || hasChanged('monthlyPay')) {
-      const data = { annual_income: annualIncome, monthly_net_income: monthlyPay };
+      const data = { annual_income: current.annualIncome, monthly_net_income: current.monthlyPay };
       requests.push(dispatch(updateProfile({ data, profileType: 'financial_profile' })));
     }
     setLoading(true);

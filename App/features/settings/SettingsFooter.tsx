@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { QHCore } from '@/boot/native';
 import { AppText } from '@/components/AppText';
+import { Link } from '@/components/Link';
 import { SpacerView } from '@/components/SpacerView';
+import { TextWithInlineLink } from '@/components/TextWithInlineLink';
 import { DesignTokens, Fonts, Metrics } from '@/components/theme';
 import { environment } from '@/constants/environment';
 import { t } from '@/i18n';
@@ -22,23 +24,22 @@ export const SettingsFooter = ({ onPressDisclosure }: { onPressDisclosure: () =>
       {t('copyright', { year: new Date().getFullYear() })}
     </AppText>
     <SpacerView spacingSize="SPACING_MEDIUM" />
-    <AppText automationNodeName="DisclaimerText" style={styles.text}>
-      {`${t('disclaimer')}\u00a0`}
-      <AppText
-        accessibilityRole="link"
-        automationNodeName="ADVLinkText"
-        style={styles.link}
-        onPress={onPressDisclosure}
-      >
-        {t('ADVLink')}
-      </AppText>
-      .
-    </AppText>
+    <TextWithInlineLink
+      automationNodeName="DisclaimerText"
+      textStyle={styles.text}
+      stringAndLinkArray={[
+        t('disclaimer'),
+        <Link key="disclosure" automationNodeName="ADVLinkText" style={styles.link} onPress={onPressDisclosure}>
+          {t('ADVLink')}
+        </Link>,
+        '.',
+      ]}
+    />
   </View>
 );
 
 const styles = StyleSheet.create({
   footer: { padding: Metrics.SPACING_MEDIUM },
   text: { ...Fonts.style.bodyXs, color: colors['neutral-darker'] },
-  link: { color: colors.blue },
+  link: Fonts.style.bodyXs,
 });

@@ -1,4 +1,4 @@
-import { createAction, createAsyncAction, type RequestOptions } from 'auth-tools/core';
+import { createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
 import {
   convertFinancialAccountToYodleeAccount,
   convertPortalToProviderAccount,
@@ -194,10 +194,9 @@ export const refreshProviderAccount = createAsyncAction(
       });
       const portal = data?.refreshFinancialPortal;
       if (!portal) throw new Error('The institution was not refreshed');
-      const reply = await apolloClient.query({
+      const reply = await queryServer(apolloClient, {
         query: operations.GetFinancialAccountsByPortalDocument,
         variables: { financialPortalId: portal.id },
-        fetchPolicy: 'network-only',
       });
       const accounts = reply.data.financialAccountsByPortal?.accounts ?? [];
       return convertPortalToProviderAccount(portal, accounts).provider_account_state;

@@ -5,7 +5,7 @@ import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
 import { BILL_FACTS } from '../constants';
 import { type Day, toDay } from '../days';
-import { toCents } from '../utils';
+import { toCents } from '../money';
 
 interface Call {
   serverRequest?: ServerRequest;

@@ -1,4 +1,4 @@
-import { createAction, createAsyncAction } from 'auth-tools/core';
+import { createAction, createAsyncAction, queryServer } from 'auth-tools/core';
 import * as operations from '@/graphql/generated/operations';
 import type { SelectedProvider } from './accountLinking';
 
@@ -8,11 +8,7 @@ export const getPortalForInstitution = createAsyncAction(
   'getPortalForInstitution',
   (variables: { marketplaceInstitutionId: string }) => ({
     makeRequest: (_state, { apolloClient }) =>
-      apolloClient.query({
-        query: operations.GetPortalByInstitutionIdDocument,
-        variables,
-        fetchPolicy: 'network-only',
-      }),
+      queryServer(apolloClient, { query: operations.GetPortalByInstitutionIdDocument, variables }),
     meta: variables,
   }),
 );
@@ -21,11 +17,7 @@ export const getPortalMigrationDetails = createAsyncAction(
   'getPortalMigrationDetails',
   (variables: { portalId: string }) => ({
     makeRequest: (_state, { apolloClient }) =>
-      apolloClient.query({
-        query: operations.GetPortalByIdWithMigrationDetailsDocument,
-        variables,
-        fetchPolicy: 'network-only',
-      }),
+      queryServer(apolloClient, { query: operations.GetPortalByIdWithMigrationDetailsDocument, variables }),
     meta: variables,
   }),
 );

@@ -1,5 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { createAction, createAsyncAction, type RequestOptions } from 'auth-tools/core';
+import { createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
 import { isIncomeCategory, TransactionCategoriesV2 } from 'auth-tools/linkedAccounts';
 import type { TransactionsFilter } from 'auth-tools/types';
 import * as operations from '@/graphql/generated/operations';
@@ -18,11 +18,7 @@ const ask = async <Data, Variables extends OperationVariables>(
   { apolloClient }: RequestOptions,
   query: TypedDocumentNode<Data, Variables>,
   variables: Variables,
-) => {
-  // After a change, the answer to the same question of a moment ago won't do.
-  const context = { queryDeduplication: false };
-  return (await apolloClient.query({ query, variables, fetchPolicy: 'network-only', context })).data;
-};
+) => (await queryServer(apolloClient, { query, variables })).data;
 
 interface MonthCall {
   /** Any day of the month. */

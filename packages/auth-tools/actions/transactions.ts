@@ -1,4 +1,4 @@
-import { createAction, createAsyncAction, type RequestOptions } from 'auth-tools/core';
+import { createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
 import {
   convertFinancialDataTransactionsToYodleeTransactions,
   convertFinancialDataTransactionToYodleeTransaction,
@@ -9,7 +9,7 @@ import * as operations from '@/graphql/generated/operations';
 import type { FinancialTransactionCategory, FinancialTransactionType } from '@/graphql/generated/schema';
 import type { ServerRequest } from '@/sdk/http';
 import type { Day } from '../days';
-import { toCents } from '../utils';
+import { toCents } from '../money';
 
 const PAGE_SIZE = 50;
 
@@ -69,12 +69,9 @@ export const getTransactions = createAsyncAction(
         resultsSetToken,
         includeDisabledAccounts,
       });
-      const { data } = await apolloClient.query({
+      const { data } = await queryServer(apolloClient, {
         query: operations.GetFinancialTransactionsDocument,
         variables: { filter: conditions, pagination },
-        fetchPolicy: 'network-only',
-        // After a change, the answer to the same question of a moment ago won't do.
-        context: { queryDeduplication: false },
       });
       const page = data.financialTransactions;
       return {
@@ -88,7 +85,6 @@ export const getTransactions = createAsyncAction(
   }),
 );
 
-type ApolloClient = RequestOptions['apolloClient'];
 type TransactionRecord = operations.FinancialTransactionFragmentFragment;
 
 /** A request that brings no transaction has failed, whatever else it says. */
@@ -97,25 +93,18 @@ const toTransaction = (record?: TransactionRecord | null) => {
   return convertFinancialDataTransactionToYodleeTransaction(record);
 };
 
-const readTransaction = async (
-  client: ApolloClient,
-  transactionId: string,
-  fetchPolicy: 'cache-first' | 'network-only',
-) => {
-  const { data } = await client.query({
-    query: operations.GetFinancialTransactionByIdDocument,
-    variables: { transactionId },
-    fetchPolicy,
-  });
-  return toTransaction(data.financialTransactionById);
-};
+const queryById = (transactionId: string) => ({
+  query: operations.GetFinancialTransactionByIdDocument,
+  variables: { transactionId },
+});
 
 export const getTransactionById = createAsyncAction(
   'getTransactionById',
   ({ transactionId }: { transactionId: string }) => ({
-    makeRequest: async (_state, { apolloClient }) => ({
-      transaction: await readTransaction(apolloClient, transactionId, 'network-only'),
-    }),
+    makeRequest: async (_state, { apolloClient }) => {
+      const { data } = await queryServer(apolloClient, queryById(transactionId));
+      return { transaction: toTransaction(data.financialTransactionById) };
+    },
   }),
 );
 
@@ -173,7 +162,8 @@ export const deleteTransaction = createAsyncAction(
   'Delete transaction',
   ({ transactionId }: { transactionId: string }) => ({
     makeRequest: async (_state, { apolloClient }) => {
-      const transaction = await readTransaction(apolloClient, transactionId, 'cache-first');
+      const known = await apolloClient.query({ ...queryById(transactionId), fetchPolicy: 'cache-first' });
+      const transaction = toTransaction(known.data.financialTransactionById);
       const { data } = await apolloClient.mutate({
         mutation: operations.DeleteFinancialTransactionDocument,
         variables: { transactionId },
@@ -185,7 +175,7 @@ export const deleteTransaction = createAsyncAction(
   }),
 );
 
-const setHidden = async (client: ApolloClient, transactionId: string, isHidden: boolean) => {
+const setHidden = async (client: RequestOptions['apolloClient'], transactionId: string, isHidden: boolean) => {
   const shown = client.readFragment({
     id: `FinancialTransaction:${transactionId}`,
     fragment: operations.FinancialTransactionFragmentFragmentDoc,

@@ -5,4 +5,5 @@ export * from './createAsyncReducer';
 export * from './createOptimisticAction';
 export * from './createReducer';
 export * from './isActionOf';
+export * from './queryServer';
 export type { RequestOptions } from './requestOptions';

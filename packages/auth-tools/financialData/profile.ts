@@ -2,10 +2,10 @@ import {
   GetFinancialDataProfileForUserDocument,
   type GetFinancialDataProfileForUserQuery,
 } from '@/graphql/generated/operations';
-import type { RequestOptions } from '../core';
+import { queryServer, type RequestOptions } from '../core';
+import { convertCentsAmountToDollarsAmount as toDollars } from '../money';
 import type { YodleeProfile } from '../types';
 import type { FinancialAccount } from './accounts';
-import { convertCentsAmountToDollarsAmount as toDollars } from './money';
 import { convertPortalToProviderAccount } from './providerAccounts';
 
 /** All linked institutions of the member with their accounts and sums, in cents. */
@@ -14,11 +14,16 @@ export type FinancialDataProfile = Pick<
   'financialAccounts' | 'linkedFinancialPortals' | 'financialAccountTypeSums'
 >;
 
-export const fetchFinancialData = async (
-  client: RequestOptions['apolloClient'],
-): Promise<FinancialDataProfile | undefined> => {
-  const query = GetFinancialDataProfileForUserDocument;
-  return (await client.query({ query, fetchPolicy: 'network-only' })).data;
+type Client = RequestOptions['apolloClient'];
+
+const latestReads = new WeakMap<Client, Promise<FinancialDataProfile | undefined>>();
+
+/** When a later read has begun meanwhile, this one brings the same: its own answer may lack a change of the member. */
+export const fetchFinancialData = async (client: Client): Promise<FinancialDataProfile | undefined> => {
+  const read = queryServer(client, { query: GetFinancialDataProfileForUserDocument }).then(({ data }) => data);
+  latestReads.set(client, read);
+  const answer = await read;
+  return latestReads.get(client)?.catch(() => answer);
 };
 
 export const transformFinancialDataProfileToLegacyDataShape = (profile?: FinancialDataProfile): YodleeProfile => {

@@ -1,6 +1,6 @@
 import type { FinancialTransactionFragmentFragment } from '@/graphql/generated/operations';
+import { convertCentsAmountToDollarsAmount } from '../money';
 import type { TransactionsFilter, YodleeTransaction } from '../types';
-import { convertCentsAmountToDollarsAmount } from './money';
 
 type FinancialTransaction = FinancialTransactionFragmentFragment;
 

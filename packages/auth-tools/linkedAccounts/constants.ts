@@ -1,3 +1,4 @@
+export { TransactionCategoriesV2 } from '@/constants/enums';
 export * from './providerLogos';
 
 type ValueOf<Table> = Table[keyof Table];
@@ -136,7 +137,7 @@ export const AccountAggregationActionType = {
 export const YodleeSearchFallback = { ANOTHER_WAY: 'ANOTHER_WAY', DEFAULT: 'DEFAULT', NONE: null } as const;
 export type YodleeSearchFallback = ValueOf<typeof YodleeSearchFallback>;
 
-/** The first generation of categories; a transaction of today carries one of the second. */
+/** The first generation of categories; a transaction of today carries one of `TransactionCategoriesV2`. */
 export const TransactionCategories = {
   BILL: 'bill',
   FEES: 'fees',
@@ -146,23 +147,6 @@ export const TransactionCategories = {
   OTHER: 'other',
   TRANSPORT: 'transport',
 } as const;
-
-export const TransactionCategoriesV2 = {
-  ENTERTAINMENT: 'ENTERTAINMENT',
-  FEES: 'FEES',
-  GROCERIES: 'GROCERIES',
-  HEALTH: 'HEALTH',
-  HOUSING: 'HOUSING',
-  INCOME: 'INCOME',
-  OTHER: 'OTHER',
-  RESTAURANTS: 'RESTAURANTS',
-  SHOPPING: 'SHOPPING',
-  TRANSFERS: 'TRANSFERS',
-  TRANSPORT: 'TRANSPORT',
-  TRAVEL: 'TRAVEL',
-  UTILITIES: 'UTILITIES',
-} as const;
-export type TransactionCategoriesV2 = ValueOf<typeof TransactionCategoriesV2>;
 
 /** The description of a transaction that the member added by hand. */
 export const MANUAL_TRANSACTION_DESCRIPTION = 'MANUALLY_ADDED';

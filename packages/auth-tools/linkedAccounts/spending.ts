@@ -1,13 +1,11 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { type DateInput, type Day, firstDayOfMonth, lastDayOfMonth } from '../days';
+import { addDollars } from '../money';
 import type { WindowKey } from '../types';
 import { EverythingElseCategoryKey } from './constants';
 
 dayjs.extend(advancedFormat);
-
-/** Sums from day to day stay exact: 0.1 and 0.2 make 0.3. */
-export const addDollars = (one: number, other: number) => Math.round((one + other) * 1e6) / 1e6;
 
 /** Names a period by its first and last day. */
 export const createWindowKey = (startDate: Day, endDate: Day): WindowKey => `${startDate}-${endDate}`;

@@ -1,8 +1,9 @@
+import { ApolloLink, type FetchResult, fromPromise } from '@apollo/client';
 import { institutionNamed } from 'sandbox/catalog/institutions';
 import { ACCOUNT_KINDS, createAccount, createPortal, type Portal } from 'sandbox/members/money';
 import { createTestStore } from '@/store/createTestStore';
 import type { AppMiddleware } from '@/store/state';
-import { readYodleeProfile, requestIdentity, softSignout } from '../actions';
+import { deleteProviderAccount, readYodleeProfile, requestIdentity, softSignout } from '../actions';
 import { createTestRequests } from '../actions/testRequests';
 import { type Action, createAsyncMiddleware } from '../core';
 import { getProviderAccountByProviderAccountStateId } from '../selectors';
@@ -39,6 +40,7 @@ const startWith = async (...portals: Portal[]) => {
   const count = (name: string) => dispatched.filter(({ type }) => type === name).length;
   return {
     store,
+    apolloClient,
     operations,
     countReads: () => count('START_readYodleeProfile'),
     countRefetches: () => count('START_getTopMerchants'),
@@ -89,6 +91,27 @@ it('asks less often after eight polls, and no more after a sign-out', async () =
   store.dispatch(softSignout());
   await jest.advanceTimersByTimeAsync(60_000);
   expect([countReads(), countRefetches()]).toEqual([10, 0]);
+});
+
+it('asks once for what is left when an institution is unlinked, and believes no older answer', async () => {
+  const [gone, left] = [createPortal(yodlee), createPortal(plaid)];
+  const { store, apolloClient, countReads, countRefetches, stateOf } = await startWith(gone, left);
+  const arrivals = [5000, 100, 100];
+  const slowly = new ApolloLink((operation, forward) =>
+    forward(operation).flatMap((reply) => {
+      const time = operation.operationName === 'GetFinancialDataProfileForUser' ? arrivals.shift() : 0;
+      return fromPromise(new Promise<FetchResult>((resolve) => setTimeout(resolve, time, reply)));
+    }),
+  );
+  apolloClient.setLink(slowly.concat(apolloClient.link));
+
+  store.dispatch(readYodleeProfile());
+  await jest.advanceTimersByTimeAsync(50);
+  store.dispatch(deleteProviderAccount({ providerAccountStateId: gone.id }));
+  await jest.advanceTimersByTimeAsync(50);
+  expect([stateOf(gone), stateOf(left)]).toEqual([undefined, 'ACTIVE']);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect([stateOf(gone), stateOf(left), countReads(), countRefetches()]).toEqual([undefined, 'ACTIVE', 3, 1]);
 });
 
 it('refreshes a connection that is due, once: a failure is not tried again', async () => {

@@ -1,9 +1,7 @@
-import dayjs from 'dayjs';
 import { readPath } from '@/boot/errors/readPath';
-import type { AppDispatch, AppMiddleware } from '@/store/state';
+import type { AppMiddleware } from '@/store/state';
 import * as actions from '../actions';
-import { MARKETPLACE_INSTITUTION_AGGREGATOR_TYPES, TOP_MERCHANTS_REQUEST_LIMIT } from '../constants';
-import { firstDayOfMonth, lastDayOfMonth, toDay } from '../days';
+import { MARKETPLACE_INSTITUTION_AGGREGATOR_TYPES } from '../constants';
 import { getHaveProviderAccountsChangedOrRefreshed } from '../linkedAccounts';
 import type { IdentityState } from '../reducers';
 import {
@@ -16,6 +14,7 @@ import {
   getSyncedProviderAccountIds,
   getSyncedProviderAccounts,
 } from '../selectors';
+import { reloadTransactions } from './transactionRollups';
 
 const PROFILE_READS = [actions.requestIdentity.SUCCESS_TYPE, actions.readYodleeProfile.SUCCESS_TYPE];
 
@@ -37,24 +36,6 @@ export const createProviderAccountsRefreshMiddleware =
     }
     return result;
   };
-
-const refetchTransactionData = (dispatch: AppDispatch) => {
-  const today = toDay();
-  dispatch(actions.readYodleeProfile());
-  dispatch(actions.resetTransactions());
-  dispatch(actions.getNextTransactionsPage());
-  dispatch(actions.getDailyTransactionsCashFlow({ dayInTargetMonth: today }));
-  dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: today }));
-  dispatch(actions.getCategoryWindowRollups({ startDate: firstDayOfMonth(), endDate: lastDayOfMonth() }));
-  dispatch(
-    actions.getTopMerchants({
-      startDate: toDay(dayjs().subtract(30, 'day')),
-      endDate: today,
-      limit: TOP_MERCHANTS_REQUEST_LIMIT,
-    }),
-  );
-  dispatch(actions.getCashFlowProjection({ dayInTargetMonth: today }));
-};
 
 const haveChangedOrRefreshed = (before: IdentityState, after: IdentityState, hasRefreshFailed: boolean) =>
   getHaveProviderAccountsChangedOrRefreshed(
@@ -93,7 +74,8 @@ export const providerAccountsMiddleware: AppMiddleware =
     if (!after.current.id) return result;
     const hasRefreshFailed = action.type === actions.refreshProviderAccount.FAIL_TYPE;
     if (CHANGES_TO_INSTITUTIONS.includes(action.type) || haveChangedOrRefreshed(before, after, hasRefreshFailed)) {
-      refetchTransactionData(dispatch);
+      if (action.type !== actions.readYodleeProfile.SUCCESS_TYPE) dispatch(actions.readYodleeProfile());
+      reloadTransactions(dispatch);
     }
     return result;
   };

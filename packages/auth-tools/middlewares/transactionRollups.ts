@@ -42,6 +42,13 @@ export const refetchBaseRollups = (dispatch: AppDispatch) => {
   dispatch(actions.getCashFlowProjection({ dayInTargetMonth: today }));
 };
 
+/** Everything that the screens show of transactions, from the start. */
+export const reloadTransactions = (dispatch: AppDispatch) => {
+  dispatch(actions.resetTransactions());
+  dispatch(actions.getNextTransactionsPage());
+  refetchBaseRollups(dispatch);
+};
+
 /** Only the sums of everything and of each category are kept whatever the list on screen shows. */
 const getFiltersWithOwnSums = ({ viewFilter }: TransactionsState) =>
   Object.keys(viewFilter).length > 0 && !viewFilter.category ? [viewFilter] : [];
@@ -213,9 +220,7 @@ export const transactionsResyncMiddleware: AppMiddleware =
 
     const isOutdated = isActionOf(actions.getTransactions.success, action) && transactions.transactionsOutdated;
     if (isOutdated || isActionOf(actions.updateFinancialAccountVisibility.success, action)) {
-      dispatch(actions.resetTransactions());
-      dispatch(actions.getNextTransactionsPage());
-      refetchBaseRollups(dispatch);
+      reloadTransactions(dispatch);
     }
 
     const visibility = readVisibilityChange(action);

@@ -1,6 +1,6 @@
-import { readPath } from '@/boot/errors/readPath';
+import { isRecord } from '@/boot/errors/readPath';
 import type { TuCreditReportProfile } from '../types';
 
 /** TransUnion answers with the report once it knows who the member is, and with their status until then. */
 export const isCreditReport = (result: unknown): result is TuCreditReportProfile =>
-  !!readPath(result, 'current_address');
+  isRecord(result) && !('status' in result);

@@ -150,7 +150,7 @@ describe('TransUnion', () => {
   it.each([
     ['more questions', { status: 'PENDING', questions }, 'loop', { status: 'PENDING', questions }],
     ['a refusal', { status: 'BLOCKED', questions: null }, 'false', { status: 'BLOCKED', questions: null }],
-    ['the report', { vantage_score_3: 700, current_address: {} }, 'true', { status: 'ACTIVE', questions: null }],
+    ['the report', { vantage_score_3: 700, current_address: null }, 'true', { status: 'ACTIVE', questions: null }],
   ] as const)('answers with %s', (_, payload, result, status) => {
     const { profiles, tracking, current } = stateAfter({}, actions.setTUAuthentication.success({ payload }));
     expect(profiles.tu_authentication_status_profile).toEqual(status);
@@ -176,6 +176,11 @@ describe('a change shown before the server has agreed', () => {
       sum_debts: 100.1,
       provider_accounts: [{ sum_debts: null, accounts: [{ qh_enabled: false }] }],
     });
+    const old = actions.readYodleeProfile.success({
+      payload: { profileType: '', data: before.profiles.yodlee_profile },
+    });
+    const done = actions.updateFinancialAccountVisibility.success({ meta });
+    expect(stateAfter(hidden, old, done).profiles).toEqual(hidden.profiles);
     const shown = stateAfter(hidden, actions.updateFinancialAccountVisibility.fail({ meta }));
     expect(shown.profiles).toEqual(before.profiles);
   });

@@ -15,7 +15,7 @@ import {
 import { findBillById } from '../bills';
 import { BILL_FACTS } from '../constants';
 import { createReducer } from '../core';
-import { convertCentsAmountToDollarsAmount } from '../financialData';
+import { convertCentsAmountToDollarsAmount } from '../money';
 import type { Bill } from '../types';
 import { endWithSession } from './endWithSession';
 

@@ -116,8 +116,10 @@ export const profiles = endWithSession(
     on(actions.refreshProviderAccount.fail, (state, _, { providerAccountStateId }) =>
       linked.undoYodleeProviderRefreshing(state, providerAccountStateId),
     );
-    on(actions.updateFinancialAccountVisibility.start, (state, _, { id, qhEnabled }) =>
-      linked.updateYodleeAccountVisibility(state, id, qhEnabled),
+    // Again at the end: a read that came meanwhile may have brought the account as it was.
+    on(
+      [actions.updateFinancialAccountVisibility.start, actions.updateFinancialAccountVisibility.success],
+      (state, _: unknown, { id, qhEnabled }) => linked.updateYodleeAccountVisibility(state, id, qhEnabled),
     );
     on(actions.updateFinancialAccountVisibility.fail, (state, _, { id, qhEnabled }) =>
       linked.updateYodleeAccountVisibility(state, id, !qhEnabled),
@@ -125,8 +127,8 @@ export const profiles = endWithSession(
     on(actions.setSelfReportedData.success, (state, { account }) =>
       linked.updateYodleeAccountSelfReportedData(state, account),
     );
-    on(actions.deleteProviderAccount.success, (state, { yodlee_profile }) =>
-      yodlee_profile ? { ...state, yodlee_profile } : state,
+    on(actions.deleteProviderAccount.success, (state, { yodlee_profile, deletedPortalId }) =>
+      yodlee_profile ? { ...state, yodlee_profile } : linked.removeYodleeProviderAccount(state, deletedPortalId),
     );
   }),
 );

@@ -1,5 +1,5 @@
 import { findProviderAccountByAccount, getSumFieldForAccountType } from '../linkedAccounts';
-import { addDollars } from '../linkedAccounts/spending';
+import { addDollars } from '../money';
 import type { BalanceSums, Profiles, ProviderAccount, ProviderAccountStateRecord, YodleeAccount } from '../types';
 import { withConnection } from './connections';
 
@@ -12,6 +12,15 @@ const withProviderAccounts = (profiles: Profiles, provider_accounts: ProviderAcc
 
 export const updateYodleeProviderAccountState = (profiles: Profiles, state: ProviderAccountStateRecord) =>
   withProviderAccounts(profiles, withConnection(profiles.yodlee_profile?.provider_accounts, state));
+
+export const removeYodleeProviderAccount = (profiles: Profiles, id: string) => {
+  const providerAccounts = profiles.yodlee_profile?.provider_accounts;
+  if (!providerAccounts) return profiles;
+  return withProviderAccounts(
+    profiles,
+    providerAccounts.filter((one) => one.provider_account_state.id !== id),
+  );
+};
 
 /** Adds to those of the sums that are known. */
 const addToSums = (sums: BalanceSums, fields: readonly (keyof BalanceSums)[], amount: number) =>

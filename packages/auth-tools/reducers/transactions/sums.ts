@@ -3,7 +3,6 @@ import * as actions from '../../actions';
 import { createReducer } from '../../core';
 import { addMonths, type Day, firstDayOfMonth, isDayWithin, lastDayOfMonth, toDay } from '../../days';
 import {
-  addDollars,
   createMonthWindowKey,
   createWindowKey,
   getRollupWindowDates,
@@ -11,6 +10,7 @@ import {
   isSpendingTransactionCategory,
   TransactionCategoriesV2,
 } from '../../linkedAccounts';
+import { addDollars } from '../../money';
 import type { MonthRollup, TopMerchant, TransactionsFilter, TransactionsState, WindowKey } from '../../types';
 import { getOrCreateTransactionData, updateStateWithTransactionData } from './buckets';
 import { INITIAL_STATE } from './initialState';
