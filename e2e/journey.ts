@@ -1,20 +1,13 @@
 import type { Page } from 'playwright-core';
 
-/** A failure of the back end, for this visit alone. Without a status the connection breaks. */
-export interface Fault {
-  /** The last part of a path, or the name of a GraphQL operation. */
-  match: string;
-  /** How many requests it hits; all when absent. */
-  times?: number;
-  status?: number;
-  body?: object;
-}
-
-export interface Visit {
+interface Visit {
   /** `page.goto('/')` starts the app. `/?link=…` is a link from outside that does. */
   page: Page;
-  /** Switches a failure on. The function that it gives ends it. */
-  fail(fault: Fault): Promise<() => void>;
+  /**
+   * Breaks the connection for requests of this name, which is the end of their path or a GraphQL operation. The function
+   * that it gives mends it.
+   */
+  fail(name: string): Promise<() => Promise<void>>;
   /** Messages of the console that this journey expects, such as the browser's own about a refused request. */
   allow(...messages: RegExp[]): void;
 }

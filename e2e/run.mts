@@ -1,15 +1,16 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { type BrowserContext, chromium, type Request } from 'playwright-core';
+import { type BrowserContext, chromium, type Request, type Route } from 'playwright-core';
 import { serve } from '../scripts/serve';
 import { findBrowser } from './browser';
-import type { Fault, Journey } from './journey';
+import type { Journey } from './journey';
 import { allJourneys } from './journeys';
 
 const PHONE = { width: 390, height: 844 };
 const AT_ONCE = 4;
 const PICTURES = 'test-results';
 
+/** The built app, and where to leave the figures for `npm test`. */
 const { DIST = 'dist/web', RESULTS } = process.env;
 const only = process.argv[2];
 const { address, server } = await serve(DIST);
@@ -22,16 +23,11 @@ const nameOf = (request: Request): string => {
   return last === 'graphql' ? request.postDataJSON().operationName : last;
 };
 
-const failIn = async (context: BrowserContext, { match, times = Number.POSITIVE_INFINITY, status, body }: Fault) => {
-  let left = times;
-  await context.route(isForBackEnd, async (route) => {
-    if (left <= 0 || nameOf(route.request()) !== match) return route.fallback();
-    left -= 1;
-    return status ? route.fulfill({ status, json: body ?? {} }) : route.abort();
-  });
-  return () => {
-    left = 0;
-  };
+/** Hits this journey alone: the others share the back end. */
+const failIn = async (context: BrowserContext, name: string) => {
+  const breakOff = (route: Route) => (nameOf(route.request()) === name ? route.abort() : route.fallback());
+  await context.route(isForBackEnd, breakOff);
+  return () => context.unroute(isForBackEnd, breakOff);
 };
 
 const travel = async ({ name, run }: Journey): Promise<boolean> => {
@@ -56,7 +52,7 @@ const travel = async ({ name, run }: Journey): Promise<boolean> => {
   try {
     await run({
       page,
-      fail: (fault) => failIn(context, fault),
+      fail: (name) => failIn(context, name),
       allow: (...messages) => void allowed.push(...messages),
     });
     const unexpected = complaints.filter((text) => !allowed.some((message) => message.test(text)));

@@ -4,4 +4,5 @@ import './nextMember';
 import './offline';
 import './signIn';
 
+// An ES module that imports '../journey' itself gets another copy, without these.
 export { allJourneys } from '../journey';

@@ -32,11 +32,13 @@ journey('without a network the app opens what it knows, and goes on when it is b
 journey('a launch that fails is tried again, by the member and by itself', async ({ page, fail, allow }) => {
   allow(/ERR_FAILED/, /App launch failed/, /twice in a second: init_csrf_session/);
   await page.clock.install();
-  const recover = await fail({ match: 'init_csrf_session' });
+  const mend = await fail('init_csrf_session');
   await page.goto('/');
+  const retry = page.waitForEvent('requestfailed');
   await press(page, 'Refresh');
+  await retry;
   await page.getByRole('button', { name: 'Refresh' }).waitFor();
-  recover();
+  await mend();
   await page.clock.fastForward(15_000);
   await press(page, 'Sign up');
 });

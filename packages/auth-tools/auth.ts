@@ -13,7 +13,7 @@ import type { Action } from 'auth-tools/core';
 import { readPath, readText } from '@/boot/errors/readPath';
 import { environment } from '@/constants/environment';
 
-const AUTHENTICATING_TYPES = [
+export const AUTHENTICATING_TYPES = [
   signin,
   signinWithOneTimeToken,
   register,

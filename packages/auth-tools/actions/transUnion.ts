@@ -111,9 +111,8 @@ const sendAnswers = async (
 type CreditReportTransform = (report: TuCreditReportProfile) => TuCreditReportProfile;
 
 /**
- * Answers TransUnion's questions. The payload is the credit report or, with `useQuestionsMutation`, may be the
- * status with the questions that are still open. `transforms` change the report of a test
- * member before it is kept.
+ * Answers TransUnion's questions. The payload is the credit report or, with `useQuestionsMutation`, maybe the status with
+ * more questions. `transforms` change the report of a test member before it is kept.
  */
 export const setTUAuthentication = createAsyncAction(
   'setTUAuthentication',

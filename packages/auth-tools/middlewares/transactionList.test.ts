@@ -25,6 +25,7 @@ const FILTERS = [
   {},
   ...CATEGORIES.map((category) => ({ category })),
   ...MERCHANTS.map((merchantName) => ({ merchantName })),
+  { tag: 'ignored' },
 ] as const;
 
 /** A member with 600 transactions. `travel` is called for each request and each reply, and says how long it takes. */
@@ -90,8 +91,9 @@ const start = async (travel: () => number = () => 50) => {
         .map((one) => `${one.id} ${one.amount} ${one.category} ${one.date} ${one.tags?.includes('ignored')}`)
         .sort();
     },
-    onServer: ({ category, merchantName }: TransactionsFilter) =>
+    onServer: ({ category, merchantName, tag }: TransactionsFilter) =>
       money.transactions
+        .filter((one) => !tag || one.isHidden)
         .filter((one) => !category || one.category === category)
         .filter((one) => !merchantName || one.merchantName === merchantName)
         .map((one) => `${one.id} ${one.amount / 100} ${one.category} ${one.date.split('T')[0]} ${one.isHidden}`)

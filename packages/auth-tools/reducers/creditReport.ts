@@ -3,4 +3,4 @@ import type { TuCreditReportProfile } from '../types';
 
 /** TransUnion answers with the report once it knows who the member is, and with their status until then. */
 export const isCreditReport = (result: unknown): result is TuCreditReportProfile =>
-  isRecord(result) && !('status' in result);
+  isRecord(result) && 'vantage_score_3' in result;

@@ -1,27 +1,10 @@
-import {
-  authenticateWithApple,
-  authenticateWithCorpIdp,
-  authenticateWithGoogle,
-  register,
-  requestIdentity,
-  signin,
-  signinWithOneTimeToken,
-  signinWithRefreshToken,
-} from 'auth-tools/actions/session';
+import { requestIdentity } from 'auth-tools/actions/session';
 import { readPath } from '@/boot/errors/readPath';
+import { AUTHENTICATING_TYPES } from '../auth';
 import type { Profiles } from '../types';
 
 /** The types of the actions that bring the member, with the profiles that were asked for. */
-export const MEMBER_REPLIES = [
-  signin,
-  signinWithOneTimeToken,
-  register,
-  authenticateWithGoogle,
-  authenticateWithApple,
-  authenticateWithCorpIdp,
-  signinWithRefreshToken,
-  requestIdentity,
-].map((creator) => creator.SUCCESS_TYPE);
+export const MEMBER_REPLIES = [...AUTHENTICATING_TYPES, requestIdentity.SUCCESS_TYPE];
 
 /** The member as the identity service describes them, without the profiles. It may say more than this. */
 export interface CurrentIdentity {

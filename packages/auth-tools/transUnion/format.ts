@@ -16,7 +16,8 @@ export const shortHandMonths = [
 const formatNamePart = (part: string): string => {
   const separator = ['.', '/', '&'].find((one) => part.includes(one));
   if (separator) return formatAccountName(part, separator);
-  return part === part.toUpperCase() ? part.slice(0, 1) + part.slice(1).toLowerCase() : part;
+  const isShouted = part.length === 1 || part === part.toUpperCase();
+  return isShouted ? part.slice(0, 1).toUpperCase() + part.slice(1).toLowerCase() : part;
 };
 
 /** Credit reports shout: "CHASE BANK USA" becomes "Chase Bank Usa", "U.S. BANK" becomes "U.S. Bank". */

@@ -99,6 +99,7 @@ it.each([
   ['CHASE BANK USA', 'Chase Bank Usa'],
   ['U.S. BANK', 'U.S. Bank'],
   ['AT&T', 'At&T'],
+  ['p/y BANK', 'P/Y Bank'],
   ['McKinley Savings', 'McKinley Savings'],
   ['', ''],
 ])('writes %j as a name', (name, written) => {
