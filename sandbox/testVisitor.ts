@@ -79,7 +79,12 @@ export const startSandbox = async () => {
   await new Promise<void>((ready) => server.listen(0, ready));
   const { port } = server.address() as AddressInfo;
   return {
+    port,
     newVisitor: () => createVisitor(port),
-    stop: () => new Promise((stopped) => server.close(stopped)),
+    stop: () =>
+      new Promise((stopped) => {
+        server.close(stopped);
+        server.closeAllConnections();
+      }),
   };
 };

@@ -5,8 +5,6 @@ export type AppStateName = 'active' | 'inactive' | 'background';
 
 let current: AppStateName = 'active';
 
-export const getAppState = () => current;
-
 export const onAppStateChange = (handler: (state: AppStateName) => void) => onNativeEvent('appStateChanged', handler);
 
 /** What happens when the member leaves the app or comes back. */

@@ -1,7 +1,7 @@
 import { sendNativeEvent } from 'shell/nativeEvents';
 import { networkStatusChanged } from '@/store/actions/plain';
-import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { analytics } from '.';
 import { createEventQueue } from './createEventQueue';
 

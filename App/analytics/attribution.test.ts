@@ -2,7 +2,7 @@ import { register, setTUAuthentication, signout } from 'auth-tools/actions';
 import dayjs from 'dayjs';
 import { reports } from 'shell/reports';
 import { receivedInternalWebViewEvent } from '@/store/actions/plain';
-import { createTestStore } from '@/store/createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { attributionMiddleware } from './attribution';
 
 const start = (vantageScore?: number, age?: number) => {

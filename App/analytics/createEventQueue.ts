@@ -1,7 +1,7 @@
 import { v4 as uuid } from 'uuid';
-import { isRecord, readNumber, readPath } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCrypto } from '@/boot/native';
+import { isRecord, readNumber, readPath } from '@/boot/readPath';
 import type { AnalyticsEvent, Payload } from './createAnalytics';
 
 interface QueuedEvent extends AnalyticsEvent {

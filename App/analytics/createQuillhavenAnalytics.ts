@@ -1,5 +1,5 @@
 import { v4 as uuid } from 'uuid';
-import { readNumber } from '@/boot/errors/readPath';
+import { readNumber } from '@/boot/readPath';
 import { ANALYTICS_EVENT_NAME, type DEPLOYABLE_ENVIRONMENTS } from '@/constants/pipeline';
 import type { Cookies } from '@/sdk/http';
 import { type AnalyticsEngine, createAnalytics, type EngineOptions, type Payload } from './createAnalytics';

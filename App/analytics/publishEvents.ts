@@ -1,5 +1,5 @@
-import { readNumber, readPath, readText } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
+import { readNumber, readPath, readText } from '@/boot/readPath';
 import { ANALYTICS_EVENT_BATCH_COUNT, ANALYTICS_WREN_EXCHANGE_ID } from '@/constants/pipeline';
 import { getApolloClient } from '@/graphql/client';
 import { PublishWrenMessagesDocument } from '@/graphql/generated/operations';

@@ -3,9 +3,9 @@ import { EVENTS, Navigation } from 'shell/navigation';
 import { fakeNavigation } from 'shell/navigation/fake';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { Tabs } from '@/navigation/tabs';
-import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
 import type { AppMiddleware } from '@/store/state';
+import { createTestStore } from '@/testing/createTestStore';
 import { registerListeners, registerWebViewEvents } from './listeners';
 
 const seen: string[] = [];

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInScreen } from '@/testing/renderInScreen';
 import { Accordion, type AccordionProps } from './Accordion';
 import { AppText } from './AppText';
 import { ImpressionWrapper } from './impressions';
-import { renderInScreen } from './renderInScreen';
 
 const SECTIONS = ['Open', 'Closed', 'Collections'].map((title) => ({
   title,

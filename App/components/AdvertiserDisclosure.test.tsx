@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInScreen } from '@/testing/renderInScreen';
 import { AdvertiserDisclosureWithImpression } from './AdvertiserDisclosure';
-import { renderInScreen } from './renderInScreen';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { t } from '@/i18n';
+import { renderInScreen } from '@/testing/renderInScreen';
 import { Button, type ButtonProps } from './Button';
 import { Link } from './Link';
-import { renderInScreen } from './renderInScreen';
 
 jest.useFakeTimers();
 

@@ -191,7 +191,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    height: Metrics.buttonHeight,
+    // A larger text may need two lines.
+    minHeight: Metrics.buttonHeight,
     margin: Metrics.SPACING_MEDIUM,
     paddingHorizontal: Metrics.SPACING_XS,
     borderRadius: Metrics.buttonBorderRadius,
@@ -199,7 +200,7 @@ const styles = StyleSheet.create({
   ssoButton: { marginVertical: Metrics.SPACING_XS },
   stretched: { margin: 0, marginVertical: 0, borderRadius: 0 },
   label: { ...labelFont, flexShrink: 1, textAlign: 'center' },
-  ssoLabel: { ...body, fontSize: 16, flexShrink: 1 },
+  ssoLabel: { ...body, fontSize: 16, flexShrink: 1, marginHorizontal: Metrics.SPACING_XXXL, textAlign: 'center' },
   rightIcon: { width: Metrics.icons.tiny, height: Metrics.icons.tiny, marginStart: Metrics.SPACING_XS },
   fixedLeftIcon: { position: 'absolute', left: Metrics.SPACING_MEDIUM },
   leftIcon: {

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInScreen } from '@/testing/renderInScreen';
 import { Cell } from './Cell';
-import { renderInScreen } from './renderInScreen';
 
 it.each([
   [0, '0'],

@@ -20,6 +20,6 @@ export const ContactSupport = memo(function ContactSupport() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginVertical: Metrics.SPACING_MEDIUM },
-  text: { ...Fonts.style.bodySmall, color: DesignTokens.colors['neutral-dark'] },
+  text: { ...Fonts.style.bodySmall, color: DesignTokens.colors['neutral-darker'] },
   link: { ...Fonts.style.bodySmall, marginStart: Metrics.SPACING_XXS },
 });

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { keyboardStateChanged, togglePickerVisibility } from '@/store/actions';
-import { createTestStore } from '@/store/createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 
 jest.useFakeTimers();

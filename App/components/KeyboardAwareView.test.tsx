@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { keyboardStateChanged } from '@/store/actions/plain';
-import { createTestStore } from '@/store/createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { KeyboardAwareView } from './KeyboardAwareView';
 import { Metrics } from './theme';
 

@@ -1,11 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { Backdrop } from './Backdrop';
-import { DoneButtonBar, type DoneButtonBarProps } from './DoneButtonBar';
+import { DoneButtonBar } from './DoneButtonBar';
 import { useReducedMotion } from './hooks';
 import { DesignTokens } from './theme';
 
-interface Props extends DoneButtonBarProps {
+/** Closes the sheet, and answers what comes next. */
+type Leave = () => (() => void) | undefined;
+
+interface Props {
   /** Wheels. */
   children: ReactNode;
   isOpen: boolean;
@@ -13,16 +16,29 @@ interface Props extends DoneButtonBarProps {
   onClose: () => void;
   /** Comes before it when that wasn't a press. */
   onRequestClose?: () => void;
+  onDone: Leave;
+  /** An arrow shows only when it leads somewhere. */
+  onNext?: Leave;
+  onPrevious?: Leave;
 }
 
 /** Holds a picker where the keyboard would be. */
-export function PickerSheet({ children, isOpen, onClose, onRequestClose, ...bar }: Props) {
+export function PickerSheet({ children, isOpen, onClose, onRequestClose, onDone, onNext, onPrevious }: Props) {
+  const next = useRef<() => void>(undefined);
   const isMotionReduced = useReducedMotion();
+  const toLeave = (leave: Leave) => () => {
+    next.current = leave();
+  };
   return (
     <Modal
       transparent
       visible={isOpen}
       animationType={isMotionReduced ? 'none' : 'slide'}
+      // While the sheet is there, no field can have the focus.
+      onDismiss={() => {
+        next.current?.();
+        next.current = undefined;
+      }}
       onRequestClose={() => {
         onRequestClose?.();
         onClose();
@@ -31,7 +47,11 @@ export function PickerSheet({ children, isOpen, onClose, onRequestClose, ...bar 
       {/* From the bottom up, so that the keyboard's focus begins in the wheel. */}
       <View style={styles.window}>
         <View style={styles.wheels}>{children}</View>
-        <DoneButtonBar {...bar} />
+        <DoneButtonBar
+          onDone={toLeave(onDone)}
+          onNext={onNext && toLeave(onNext)}
+          onPrevious={onPrevious && toLeave(onPrevious)}
+        />
         <Backdrop style={styles.clear} onPress={onClose} />
       </View>
     </Modal>

@@ -3,11 +3,12 @@ import { Pressable as BrowserPressable, type Insets, type PressableProps, StyleS
 
 /**
  * Makes up for what the browser's touchable lacks. An unseen part of it reaches out for touches, as `hitSlop` says; the
- * space bar presses what isn't a button, too; and a shade stands for Android's ripple.
+ * space bar presses what isn't a button, too; the Tab key leaves out what isn't `focusable`; and a shade stands for
+ * Android's ripple.
  */
 export function Pressable({ hitSlop, android_ripple, children, ...props }: PressableProps & RefAttributes<View>) {
   return (
-    <BrowserPressable {...SPACE_BAR_PROPS} {...props}>
+    <BrowserPressable {...SPACE_BAR_PROPS} tabIndex={props.focusable === false ? -1 : undefined} {...props}>
       {(state) => (
         <>
           {hitSlop && !props.disabled && <View style={[StyleSheet.absoluteFill, reachOut(hitSlop)]} />}

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { ScrollView } from 'react-native';
+import { renderInScreen } from '@/testing/renderInScreen';
 import { AppText } from './AppText';
 import { VisibilityContext } from './contexts';
 import { QHCarousel } from './QHCarousel';
-import { renderInScreen } from './renderInScreen';
 
 function Page({ name }: { name: string }) {
   return <AppText>{useContext(VisibilityContext) ? `${name} in view` : name}</AppText>;

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
-import { createTestStore } from '@/store/createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { QHDatePicker } from './QHDatePicker';
 
 jest.mock('shell/platform', () => ({ ...jest.requireActual('shell/platform') }));

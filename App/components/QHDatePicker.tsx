@@ -98,6 +98,10 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
     setOpen(false);
     onBlur?.(leftDay);
   };
+  const leaveFor = (next: () => void) => () => {
+    setOpen(false);
+    return next;
+  };
   useImperativeHandle(ref, () => ({ focusDateInput: open, blur: () => leave() }));
 
   const wheels = {
@@ -138,22 +142,10 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
           onDone={() => {
             const leftDay = settleDay();
             leave(leftDay);
-            onDone?.(leftDay);
+            return onDone && (() => onDone(leftDay));
           }}
-          onNext={
-            onNext &&
-            (() => {
-              setOpen(false);
-              onNext();
-            })
-          }
-          onPrevious={
-            onPrevious &&
-            (() => {
-              setOpen(false);
-              setTimeout(onPrevious);
-            })
-          }
+          onNext={onNext && leaveFor(onNext)}
+          onPrevious={onPrevious && leaveFor(onPrevious)}
         >
           <DateWheels {...wheels} onChange={(chosen) => onDateChange(toDay(chosen))} />
         </PickerSheet>

@@ -5,8 +5,8 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { NETWORK_STATUS } from '@/constants/app';
 import { GLOBAL_ICONS } from '@/constants/images';
 import { apiConfig } from '@/sdk/apiConfig';
-import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { QHImage, type QHImageProps } from './QHImage';
 
 jest.mock('@/analytics/legacy');

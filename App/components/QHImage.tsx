@@ -1,12 +1,12 @@
 import { type ComponentType, useMemo, useRef } from 'react';
 import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
+import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
 import type { PictureProps } from '@/Images/picture';
 import { getStore } from '@/store/getStore';
 import { getIsOffline } from '@/store/selectors/appStatus';
 import { type AutomationProps, useAutomationLabel } from './automation';
 import { convertSvg, type ImageAddress } from './getImageConvertUrl';
-import { reportLegacyEvent } from './reportLegacyEvent';
 
 const logger = createNamedLogger('QHImage');
 
@@ -50,7 +50,8 @@ function ImageFile({
     if (startTime.current === undefined) {
       logger.error('startTime undefined! onLoadStart not called? durationMs will be omitted');
     }
-    reportLegacyEvent(({ IMAGE_LOAD }) => (hasArrived ? IMAGE_LOAD.SUCCESS : IMAGE_LOAD.FAILURE), {
+    const { SUCCESS, FAILURE } = late.legacyEvents.LEGACY_AMPLITUDE_EVENT_CONFIGS.IMAGE_LOAD;
+    late.legacyAnalytics.trackLegacyAmplitudeEvent(hasArrived ? SUCCESS : FAILURE, {
       uri,
       isOffline: getIsOffline(getStore().getState()),
       ...(startTime.current !== undefined && { durationMs: Date.now() - startTime.current }),

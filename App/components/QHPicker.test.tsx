@@ -1,12 +1,22 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { type ComponentProps, useEffect as mockUseEffect, useState } from 'react';
+import type { ModalProps } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
-import { createTestStore } from '@/store/createTestStore';
 import { getPickerHeight } from '@/store/selectors/navigation';
+import { createTestStore } from '@/testing/createTestStore';
 import { QHPicker } from './QHPicker';
 
 jest.useFakeTimers();
+/** A sheet that takes its time to go, as on a phone. */
+jest.mock('react-native/Libraries/Modal/Modal', () => ({
+  default({ visible, onDismiss, children }: ModalProps) {
+    mockUseEffect(() => {
+      if (!visible) setTimeout(() => onDismiss?.(), 50);
+    }, [visible]);
+    return visible ? children : null;
+  },
+}));
 jest.mock('shell/platform', () => ({ ...jest.requireActual('shell/platform') }));
 const setAndroid = (isAndroid: boolean) => Object.assign(jest.requireMock('shell/platform'), { isAndroid });
 
@@ -19,7 +29,9 @@ type Value = string | number | null;
 
 const heard: unknown[] = [];
 
-function Frequency({ onPrevious }: { onPrevious?: () => void }) {
+type Neighbours = Pick<ComponentProps<typeof QHPicker>, 'onDone' | 'onNext' | 'onPrevious'>;
+
+function Frequency(neighbours: Neighbours) {
   const [value, setValue] = useState<Value>(null);
   const change = (chosen: Value, index: number) => {
     heard.push(['change', chosen, index]);
@@ -32,16 +44,16 @@ function Frequency({ onPrevious }: { onPrevious?: () => void }) {
       value={value}
       onChangeValue={change}
       onBlur={(left) => heard.push(['blur', left])}
-      onPrevious={onPrevious}
+      {...neighbours}
     />
   );
 }
 
-const draw = (onPrevious?: () => void) => {
+const draw = (neighbours: Neighbours = {}) => {
   const store = createTestStore();
   const result = render(
     <Provider store={store as Store}>
-      <Frequency onPrevious={onPrevious} />
+      <Frequency {...neighbours} />
     </Provider>,
   );
   return { ...result, coveredHeight: () => getPickerHeight(store.getState()) };
@@ -81,15 +93,19 @@ it('gives back its room when the screen goes', () => {
   expect(coveredHeight()).toBe(0);
 });
 
-it('closes before the previous field opens', () => {
-  const onPrevious = jest.fn();
-  draw(onPrevious);
+it.each([
+  ['Previous', 'onPrevious'],
+  ['Next', 'onNext'],
+  ['Done', 'onDone'],
+])('is gone before the field opens that "%s" leads to', (name, property) => {
+  const onLeft = jest.fn();
+  draw({ [property]: onLeft });
   fireEvent.press(screen.getByRole('button'));
-  fireEvent.press(screen.getByLabelText('Previous'));
+  fireEvent.press(screen.getByRole('button', { name }));
   expect(screen.queryByText('Done')).toBeNull();
-  expect(onPrevious).not.toHaveBeenCalled();
+  expect(onLeft).not.toHaveBeenCalled();
   act(() => void jest.advanceTimersByTime(50));
-  expect(onPrevious).toHaveBeenCalled();
+  expect(onLeft).toHaveBeenCalledTimes(1);
 });
 
 it('lists the options in a dialog on Android', () => {

@@ -12,8 +12,6 @@ import { usePickerVisibility } from './usePickerVisibility';
 import { ValidatedTextView } from './ValidatedTextView';
 import { Wheel } from './Wheel';
 
-const PREVIOUS_DELAY_MS = 50;
-
 type PickerValue = string | number | null;
 
 export interface PickerOption {
@@ -82,6 +80,10 @@ export const QHPicker = configureAutomationTaxonomyNode()(function QHPicker({
     setOpen(false);
     onBlur?.(leftValue);
   };
+  const leaveFor = (next?: () => void) => () => {
+    close();
+    return next;
+  };
   useImperativeHandle(ref, () => ({ handleOnPress: open, hidePicker: () => close() }));
 
   const placeholderItem = { label: placeholder, value: null, color: DesignTokens.colors['neutral-light'] };
@@ -124,24 +126,9 @@ export const QHPicker = configureAutomationTaxonomyNode()(function QHPicker({
         <PickerSheet
           isOpen={isOpen}
           onClose={() => close()}
-          onDone={() => {
-            close();
-            onDone?.();
-          }}
-          onNext={
-            onNext &&
-            (() => {
-              close();
-              onNext();
-            })
-          }
-          onPrevious={
-            onPrevious &&
-            (() => {
-              close();
-              setTimeout(onPrevious, PREVIOUS_DELAY_MS);
-            })
-          }
+          onDone={leaveFor(onDone)}
+          onNext={onNext && leaveFor(onNext)}
+          onPrevious={onPrevious && leaveFor(onPrevious)}
         >
           <Wheel
             accessibilityLabel={label}

@@ -102,7 +102,7 @@ export const QHTextInputV2 = configureAutomationTaxonomyNode({
         autoCorrect={false}
         maxLength={256}
         selectionColor={TINTS.active}
-        placeholderTextColor={colors['neutral-dark']}
+        placeholderTextColor={colors['neutral-darker']}
         underlineColorAndroid="transparent"
         {...inputProps}
         {...useAutomationLabel('')}

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderInScreen } from './renderInScreen';
+import { renderInScreen } from '@/testing/renderInScreen';
 import { SwitchCell } from './SwitchCell';
 
 it('reports the new position, then hands it to its owner', () => {

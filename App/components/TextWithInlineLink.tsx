@@ -2,6 +2,7 @@ import { Fragment, memo, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { configureAutomationTaxonomyNode } from './automation';
+import { readAloud } from './readAloud';
 
 interface Props {
   /** Texts and links, as they are read. */
@@ -35,7 +36,7 @@ export const TextWithInlineLink = memo(
                     key={count}
                     automationNodeName={`text-word-${count}`}
                     style={textStyle}
-                    {...(index === 0 ? { accessibilityLabel: part } : { 'aria-hidden': true })}
+                    {...(index === 0 ? readAloud(part) : { 'aria-hidden': true })}
                   >
                     {text}
                   </AppText>

@@ -22,6 +22,7 @@ export interface TextWithInlineTooltipProps extends TooltipOptions {
   hideHeaderBorder?: boolean;
   inlineImageStyle?: StyleProp<ImageStyle>;
   includeBetaTag?: boolean;
+  isHeading?: boolean;
   accessibilityLabel?: string;
   testID?: string;
 }
@@ -39,6 +40,7 @@ export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function 
   trackTooltipOpened,
   inlineImageStyle,
   includeBetaTag = false,
+  isHeading = false,
   ...ownProps
 }: TextWithInlineTooltipProps) {
   const { toggle, modalProps } = useTooltip({ type, impressionProps, trackTooltipOpened });
@@ -48,7 +50,7 @@ export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function 
   const content = (
     <>
       <View style={[styles.textBlock, !tooltipText && styles.plainTextBlock]}>
-        <AppText style={textStyle} {...label}>
+        <AppText accessibilityRole={isHeading ? 'header' : undefined} style={textStyle} {...label}>
           {text}
         </AppText>
       </View>

@@ -33,6 +33,7 @@ export const TitleSubtitleView = configureAutomationTaxonomyNode()(function Titl
         <View style={styles.titleBox}>
           <TextWithInlineTooltip
             {...getLegacyAutomationLabelPropsFromOwnProps(ownProps, 'title')}
+            isHeading
             text={title}
             textStyle={styles.title}
             tooltipTitle={tooltipTitle}

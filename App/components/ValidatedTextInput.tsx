@@ -93,7 +93,7 @@ export const ValidatedTextInput = configureAutomationTaxonomyNode({
           autoCorrect={false}
           maxLength={256}
           selectionColor={colors.green}
-          placeholderTextColor={colors['neutral-dark']}
+          placeholderTextColor={colors['neutral-darker']}
           underlineColorAndroid={colors.transparent}
           editable={!disabled}
           {...inputProps}

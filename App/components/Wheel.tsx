@@ -83,6 +83,8 @@ export function Wheel({ items, selectedIndex, onSelect, accessibilityLabel, styl
             // biome-ignore lint/suspicious/noArrayIndexKey: two items may have the same label
             key={index}
             numberOfLines={1}
+            // The phone's own wheels don't grow with its texts either.
+            allowFontScaling={false}
             onPress={() => select(index)}
             style={[styles.item, color !== undefined && { color }, index !== restingIndex && styles.aside]}
           >

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import type { NETWORK_STATUS } from '@/constants/app';
 import { networkStatusChanged } from '@/store/actions';
-import { createTestStore } from '@/store/createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { reduxConnect } from './reduxConnect';
 
 const Network = reduxConnect((state) => ({ status: state.appStatus.networkStatus }))(

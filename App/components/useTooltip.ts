@@ -1,7 +1,7 @@
 import { useRef } from 'react';
+import { late } from '@/boot/late';
 import type { TOOLTIP_TYPES } from '@/constants/interactions';
 import type { ModalHandle, TooltipImpression } from './Modal';
-import { reportLegacyEvent } from './reportLegacyEvent';
 
 export interface TooltipOptions {
   /** What it explains; analytics asks. */
@@ -15,11 +15,13 @@ export interface TooltipOptions {
 export const useTooltip = ({ type, impressionProps, trackTooltipOpened }: TooltipOptions) => {
   const modal = useRef<ModalHandle>(null);
 
+  const trackOpened = () => {
+    const { VIEW_TOOLTIP } = late.legacyEvents.LEGACY_AMPLITUDE_EVENT_CONFIGS;
+    late.legacyAnalytics.trackLegacyAmplitudeEvent(VIEW_TOOLTIP, { tooltipType: type });
+  };
+
   const toggle = () => {
-    if (!modal.current?.isOpen) {
-      if (trackTooltipOpened) trackTooltipOpened();
-      else reportLegacyEvent(({ VIEW_TOOLTIP }) => VIEW_TOOLTIP, { tooltipType: type });
-    }
+    if (!modal.current?.isOpen) (trackTooltipOpened ?? trackOpened)();
     modal.current?.toggleOpen();
   };
 

@@ -28,11 +28,6 @@ export const PUSH_KEYS = {
   PERSONALIZED_CONTENT: 'pushPersonalizedContentEnabled',
 } as const;
 
-type SubscriptionKey = (typeof EMAIL_KEYS)[keyof typeof EMAIL_KEYS] | (typeof PUSH_KEYS)[keyof typeof PUSH_KEYS];
-
-/** A missing switch is off. */
-export type SubscriptionProfile = { [Key in SubscriptionKey]?: boolean };
-
 export const SUBSCRIPTION_CATEGORIES = {
   [NOTIFICATION_CHANNELS.EMAIL]: {
     [EMAIL_KEYS.CREDIT_MONITORING]: 'creditMonitoring',

@@ -1,5 +1,6 @@
 import { Colors } from '@/components/theme/colors';
 import { DesignTokens } from '@/components/theme/designTokens';
+import type { CreditFactorImpactLevel, TuVantageScore3Buckets } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 
 const { colors } = DesignTokens;
@@ -10,7 +11,6 @@ export const GOOD = 'good';
 export const EXCELLENT = 'excellent';
 
 export const CREDIT_SCORE_CATEGORY_NAMES = { POOR, GOOD, AVERAGE, EXCELLENT } as const;
-export type CreditScoreCategoryName = (typeof CREDIT_SCORE_CATEGORY_NAMES)[keyof typeof CREDIT_SCORE_CATEGORY_NAMES];
 
 export const MIN_CREDIT_SCORE_CATEGORY = POOR;
 export const MAX_CREDIT_SCORE_CATEGORY = EXCELLENT;
@@ -47,7 +47,7 @@ export const CREDIT_SCORE_BANDS = {
   AVERAGE: 'AVERAGE',
   GOOD: 'GOOD',
   EXCELLENT: 'EXCELLENT',
-} as const;
+} as const satisfies { [Name in TuVantageScore3Buckets]: Name };
 
 export const MIN_MORTGAGE_CREDIT_SCORE_BAND_RANGE = { min: 300, max: 559 } as const;
 export const MAX_MORTGAGE_CREDIT_SCORE_BAND_RANGE = { min: 760, max: 850 } as const;
@@ -149,7 +149,7 @@ export const CREDIT_FACTOR_IMPACT_LEVELS = {
   HIGH: 'HIGH',
   MEDIUM: 'MEDIUM',
   LOW: 'LOW',
-} as const;
+} as const satisfies { [Name in CreditFactorImpactLevel]: Name };
 
 /** A section with more rows offers a link to the rest. */
 export const CREDIT_FACTOR_MAX_ROWS_PER_SECTION = 3;

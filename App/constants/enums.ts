@@ -1,3 +1,5 @@
+import type { FinancialTransactionCategory } from '@/graphql/generated/operations';
+
 type ValueOf<Table> = Table[keyof Table];
 
 export const ButtonTypes = {
@@ -113,7 +115,7 @@ export const TransactionCategoriesV2 = {
   TRANSPORT: 'TRANSPORT',
   TRAVEL: 'TRAVEL',
   UTILITIES: 'UTILITIES',
-} as const;
+} as const satisfies { [Name in FinancialTransactionCategory]: Name };
 export type TransactionCategoriesV2 = ValueOf<typeof TransactionCategoriesV2>;
 
 export const TransactionsListLocation = {

@@ -2,8 +2,8 @@ import { currentDialog } from 'shell/dialogs/dialogs';
 import { Navigation } from 'shell/navigation';
 import { fakeNavigation } from 'shell/navigation/fake';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { createTestStore } from '@/store/createTestStore';
 import { getStore, provideStore } from '@/store/getStore';
+import { createTestStore } from '@/testing/createTestStore';
 import {
   GENERIC_DEEP_LINKABLE_SCREEN_KEYS,
   getMigratedDeepLinkUri,

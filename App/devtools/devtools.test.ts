@@ -2,8 +2,8 @@ import type { Action } from 'auth-tools/core';
 import { createEpicMiddleware } from 'redux-observable';
 import { EMPTY } from 'rxjs';
 import { addLocalData, removeLocalData } from '@/store/actions/plain';
-import { createTestStore } from '@/store/createTestStore';
 import type { AppMiddleware, RootState } from '@/store/state';
+import { createTestStore } from '@/testing/createTestStore';
 import { getNullSimulatedOperationFields, getSimulatedOperationFieldErrorsList } from './errorSimulation';
 import { createStateSubscription, overrideStateSubscriptionPaths, type StateChange } from './stateSubscriptions';
 

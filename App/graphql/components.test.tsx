@@ -1,12 +1,10 @@
 import { ApolloProvider } from '@apollo/client';
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { startTestServer } from '@/testing/startTestServer';
 import { getApolloClient } from './client';
-import { startTestServer } from './client/testServer';
 import { FirstLastNameComponent, withFirstLastName } from './generated/components';
 import type { FirstLastNameQuery } from './generated/operations';
-
-jest.mock('./client/late', () => ({ late: { legacyAnalytics: { getPageviewId: () => 'page-1' } } }));
 
 // The library calls both outdated.
 jest.spyOn(console, 'warn').mockImplementation();

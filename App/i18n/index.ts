@@ -22,7 +22,6 @@ export function t(key: TextKey, options: TextOptions = {}): string {
 
 /** For code that is handed its texts, and for naming the language; everything else calls `t`. */
 export const i18n = { t, language: 'en' };
-export type I18n = typeof i18n;
 
 /** `$t(key, {…})` stands for another text, `{{name}}` or `{{name, uppercase}}` for a value. */
 const MARKS = /\$t\((\w+), (\{.*?\})\)|\{\{(\w+)(?:, *(\w+))?\}\}/g;

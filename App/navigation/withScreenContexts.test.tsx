@@ -11,8 +11,8 @@ import {
 import { analytics } from '@/analytics';
 import { VisibilityContext } from '@/components/contexts';
 import { Touchable } from '@/components/Touchable';
-import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { withScreenContexts } from './withScreenContexts';
 
 jest.useFakeTimers();

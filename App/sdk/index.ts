@@ -1,3 +1,4 @@
+import { late } from '@/boot/late';
 import { environment } from '@/constants/environment';
 import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
 import { getCookiesAsDictionary, getDeviceId } from './cookies';
@@ -21,9 +22,6 @@ export { identityProfilesToExclude, identityProfilesToInclude } from './identity
 export { requestIdentity } from './requestIdentity';
 export { initQhApiSdk };
 
-/** Loaded by the first request: analytics itself needs this folder. */
-const legacyAnalytics = (): typeof import('@/analytics/legacy') => require('@/analytics/legacy');
-
 const makeServiceClients = () => {
   const { CLIENT_ID: clientID, QH_API_BASE_URL } = environment;
   const apiSdk = initQhApiSdk({
@@ -38,9 +36,9 @@ const makeServiceClients = () => {
     xhrTimeout: REQUEST_TIMEOUT_MS,
     getCookies: ({ url }) => getCookiesAsDictionary(url),
     getCookieIdOverride: getDeviceId,
-    getBrowserSessionIdOverride: () => legacyAnalytics().browserSessionId,
-    getPageviewId: () => legacyAnalytics().getPageviewId(),
-    getUrl: () => legacyAnalytics().getUrl(),
+    getBrowserSessionIdOverride: () => late.legacyAnalytics.browserSessionId,
+    getPageviewId: () => late.legacyAnalytics.getPageviewId(),
+    getUrl: () => late.legacyAnalytics.getUrl(),
   });
   const { ServiceSDK, IdentitySDK, DiyServicesSDK } = apiSdk;
 

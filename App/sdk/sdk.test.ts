@@ -1,7 +1,7 @@
 import { type HttpRequest, sendHttp } from 'shell/http';
 import { environment } from '@/constants/environment';
+import { fakeTransport } from '@/testing/fakeTransport';
 import { getServiceClients, type ServiceClients } from '.';
-import { fakeTransport } from './http/fakeTransport';
 
 jest.mock('shell/http', () => ({ sendHttp: jest.fn() }));
 jest.mock('@/analytics/legacy', () => ({

@@ -1,5 +1,5 @@
+import { fakeTransport } from '@/testing/fakeTransport';
 import { ServiceSDK } from './http';
-import { fakeTransport } from './http/fakeTransport';
 import { UserDataPlatformSDK } from './userDataPlatform';
 
 const { nets, requests } = fakeTransport();

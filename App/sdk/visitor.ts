@@ -1,4 +1,4 @@
-import { isRecord } from '@/boot/errors/readPath';
+import { isRecord } from '@/boot/readPath';
 import { createRestResource, qhApiRoute, type ServerRequest, type ServiceResponseError, type ServiceSDK } from './http';
 
 /** What the identity service does for people without an account. */

@@ -7,11 +7,10 @@ import { getServiceClients, identityProfilesToInclude } from '@/sdk';
 
 /** What every request of the store may use. */
 export const createAsyncOptions = (): RequestOptions => {
-  const { IdentitySDK, ...clients } = getServiceClients();
+  const clients = getServiceClients();
   return {
     ...clients,
-    IdentitySDK,
-    identityApp: IdentitySDK.APPS.QUILLHAVEN_MOBILE,
+    identityApp: clients.IdentitySDK.APPS.QUILLHAVEN_MOBILE,
     identityProfilesToInclude,
     getGoogleOAuthToken,
     getAppleTokenInfo: AppleSignIn.getAppleTokenInfo,

@@ -1,6 +1,6 @@
 import * as authTools from 'auth-tools/actions';
 import { addMonths, toDay } from 'auth-tools/days';
-import { takePhone } from '@/features/session/testPhone';
+import { takePhone } from '@/testing/takePhone';
 import * as actions from './actions';
 
 const phone = takePhone();

@@ -2,7 +2,7 @@ import * as actions from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
 import type { Observable } from 'rxjs';
 import { addFault } from 'sandbox/faults';
-import { takePhone } from '@/features/session/testPhone';
+import { takePhone } from '@/testing/takePhone';
 
 /** Every action, as the debugging tool would be told of it. */
 const mockTold: unknown[] = [];

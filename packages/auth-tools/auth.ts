@@ -9,8 +9,8 @@ import {
   signout,
   softSignout,
 } from 'auth-tools/actions/session';
-import type { Action } from 'auth-tools/core';
-import { readPath, readText } from '@/boot/errors/readPath';
+import type { Action, Reducer } from 'auth-tools/core';
+import { readPath, readText } from '@/boot/readPath';
 import { environment } from '@/constants/environment';
 
 export const AUTHENTICATING_TYPES = [
@@ -36,6 +36,13 @@ export const identityRequestMissingAuth = ({ meta }: Action) => {
   );
 };
 
+const isSignout = ({ type }: Action) => type === signout.SUCCESS_TYPE || type === softSignout.getType();
+
 /** The session has ended, by the member's wish or not. */
-export const isUnauthenticateAction = (action: Action) =>
-  action.type === signout.SUCCESS_TYPE || action.type === softSignout.getType() || identityRequestMissingAuth(action);
+export const isUnauthenticateAction = (action: Action) => isSignout(action) || identityRequestMissingAuth(action);
+
+/** For a slice that holds what is the member's alone: it begins anew when they sign out. */
+export const forgetAtSignout =
+  <State>(reduce: Reducer<State>): Reducer<State> =>
+  (state, action) =>
+    reduce(isSignout(action) ? undefined : state, action);

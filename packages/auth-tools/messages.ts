@@ -1,4 +1,4 @@
-import { readPath, readText } from '@/boot/errors/readPath';
+import { readPath, readText } from '@/boot/readPath';
 import type { AppMiddleware } from '@/store/state';
 import * as actions from './actions';
 import { type Action, createReducer } from './core';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { readPath, readText } from '@/boot/errors/readPath';
+import { readPath, readText } from '@/boot/readPath';
 import type { AppMiddleware, RootState } from '@/store/state';
 import { addTempData, createBillsharkAccount, setTransactionsFilter, updateTrackingParams } from './actions';
 import type { Action } from './core';

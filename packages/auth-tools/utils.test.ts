@@ -1,4 +1,4 @@
-import { formatMoney, mapKeysDeep, mergeDeep, pascalCase, snakeCase, toTitleCase } from './utils';
+import { camelCase, formatMoney, mapKeysDeep, mergeDeep, pascalCase, snakeCase, toTitleCase } from './utils';
 
 it.each([
   [formatMoney(1234.56), '$1,235'],
@@ -25,6 +25,8 @@ it.each([
 ])('%s becomes %s and %s', (text, snake, pascal) => {
   expect([snakeCase(text), pascalCase(text)]).toEqual([snake, pascal]);
 });
+
+it('writes camel case', () => expect(['CREDIT_CARD', 'loan', ''].map(camelCase)).toEqual(['creditCard', 'loan', '']));
 
 it('renames keys at every depth, drops some and keeps the rest', () => {
   const item = { __typename: null, zipCode: 'zip_code' } as const;

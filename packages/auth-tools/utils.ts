@@ -56,6 +56,12 @@ export const pascalCase = (text?: string | null) =>
     .map(toSentenceCase)
     .join('');
 
+/** "CREDIT_CARD" and "credit-card" become "creditCard". */
+export const camelCase = (text: string) => {
+  const name = pascalCase(text);
+  return name.charAt(0).toLowerCase() + name.slice(1);
+};
+
 /** Says what becomes of a key: a new name, a new name and the keys inside its value, or null to drop it. */
 export interface KeyMap {
   readonly [key: string]: string | readonly [string, KeyMap] | null;
@@ -79,8 +85,8 @@ export const mapKeysDeep = <Source, Map extends KeyMap>(value: Source, keyMap: M
   rekey(value, keyMap) as Rekeyed<Source, Map>;
 
 /** Not a list, a date, a component or anything else that is only whole. */
-const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+export const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && [Object.prototype, null].includes(Object.getPrototypeOf(value));
 
 /** A copy with the changes merged in at every level; a change to `undefined` counts. Neither of the two is touched. */
 export const mergeDeep = <Value extends object>(value: Value, changes: Partial<Value> = {}): Value => {

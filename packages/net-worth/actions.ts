@@ -1,12 +1,11 @@
 import type { MutationOptions, OperationVariables, QueryOptions } from '@apollo/client';
-import { createAction, createAsyncAction, type RequestOptions } from 'auth-tools/core';
+import { createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
 import * as operations from '@/graphql/generated/operations';
 
-/** Always asks the server. */
 const query =
-  <Data, Variables extends OperationVariables>(options: QueryOptions<Variables, Data>) =>
+  <Data, Variables extends OperationVariables>(question: QueryOptions<Variables, Data>) =>
   (_state: unknown, { apolloClient }: RequestOptions) =>
-    apolloClient.query({ ...options, fetchPolicy: 'network-only' });
+    queryServer(apolloClient, question);
 
 const mutate =
   <Data, Variables extends OperationVariables>(options: MutationOptions<Data, Variables>) =>

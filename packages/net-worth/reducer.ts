@@ -1,5 +1,5 @@
-import { signout, softSignout } from 'auth-tools/actions';
-import { type Action, asyncCreatorsOf, createAsyncReducer, createReducer, type RequestRecords } from 'auth-tools/core';
+import { forgetAtSignout } from 'auth-tools/auth';
+import { asyncCreatorsOf, createAsyncReducer, createReducer, type RequestRecords } from 'auth-tools/core';
 import { combineReducers } from 'redux';
 import * as actions from './actions';
 
@@ -29,14 +29,11 @@ export interface NetWorthState {
   homeValueResult: HomeValueResult | null;
 }
 
-const reduceKeys = combineReducers({
-  accounts: createReducer<NetWorthState['accounts']>(null, () => {}),
-  requests: createAsyncReducer(asyncCreatorsOf(actions)),
-  assets: createReducer<NetWorthState['assets']>(null, () => {}),
-  homeValueResult: createReducer<NetWorthState['homeValueResult']>(null, () => {}),
-});
-
-export const netWorthReducer = (state: NetWorthState | undefined, action: Action): NetWorthState => {
-  const isSignout = [softSignout.getType(), signout.SUCCESS_TYPE].includes(action.type);
-  return reduceKeys(isSignout ? undefined : state, action);
-};
+export const netWorthReducer = forgetAtSignout<NetWorthState>(
+  combineReducers({
+    accounts: createReducer<NetWorthState['accounts']>(null, () => {}),
+    requests: createAsyncReducer(asyncCreatorsOf(actions)),
+    assets: createReducer<NetWorthState['assets']>(null, () => {}),
+    homeValueResult: createReducer<NetWorthState['homeValueResult']>(null, () => {}),
+  }),
+);

@@ -1,21 +1,17 @@
-import { createAsyncAction } from 'auth-tools/core';
+import { createAsyncAction, queryServer } from 'auth-tools/core';
+import { snakeCase } from 'auth-tools/utils';
 import { GetWealthRecommenderUserDocument } from '@/graphql/generated/operations';
 
 export const fetchWealthRecommenderAccountBalances = createAsyncAction('fetchWealthRecommenderAccountBalances', () => ({
   makeRequest: (_state, { WealthRecommenderSDK }) => WealthRecommenderSDK.getAccountBalances(),
 }));
 
-const toSnakeCase = (name: string) => name.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`);
-
 /** The store keeps the user as the service itself writes it: with names in snake case. */
 export const fetchWealthRecommenderUser = createAsyncAction('fetchWealthRecommenderUser', () => ({
   makeRequest: async (_state, { apolloClient }) => {
-    const { data } = await apolloClient.query({
-      query: GetWealthRecommenderUserDocument,
-      fetchPolicy: 'network-only',
-    });
+    const { data } = await queryServer(apolloClient, { query: GetWealthRecommenderUserDocument });
     const { __typename, ...user } = data.wealthRecommenderUser ?? {};
-    return Object.fromEntries(Object.entries(user).map(([name, value]) => [toSnakeCase(name), value]));
+    return Object.fromEntries(Object.entries(user).map(([name, value]) => [snakeCase(name), value]));
   },
 }));
 

@@ -1,5 +1,5 @@
-import { signout, softSignout } from 'auth-tools/actions';
-import { type Action, asyncCreatorsOf, createAsyncReducer, createReducer, type RequestRecords } from 'auth-tools/core';
+import { forgetAtSignout } from 'auth-tools/auth';
+import { asyncCreatorsOf, createAsyncReducer, createReducer, type RequestRecords } from 'auth-tools/core';
 import { combineReducers } from 'redux';
 import * as actions from './actions';
 
@@ -10,16 +10,10 @@ export interface WealthRecommenderState {
   user: Record<string, unknown>;
 }
 
-const reduceKeys = combineReducers({
-  balances: createReducer<WealthRecommenderState['balances']>({}, () => {}),
-  requests: createAsyncReducer(asyncCreatorsOf(actions)),
-  user: createReducer<WealthRecommenderState['user']>({}, () => {}),
-});
-
-export const wealthRecommenderReducer = (
-  state: WealthRecommenderState | undefined,
-  action: Action,
-): WealthRecommenderState => {
-  const isSignout = [softSignout.getType(), signout.SUCCESS_TYPE].includes(action.type);
-  return reduceKeys(isSignout ? undefined : state, action);
-};
+export const wealthRecommenderReducer = forgetAtSignout<WealthRecommenderState>(
+  combineReducers({
+    balances: createReducer<WealthRecommenderState['balances']>({}, () => {}),
+    requests: createAsyncReducer(asyncCreatorsOf(actions)),
+    user: createReducer<WealthRecommenderState['user']>({}, () => {}),
+  }),
+);

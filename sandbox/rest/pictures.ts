@@ -1,5 +1,5 @@
 import { createRandom } from '../random';
-import { type Handler, type Routes, refuse } from '../router';
+import { type Handler, type Reply, type Routes, refuse } from '../router';
 
 const text = (x: number, y: number, size: number, content: string) =>
   `<text x="${x}" y="${y}" font-family="sans-serif" font-size="${size}" font-weight="600" fill="#fff">${content}</text>`;
@@ -26,15 +26,20 @@ const titleOf = (slug: string) =>
     .join(' ');
 
 /** Every name has a picture: its colour follows from the name. */
+const draw = (kind: string, slug: string): Reply => {
+  const shape = SHAPES[kind];
+  if (!shape) return refuse(404, 'NotFoundError');
+  return { contentType: 'image/svg+xml', body: shape(titleOf(slug), createRandom(slug).between(0, 359)) };
+};
+
 const drawPicture: Handler = ({ path }) => {
   const [, kind = '', slug = ''] = /\/pictures\/(\w+)\/([\w-]+)\.svg$/.exec(path) ?? [];
-  const draw = SHAPES[kind];
-  if (!draw) return refuse(404, 'NotFoundError');
-  return { contentType: 'image/svg+xml', body: draw(titleOf(slug), createRandom(slug).between(0, 359)) };
+  return draw(kind, slug);
 };
 
 export const pictureRoutes: Routes = {
   'GET /pictures/*': drawPicture,
+  'GET /content/images/:name': ({ params }) => draw('articles', params.name),
   // Browsers draw the original, so there is nothing to convert.
   'GET /api/svg-to-png/*': drawPicture,
 };

@@ -1,4 +1,4 @@
-import equal from 'fast-deep-equal';
+import isEqual from 'fast-deep-equal';
 import { type ReactNode, useContext, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { changeScreen } from './model';
@@ -35,7 +35,7 @@ export function ScreenConfig({ style, children, ...options }: Props) {
   useLayoutEffect(() => {
     topBar.current = options.topBar;
     const next = { ...options, topBar: options.topBar && withHandlers(options.topBar, handlers) };
-    if (!equal(next, applied.current)) apply(next);
+    if (!isEqual(next, applied.current)) apply(next);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the element goes

@@ -1,5 +1,5 @@
-import { isRecord } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
+import { isRecord } from '@/boot/readPath';
 import type { EventPropConfigs, PropType } from '../events/defineEvent';
 
 const logger = createNamedLogger('prop-configs');

@@ -6,8 +6,8 @@ import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
 import { screenTransitioned } from '@/store/actions/plain';
-import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
+import { createTestStore } from '@/testing/createTestStore';
 import {
   generateApplyLink,
   getPageviewId,

@@ -1,9 +1,9 @@
 import { dateToAge } from 'auth-tools/selectors/ages';
 import { sendHttp } from 'shell/http';
 import { platformName } from 'shell/platform';
-import { readText } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
 import { QHAmplitude, QHApp, QHAppsFlyer, QHDevice } from '@/boot/native';
+import { readText } from '@/boot/readPath';
 import { NETWORK_CONNECTION_TYPE } from '@/constants/app';
 import { environment } from '@/constants/environment';
 import { APPLICATION_ID, FLEX_EVENT_TYPES, LEGACY_APP_URL_PREFIX, LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';

@@ -1,4 +1,4 @@
-import { isRecord, readPath } from '@/boot/errors/readPath';
+import { isRecord, readPath } from '@/boot/readPath';
 
 type Props = Readonly<Record<string, unknown>>;
 

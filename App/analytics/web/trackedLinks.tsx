@@ -1,5 +1,5 @@
 import { type ComponentProps, type ElementType, useEffect, useState } from 'react';
-import { isRecord } from '@/boot/errors/readPath';
+import { isRecord } from '@/boot/readPath';
 import { changeQuery } from '@/sdk/url';
 import { useImpressionHeader } from './Impression';
 import { getPageViewId } from './pageTracker';

@@ -1,6 +1,6 @@
 import { mergeDeep } from 'auth-tools/utils';
-import { readPath, readText } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
+import { readPath, readText } from '@/boot/readPath';
 import { NETWORK_CONNECTION_TYPE } from '@/constants/app';
 import { ANALYTICS_WREN_EXCHANGE_ID } from '@/constants/pipeline';
 import { apiConfig } from '@/sdk/apiConfig';

@@ -1,4 +1,4 @@
-import { isRecord, readNumber, readPath, readText } from './readPath';
+import { isRecord, readNumber, readPath, readText } from '@/boot/readPath';
 
 /** Every kind of failure in one flat shape. */
 export interface ErrorDetails {

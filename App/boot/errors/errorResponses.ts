@@ -1,5 +1,5 @@
+import { readPath, readText } from '@/boot/readPath';
 import { t } from '@/i18n';
-import { readPath, readText } from './readPath';
 
 /** What the identity service says when it refuses a request. Each reads the failure of that request. */
 

@@ -1,5 +1,5 @@
+import { late } from '@/boot/late';
 import { t } from '@/i18n';
-import { late } from '../native/late';
 import { parseErrorDetails } from './errorDetails';
 
 /**

@@ -1,7 +1,7 @@
 import { reports } from 'shell/reports';
+import { late } from '@/boot/late';
 import { createNamedLogger } from '../logging';
 import { setUpLogging } from '../logging/setUpLogging';
-import { late } from '../native/late';
 import { BUGSNAG_ERROR_SEVERITY, logError } from '.';
 
 const tracked: unknown[][] = [];

@@ -1,9 +1,9 @@
 import { crashReporter } from 'shell/modules/crashReporter';
+import { late } from '@/boot/late';
+import { isRecord, readPath } from '@/boot/readPath';
 import { createNamedLogger } from '../logging';
 import { redact } from '../logging/redact';
-import { late } from '../native/late';
 import { parseErrorDetails } from './errorDetails';
-import { isRecord, readPath } from './readPath';
 
 /** Crash reporting keeps "error" for crashes, so ours come one step lower. */
 export const BUGSNAG_ERROR_SEVERITY = { HANDLED_ERROR: 'warning', WARNING: 'info' } as const;

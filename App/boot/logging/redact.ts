@@ -30,16 +30,16 @@ const SENSITIVE_NAMES = new Set([
 
 const SENSITIVE_TEXTS = [/\b\d{3}-\d{2}-\d{4}\b/g, /\beyJ[\w-]+\.[\w-]+\.[\w-]+/g];
 
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
 const redactRequest = ({ uri, method, headers }: Record<string, unknown>) => {
-  const caller = isRecord(headers) ? headers['X-Caller-Client-ID'] : undefined;
+  const caller = isObject(headers) ? headers['X-Caller-Client-ID'] : undefined;
   return { uri, method, headers: { 'X-Caller-Client-ID': caller } };
 };
 
 export const redactWithoutRecursing = (key: string, value: unknown): unknown => {
   if (!value || typeof value === 'number' || typeof value === 'boolean') return value;
-  if (isRecord(value)) {
+  if (isObject(value)) {
     if (key === 'request') return redactRequest(value);
     if ('message' in value && 'stack' in value) return { message: value.message, stack: value.stack };
   }
@@ -57,7 +57,7 @@ export const redact = (key: string, value: unknown): unknown => {
 
 const walk = (key: string, value: unknown, met: Set<object>): unknown => {
   if (typeof value === 'string') return redactWithoutRecursing(key, value);
-  if (!isRecord(value)) return value;
+  if (!isObject(value)) return value;
   if (met.has(value)) return CIRCULAR;
   met.add(value);
   if (Array.isArray(value)) return value.map((item) => walk(key, item, met));

@@ -1,6 +1,6 @@
 import { QHApptentive as native } from 'shell/modules/QHApptentive';
+import { late } from '@/boot/late';
 import { createNamedLogger } from '../logging';
-import { late } from './late';
 
 const logger = createNamedLogger('QHApptentive');
 

@@ -1,11 +1,11 @@
 import isEqual from 'fast-deep-equal';
 import { QHCore as native, type PushUserProperties } from 'shell/modules/QHCore';
 import { type NativeAnalyticsEvent, onNativeEvent } from 'shell/nativeEvents';
+import { late } from '@/boot/late';
+import { readPath } from '@/boot/readPath';
 import { environment } from '@/constants/environment';
 import { LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';
-import { readPath } from '../errors/readPath';
 import { createNamedLogger } from '../logging';
-import { late } from './late';
 
 const logger = createNamedLogger('NativeModules/QHCore');
 

@@ -1,9 +1,9 @@
 import { QHDebug } from 'shell/modules/QHDebug';
 import { onNativeEvent } from 'shell/nativeEvents';
+import { late } from '@/boot/late';
 import { IS_TEST_MODE } from '@/constants/testMode';
 import { getStore } from '@/store/getStore';
 import { createNamedLogger } from '../logging';
-import { late } from './late';
 
 const logger = createNamedLogger('NativeModules/QHDebug');
 
@@ -11,7 +11,7 @@ const showDeveloperMenu = async () => {
   const { getIsFeatureFlagEnabled } = late.featureFlags;
   if (!IS_TEST_MODE && !getIsFeatureFlagEnabled('DevMenu')) return;
   const { Navigation } = late.navigationLayer;
-  const { DeveloperMenu } = late.navigation.ScreenConfigs.DevMenu;
+  const { DeveloperMenu } = late.screens.ScreenConfigs.DevMenu;
   const containerId = late.navigationSelectors.getTopmostContainerId(getStore().getState());
   await (containerId ? Navigation.present(containerId, DeveloperMenu) : Navigation.setSingleRoot([DeveloperMenu]));
 };

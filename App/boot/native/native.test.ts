@@ -1,7 +1,7 @@
 import { QHDevice as phone } from 'shell/modules/QHDevice';
 import { sendNativeEvent } from 'shell/nativeEvents';
+import { late } from '@/boot/late';
 import { QHCore, QHCrypto, QHDeepLink, QHDevice } from '.';
-import { late } from './late';
 
 const tracked: unknown[][] = [];
 const state: Record<string, unknown> = {};

@@ -3,10 +3,10 @@ import { type ComponentProps, useContext, useState } from 'react';
 import { Provider } from 'react-redux';
 import { RefreshControlContext } from '@/components/RefreshControlContext';
 import { appMadeActive, appMadeInactive, networkStatusChanged } from '@/store/actions/plain';
-import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
+import { createTestStore } from '@/testing/createTestStore';
+import { renderInScreen } from '@/testing/renderInScreen';
 import { AppText } from '../AppText';
-import { renderInScreen } from '../renderInScreen';
 import { LoadableScreen } from './LoadableScreen';
 
 const FAILED = "Ruh roh. We're having trouble loading this page.";

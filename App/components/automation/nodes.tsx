@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, useContext } from 'react';
-import { readNumber } from '@/boot/errors/readPath';
+import { readNumber } from '@/boot/readPath';
 import { AutomationContext } from '../contexts';
 
 /**

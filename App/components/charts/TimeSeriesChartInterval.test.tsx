@@ -2,8 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { TIME_INTERVALS } from '@/constants/dates';
-import { createTestStore } from '@/store/createTestStore';
-import { renderInScreen } from '../renderInScreen';
+import { createTestStore } from '@/testing/createTestStore';
+import { renderInScreen } from '@/testing/renderInScreen';
 import { TimeSeriesChartInterval } from './TimeSeriesChartInterval';
 
 it('offers the periods that are not chosen', () => {

@@ -1,4 +1,4 @@
-import { snakeCase, toTitleCase } from 'auth-tools/utils';
+import { isPlainRecord, snakeCase, toTitleCase } from 'auth-tools/utils';
 import { isAndroid } from 'shell/platform';
 import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 
@@ -9,10 +9,6 @@ export { pascalCase, toSentenceCase as sentenceCase } from 'auth-tools/utils';
 
 /** Android writes the text of a button in capitals. */
 export const formatCtaText = (text: string) => (isAndroid ? text.toUpperCase() : text);
-
-/** Dates and other objects of a class are values. */
-const isPlainRecord = (value: unknown): value is PlainRecord =>
-  typeof value === 'object' && value !== null && [Object.prototype, null].includes(Object.getPrototypeOf(value));
 
 /** Renames the keys of records at any depth: "formName" becomes "form_name". */
 export function recursiveSnakeCase(value: PlainRecord): PlainRecord;

@@ -3,9 +3,9 @@ import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { t } from '@/i18n';
 import { keyboardStateChanged } from '@/store/actions';
-import { createTestStore } from '@/store/createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
+import { renderInScreen } from '@/testing/renderInScreen';
 import { AppText } from '../AppText';
-import { renderInScreen } from '../renderInScreen';
 import {
   ButtonFormSubmit,
   CheckboxFormField,

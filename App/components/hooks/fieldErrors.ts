@@ -1,5 +1,5 @@
 import { type ApolloError, type ReactiveVar, useReactiveVar } from '@apollo/client';
-import equal from 'fast-deep-equal';
+import isEqual from 'fast-deep-equal';
 import { useEffect } from 'react';
 import { getGraphQLErrorsPaths } from '../graphqlResults';
 
@@ -15,6 +15,6 @@ export const useSetError = (errorPaths: ErrorPathsVar, loading: boolean, error: 
   useEffect(() => {
     if (loading) return;
     const paths = getGraphQLErrorsPaths(error);
-    if (!equal(paths, errorPaths())) errorPaths(paths);
+    if (!isEqual(paths, errorPaths())) errorPaths(paths);
   }, [errorPaths, loading, error]);
 };

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type Component, useContext } from 'react';
 import { StyleSheet, Text, View, type ViewProps } from 'react-native';
+import { renderInScreen } from '@/testing/renderInScreen';
 import { ImpressionContext } from '../contexts';
-import { renderInScreen } from '../renderInScreen';
 import { Touchable } from '../Touchable';
 import { VisibilityScrollView } from '../VisibilityScrollView';
 import { ImpressionWrapper } from '.';

@@ -1,4 +1,4 @@
-import equal from 'fast-deep-equal';
+import isEqual from 'fast-deep-equal';
 import { type RefObject, useContext, useEffect, useState } from 'react';
 import type { LayoutRectangle, View } from 'react-native';
 import { ScrollDetailsContext } from '../contexts';
@@ -16,7 +16,7 @@ export const useFrameInContent = (view: RefObject<View | null>) => {
     containers?.contentOrigin?.current?.measureInWindow((originX, originY) => {
       view.current?.measureInWindow((x, y, width, height) => {
         const next = { x: x - originX, y: y - originY, width, height };
-        setFrame((last) => (equal(next, last) ? last : next));
+        setFrame((last) => (isEqual(next, last) ? last : next));
       });
     });
   };

@@ -2,4 +2,3 @@
 export const AB_EXPERIMENT_NAMES = {
   PFM_REWARDS_INFO: 'pfm_rewards_info',
 } as const;
-export type AbExperimentName = (typeof AB_EXPERIMENT_NAMES)[keyof typeof AB_EXPERIMENT_NAMES];

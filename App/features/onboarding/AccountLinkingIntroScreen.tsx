@@ -46,7 +46,12 @@ export const AccountLinkingIntroScreen = memo(
 );
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', marginBottom: Metrics.SPACING_XXXL, resizeMode: 'stretch' },
+  picture: {
+    width: '100%',
+    height: 'auto',
+    aspectRatio: accountLinkingHeader.width / accountLinkingHeader.height,
+    marginBottom: Metrics.SPACING_XXXL,
+  },
   content: { flexGrow: 1, marginHorizontal: Metrics.SPACING_MEDIUM, marginBottom: Metrics.SPACING_XL },
   title: { marginBottom: Metrics.SPACING_MEDIUM },
   skip: { alignItems: 'center', marginBottom: Metrics.SPACING_MEDIUM },

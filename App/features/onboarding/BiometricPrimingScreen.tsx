@@ -1,4 +1,3 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { isAndroid } from 'shell/platform';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
@@ -8,10 +7,8 @@ import { QHAppLock } from '@/boot/native';
 import { Button } from '@/components/Button';
 import { useMount, useOnce } from '@/components/hooks';
 import { Link } from '@/components/Link';
-import { QHImage } from '@/components/QHImage';
-import { TitleAndSubtitle } from '@/components/TitleAndSubtitle';
-import { ApplicationStyles, Metrics } from '@/components/theme';
 import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
+import { PrimingView } from '@/features/shared/PrimingView';
 import { t } from '@/i18n';
 import { recordAppActivity } from '@/store/actions';
 import {
@@ -66,26 +63,15 @@ export function BiometricPrimingScreen({ complete }: Props) {
   };
 
   return (
-    <ScrollView style={ApplicationStyles.screen.mainContainer} contentContainerStyle={styles.content}>
-      <View style={styles.picture}>
-        <QHImage source={QHAppLock.deviceSupportsFacialRecognition ? faceUnlock : padlock} style={styles.icon} />
-      </View>
-      <TitleAndSubtitle
-        isUsedInOnboarding
-        title={title}
-        subtitle={t('biometricPrimingDescription', { biometricTypeLabel })}
-      />
-      <Button enabled={!isEnabled} onPress={accept} style={styles.button}>
+    <PrimingView
+      picture={QHAppLock.deviceSupportsFacialRecognition ? faceUnlock : padlock}
+      title={title}
+      subtitle={t('biometricPrimingDescription', { biometricTypeLabel })}
+    >
+      <Button enabled={!isEnabled} onPress={accept}>
         {title}
       </Button>
       <Link onPress={isEnabled ? complete : decline}>{t(isEnabled ? 'continue' : 'maybeLater')}</Link>
-    </ScrollView>
+    </PrimingView>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, padding: Metrics.SPACING_MEDIUM },
-  picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: Metrics.images.xxl, height: Metrics.images.xxl },
-  button: { marginHorizontal: 0 },
-});

@@ -4,8 +4,8 @@ import type { Store } from 'redux';
 import { getApolloClient } from '@/graphql/client';
 import { FeatureFlagsDocument } from '@/graphql/generated/operations';
 import { APP_VERSION } from '@/sdk/apiConfig';
-import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { FeatureDiscoveryScreen } from './FeatureDiscoveryScreen';
 
 jest.mock(

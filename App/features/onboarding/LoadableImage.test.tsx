@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
-import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { LoadableImage } from './LoadableImage';
 
 const REMOTE = 'https://pictures.test/remote.png';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { readText } from '@/boot/errors/readPath';
+import { readText } from '@/boot/readPath';
 import { LoadingSpinner } from '@/components/LoadingSpinner';
 import { QHImage, type QHImageProps } from '@/components/QHImage';
 

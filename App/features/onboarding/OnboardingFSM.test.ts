@@ -1,5 +1,5 @@
 import { addFault } from 'sandbox/faults';
-import { takePhone } from '@/features/session/testPhone';
+import { takePhone } from '@/testing/takePhone';
 
 const phone = takePhone();
 

@@ -8,7 +8,7 @@ interface Props extends ReturnType<typeof validatePassword> {
   style?: StyleProp<TextStyle>;
 }
 
-/** The rules for a new password. Each turns green when it is met. */
+/** The rules for a new password. Each turns green when it is met, with a tick for whom colours say little. */
 export function PasswordRequirementsView({
   minCharsSatisfied,
   uppercaseSatisfied,
@@ -17,16 +17,20 @@ export function PasswordRequirementsView({
 }: Props) {
   return (
     <AppText style={[styles.rules, style]}>
-      <Text style={minCharsSatisfied && styles.met}>{t('pwMinCharsRequirement')}</Text>
-      <Text style={uppercaseSatisfied && styles.met}>{t('pwUppercaseRequirement')}</Text>
-      <Text style={specialCharSatisfied && styles.met}>{t('pwSpecialCharRequirement')}</Text>
+      <Rule isMet={minCharsSatisfied}>{t('pwMinCharsRequirement')}</Rule>
+      <Rule isMet={uppercaseSatisfied}>{t('pwUppercaseRequirement')}</Rule>
+      <Rule isMet={specialCharSatisfied}>{t('pwSpecialCharRequirement')}</Rule>
     </AppText>
   );
 }
 
+const Rule = ({ isMet, children }: { isMet: boolean; children: string }) => (
+  <Text style={isMet && styles.met}>{isMet ? `✓ ${children}` : children}</Text>
+);
+
 const { colors } = DesignTokens;
 
 const styles = StyleSheet.create({
-  rules: { ...Fonts.style.bodyXs, marginHorizontal: Metrics.SPACING_MEDIUM, color: colors['neutral-dark'] },
-  met: { color: colors['green-light'] },
+  rules: { ...Fonts.style.bodyXs, marginHorizontal: Metrics.SPACING_MEDIUM, color: colors['neutral-darker'] },
+  met: { color: colors.green },
 });

@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Body } from '@/components/Body';
 import { AnalyticsContext, ImpressionContext } from '@/components/contexts';
 import { useComponentLayout, useReducedMotion } from '@/components/hooks';
@@ -115,15 +115,18 @@ function ValueProp({ item, index }: ItemProps) {
       onPressIn={reportTouch}
       style={styles.page}
     >
-      <MaxContentHeightContainer peers={VALUE_PROPS.map((peer) => <TopCopy key={peer.topCopy} item={peer} />)}>
-        <TopCopy item={item} />
-      </MaxContentHeightContainer>
-      <View style={styles.pictureBox}>
-        <QHImage automationNodeName={`CarouselItemImage-${index}`} source={item.image} style={styles.picture} />
-      </View>
-      <MaxContentHeightContainer peers={VALUE_PROPS.map((peer) => <BottomCopy key={peer.bottomCopy} item={peer} />)}>
-        <BottomCopy item={item} />
-      </MaxContentHeightContainer>
+      {/* Large texts on a small phone leave no room for the picture, and may need more than there is. */}
+      <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+        <MaxContentHeightContainer peers={VALUE_PROPS.map((peer) => <TopCopy key={peer.topCopy} item={peer} />)}>
+          <TopCopy item={item} />
+        </MaxContentHeightContainer>
+        <View style={styles.pictureBox}>
+          <QHImage automationNodeName={`CarouselItemImage-${index}`} source={item.image} style={styles.picture} />
+        </View>
+        <MaxContentHeightContainer peers={VALUE_PROPS.map((peer) => <BottomCopy key={peer.bottomCopy} item={peer} />)}>
+          <BottomCopy item={item} />
+        </MaxContentHeightContainer>
+      </ScrollView>
     </NoFeedbackTouchable>
   );
 }
@@ -132,8 +135,9 @@ const styles = StyleSheet.create({
   carousel: { flex: 1 },
   pages: { flex: 1 },
   indicator: { marginTop: Metrics.SPACING_XXL },
-  page: { flex: 1, alignItems: 'center' },
+  page: { flex: 1 },
+  content: { flexGrow: 1 },
   copy: { marginHorizontal: Metrics.SPACING_XXXL, textAlign: 'center' },
-  pictureBox: { flex: 1, width: '100%', marginVertical: Metrics.SPACING_XL },
-  picture: { width: '100%', height: '100%', resizeMode: 'contain' },
+  pictureBox: { flexGrow: 1, marginVertical: Metrics.SPACING_XL },
+  picture: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'contain' },
 });

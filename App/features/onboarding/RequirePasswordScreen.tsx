@@ -63,12 +63,15 @@ export function RequirePasswordScreen({ authProvider, authType }: Props) {
     signIn().catch((error) => logger.error('The screen could not be left', error));
   };
 
+  const returnFromReset = () => {
+    Navigation.pop(containerId).catch((error) => logger.warn('The password reset was left before', error));
+  };
   const resetPassword = () => {
     const { ForgotPassword } = ScreenConfigs.Onboarding;
     Navigation.push(containerId, {
       ...ForgotPassword,
       topBar: { ...ForgotPassword.topBar, hideBackButton: false },
-      passProps: { onSubmit: Navigation.pop },
+      passProps: { onSubmit: returnFromReset },
     }).catch((error) => logger.error('The password reset could not be shown', error));
   };
 

@@ -1,10 +1,10 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
-import { isRecord, readPath } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
+import { isRecord, readPath } from '@/boot/readPath';
 import { Accordion } from '@/components/Accordion';
 import { ListItem } from '@/components/ListItem';
-import { ApplicationStyles } from '@/components/theme';
+import { ApplicationStyles, DesignTokens } from '@/components/theme';
 import { useFeatureFlagData } from '@/graphql/featureFlags';
 
 const logger = createNamedLogger('TestAccountsScreen');
@@ -47,6 +47,7 @@ export function TestAccountsScreen({ onSelectAccount }: Props) {
           key={account.email}
           title={account.name}
           subtitle={account.description}
+          subtitleTextStyle={styles.description}
           onPress={() => select(account)}
         />
       ));
@@ -58,3 +59,5 @@ export function TestAccountsScreen({ onSelectAccount }: Props) {
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({ description: { color: DesignTokens.colors['neutral-darker'] } });

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { readPath } from '@/boot/errors/readPath';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { readPath } from '@/boot/readPath';
 import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/components/theme';
@@ -19,7 +19,7 @@ export function UpdateVersionScreen() {
 
   return (
     <View style={ApplicationStyles.screen.mainContainer}>
-      <View style={styles.content}>
+      <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
         <View style={styles.picture}>
           <LoadableImage
             width={PICTURE_SIZE}
@@ -34,7 +34,7 @@ export function UpdateVersionScreen() {
         <AppText automationNodeName="DescriptionText" style={styles.description}>
           {read('updateScreenDescription', t('defaultUpdateScreenDescription'))}
         </AppText>
-      </View>
+      </ScrollView>
       <Button onPress={() => void openAppStore()}>{t('update')}</Button>
     </View>
   );
@@ -44,7 +44,12 @@ const PICTURE_SIZE = 246;
 const text = { textAlign: 'center', color: DesignTokens.colors['neutral-darkest'] } as const;
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: Metrics.SPACING_MEDIUM },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Metrics.SPACING_MEDIUM,
+  },
   picture: { height: PICTURE_SIZE, marginBottom: Metrics.SPACING_LARGE },
   title: { ...Fonts.style.titleSmall, ...text, marginBottom: Metrics.SPACING_MEDIUM },
   description: { ...Fonts.style.bodySmall, ...text },

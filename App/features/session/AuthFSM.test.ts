@@ -3,7 +3,7 @@ import { addFault, clearFaults } from 'sandbox/faults';
 import { GetFinancialAccountsDocument } from '@/graphql/generated/operations';
 import { authenticateWithGoogle, expireAccessTokenViaMaxAge, setPinLockEnabled, updatePinCode } from '@/store/actions';
 import { getPinCode, hasValidAccessToken } from '@/store/selectors/session';
-import { takePhone } from './testPhone';
+import { takePhone } from '@/testing/takePhone';
 
 const phone = takePhone();
 

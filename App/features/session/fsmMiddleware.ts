@@ -11,8 +11,8 @@ import {
 import { identityRequestMissingAuth } from 'auth-tools/auth';
 import { type Action, isActionOf } from 'auth-tools/core';
 import { Navigation } from 'shell/navigation';
-import { readNumber, readText } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
+import { readNumber, readText } from '@/boot/readPath';
 import { NETWORK_STATUS } from '@/constants/app';
 import { environment } from '@/constants/environment';
 import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';

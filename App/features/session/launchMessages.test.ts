@@ -1,8 +1,8 @@
 import { ApolloError } from '@apollo/client';
 import { Navigation } from 'shell/navigation';
 import { fakeNavigation } from 'shell/navigation/fake';
-import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
+import { createTestStore } from '@/testing/createTestStore';
 import {
   handleBootstrapFailed,
   startShowingAppLaunchStatusMessages,

@@ -2,8 +2,8 @@ import { Navigation } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails, parseGraphQLErrorDetails } from '@/boot/errors';
-import { readPath, readText } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
+import { readPath, readText } from '@/boot/readPath';
 import { enqueueToastWithAnalyticsTracking } from '@/components/toasts';
 import {
   OFFLINE_INDICATIVE_RESPONSE_MESSAGES,

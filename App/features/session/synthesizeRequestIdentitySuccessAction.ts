@@ -1,6 +1,6 @@
 import { requestIdentity } from 'auth-tools/actions';
 import { transformFinancialDataProfileToLegacyDataShape } from 'auth-tools/financialData';
-import { isRecord, readPath } from '@/boot/errors/readPath';
+import { isRecord, readPath } from '@/boot/readPath';
 import { APOLLO_OBJECT_TYPES } from '@/constants/graphql';
 import type { StartupQuery } from '@/graphql/generated/operations';
 

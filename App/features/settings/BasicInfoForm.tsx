@@ -1,5 +1,5 @@
 import { updateName, updateProfile } from 'auth-tools/actions';
-import equal from 'fast-deep-equal';
+import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -60,7 +60,7 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
 
   const canStay = (field: keyof BasicInfo) => isBlank(formData[field]) && isBlank(initial[field]);
   const canSave =
-    !equal(formData, initial) &&
+    !isEqual(formData, initial) &&
     BASIC_INFO_FIELD_ORDER.every((field) => !(field in formData) || formMeta.fieldValidation[field] || canStay(field));
 
   const save = async () => {

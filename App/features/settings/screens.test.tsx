@@ -3,12 +3,12 @@ import { signin } from 'auth-tools/actions';
 import { addFault } from 'sandbox/faults';
 import { setBiometrics } from 'shell/modules/QHAppLock';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
-import { readPath } from '@/boot/errors/readPath';
+import { readPath } from '@/boot/readPath';
 import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { QHAppLock } from '@/store/appLock';
 import { getStore } from '@/store/getStore';
-import { takeApp } from '../testApp';
+import { takeApp } from '@/testing/takeApp';
 
 jest.mock('shell/navigation/host/motion');
 jest.mock('@/navigation/screens', () => ({

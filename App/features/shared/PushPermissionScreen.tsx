@@ -1,20 +1,16 @@
-import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { QHDevice } from '@/boot/native';
 import { Button } from '@/components/Button';
 import { useMount } from '@/components/hooks';
 import { Link } from '@/components/Link';
-import { QHImage } from '@/components/QHImage';
-import { TitleAndSubtitle } from '@/components/TitleAndSubtitle';
-import { ApplicationStyles, Metrics } from '@/components/theme';
 import { PUSH_KEYS } from '@/constants/app';
 import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
 import { pushNotifications } from '@/Images/illustrations';
 import { t } from '@/i18n';
 import { askForPushPermissions, recordAppActivity } from '@/store/actions/plain';
 import type { AppDispatch } from '@/store/state';
+import { PrimingView } from './PrimingView';
 
 const { VIEWED_PROMPT, ANSWERED_PROMPT } = LEGACY_AMPLITUDE_EVENT_CONFIGS.NOTIFICATIONS.PRIMING_PROMPT;
 
@@ -39,31 +35,13 @@ export function PushPermissionScreen({ skip }: Props) {
   };
 
   return (
-    <View style={styles.screen}>
-      <View style={styles.picture}>
-        <QHImage source={pushNotifications} />
-      </View>
-      <View style={ApplicationStyles.flex1}>
-        <TitleAndSubtitle
-          isUsedInOnboarding
-          title={t('pushNotificationPromptTitle')}
-          subtitle={t('pushNotificationGenericPrompt')}
-        />
-      </View>
-      <View style={styles.actions}>
-        <Button style={styles.button} onPress={accept}>
-          {t('enableNotifications')}
-        </Button>
-        <Link onPress={postpone}>{t('maybeLater')}</Link>
-      </View>
-    </View>
+    <PrimingView
+      picture={pushNotifications}
+      title={t('pushNotificationPromptTitle')}
+      subtitle={t('pushNotificationGenericPrompt')}
+    >
+      <Button onPress={accept}>{t('enableNotifications')}</Button>
+      <Link onPress={postpone}>{t('maybeLater')}</Link>
+    </PrimingView>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { ...ApplicationStyles.screen.onboardingContainer, paddingHorizontal: Metrics.SPACING_MEDIUM },
-  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // A phone with a notch leaves room enough below the screen.
-  actions: { marginBottom: QHDevice.systemInfo.hasTopNotch ? 0 : Metrics.SPACING_LARGE },
-  button: { marginHorizontal: 0 },
-});

@@ -3,8 +3,8 @@ import { sendSmsVerification, verifySmsCode } from 'auth-tools/actions/smsVerifi
 import { createRequestMiddleware, JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE } from 'auth-tools/core';
 import { getLocalFeatureOverridePropertyValue } from '@/devtools/overrides';
 import { getStore } from '@/store/getStore';
+import { takeFlowPhone } from '@/testing/takeFlowPhone';
 import { modal } from '../base';
-import { takePhone } from '../base/testPhone';
 import { AntiFraudSmsFSM, AntiFraudVerificationFSM, getAntiFraudConfig } from '.';
 
 jest.mock('@/devtools/overrides', () => ({ getLocalFeatureOverridePropertyValue: jest.fn() }));
@@ -21,7 +21,7 @@ const identityService = {
   readMyProfile: async () => ({ phone_number: '15550001111' }),
 };
 
-const phone = takePhone({}, [
+const phone = takeFlowPhone({}, [
   createRequestMiddleware(JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, { IdentitySDK: identityService, shimUDP: true }),
 ]);
 const request = jest.fn(async (_context: object) => 'changed');

@@ -1,4 +1,4 @@
-import { readPath } from '@/boot/errors/readPath';
+import { readPath } from '@/boot/readPath';
 import { ANTI_FRAUD_ERROR_TYPE } from '@/constants/credit';
 import { ANTI_FRAUD_REQUEST_ACTION_ASKS } from '@/constants/pipeline';
 import { getLocalFeatureOverridePropertyValue } from '@/devtools/overrides';

@@ -1,9 +1,9 @@
 import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
 import { setIsOnboardingFsmComplete } from '@/store/actions';
 import { getStore } from '@/store/getStore';
+import { takeFlowPhone } from '@/testing/takeFlowPhone';
 import { extendFSM } from '../core';
 import { NativeBaseFSM } from './NativeBaseFSM';
-import { takePhone } from './testPhone';
 
 const mockClient = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
 jest.mock('@/graphql/client', () => ({ getApolloClient: () => mockClient }));
@@ -34,7 +34,7 @@ class LinkingFSM extends extendFSM(NativeBaseFSM, {
   }
 }
 
-takePhone();
+takeFlowPhone();
 
 it('shows data of the store as it is now, beside the data of its own', () => {
   const flow = LinkingFSM.create();

@@ -1,6 +1,6 @@
+import { screen, takeFlowPhone } from '@/testing/takeFlowPhone';
 import { extendFSM, type FsmLifecycle } from '../core';
 import { modal, NativeNavigationFSM } from '.';
-import { screen, takePhone } from './testPhone';
 
 /*
  * How a flow is written. This one orders a card: it shows the cards, asks for an address unless it has one, and sends
@@ -60,7 +60,7 @@ class OrderCardFSM extends extendFSM(NativeNavigationFSM, {
   }
 }
 
-const phone = takePhone();
+const phone = takeFlowPhone();
 
 it('leads a member from screen to screen', async () => {
   // A mixin says how the flow is shown, and whoever starts it, where.

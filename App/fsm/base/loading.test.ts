@@ -1,7 +1,7 @@
 import { Navigation } from 'shell/navigation';
+import { screen, takeFlowPhone } from '@/testing/takeFlowPhone';
 import { extendFSM } from '../core';
 import { modal, NativeNavigationFSM, push } from '.';
-import { screen, takePhone } from './testPhone';
 
 /** Loads twice, and then shows what it got or goes straight to its end. */
 class LoadingFSM extends extendFSM(NativeNavigationFSM, {
@@ -60,7 +60,7 @@ class StepFSM extends extendFSM(NativeNavigationFSM, {
   }
 }
 
-const phone = takePhone();
+const phone = takeFlowPhone();
 const offline = async (): Promise<void> => {
   throw new Error('offline');
 };

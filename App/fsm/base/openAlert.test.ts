@@ -2,12 +2,12 @@ import { type AlertButton, type AlertOptions, showAlert } from 'shell/alert';
 import { analytics } from '@/analytics';
 import { QHDeepLink } from '@/boot/native';
 import { getStore } from '@/store/getStore';
+import { takeFlowPhone } from '@/testing/takeFlowPhone';
 import { openAlert, openAppSettingsAlert } from './openAlert';
-import { takePhone } from './testPhone';
 
 jest.mock('shell/alert', () => ({ showAlert: jest.fn() }));
 
-takePhone();
+takeFlowPhone();
 
 const isLoaderForcedOff = () => getStore().getState().appStatus.overrideStatus === false;
 

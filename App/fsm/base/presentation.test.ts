@@ -1,9 +1,9 @@
 import { softSignout } from 'auth-tools/actions';
 import { Navigation } from 'shell/navigation';
 import { getStore } from '@/store/getStore';
+import { screen, takeFlowPhone } from '@/testing/takeFlowPhone';
 import { extendFSM, singletonMixin } from '../core';
 import { modal, modalPush, NativeNavigationFSM, push } from '.';
-import { screen, takePhone } from './testPhone';
 
 /** Two screens. The second may first wait for a reply. */
 class StepsFSM extends extendFSM(NativeNavigationFSM, {
@@ -65,7 +65,7 @@ class OuterFSM extends extendFSM(NativeNavigationFSM, {
   }
 }
 
-const phone = takePhone();
+const phone = takeFlowPhone();
 
 const pendingReply = () => {
   let arrive = () => {};

@@ -1,5 +1,6 @@
 import { networkStatusChanged } from '@/store/actions/plain';
 import { getStore } from '@/store/getStore';
+import { startTestServer } from '@/testing/startTestServer';
 import {
   AcknowledgeTermsOfServiceDocument,
   GetErrorSimulationDataDocument,
@@ -12,7 +13,6 @@ import {
 import { getApolloClient } from '.';
 import { getEnvironment } from './contextLink';
 import { isClientErrorHttpResponse, isServerErrorHttpResponse } from './httpStatus';
-import { startTestServer } from './testServer';
 
 const mockTold = {
   toast: jest.fn(),
@@ -21,7 +21,7 @@ const mockTold = {
   legacyEvent: jest.fn(),
 };
 
-jest.mock('./late', () => ({
+jest.mock('@/boot/late', () => ({
   late: {
     toasts: { enqueueToastWithAnalyticsTracking: (toast: unknown) => mockTold.toast(toast) },
     session: { AuthFSM: { getInstance: () => ({ handleUnauthenticatedRequest: mockTold.session }) } },

@@ -1,13 +1,13 @@
 import { setContext } from '@apollo/client/link/context';
 import { platformName } from 'shell/platform';
 import { v4 as uuid } from 'uuid';
+import { late } from '@/boot/late';
 import { QHDevice } from '@/boot/native';
 import { environment } from '@/constants/environment';
 import { HTTP_HEADER_NAMES } from '@/constants/http';
 import { APPLICATION_ID } from '@/constants/identity';
 import { getAuthHeaders, getDeviceId } from '@/sdk/cookies';
 import { PRODUCTION_DOMAIN } from '@/sdk/url';
-import { late } from './late';
 
 /** Tells the server which of its own back ends this build belongs to. */
 export const getEnvironment = (baseUrl = '') => (baseUrl.includes(PRODUCTION_DOMAIN) ? 'prod' : 'stage');

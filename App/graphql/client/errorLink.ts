@@ -2,6 +2,7 @@ import type { Operation } from '@apollo/client';
 import { type ErrorResponse, onError } from '@apollo/client/link/error';
 import { isMutationOperation } from '@apollo/client/utilities';
 import { getStackTrace, parseGraphQLErrorDetails } from '@/boot/errors';
+import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
 import { environment } from '@/constants/environment';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
@@ -9,7 +10,6 @@ import { HTTP_HEADER_NAMES, HTTP_STATUS_CODES } from '@/constants/http';
 import { TOAST_TYPE } from '@/constants/pipeline';
 import { t } from '@/i18n';
 import { redactUrl } from '@/sdk/url';
-import { late } from './late';
 
 const logger = createNamedLogger('apollo/errorLink');
 

@@ -4,8 +4,8 @@ import { Text } from 'react-native';
 import type { FeatureFlagName } from '@/constants/featureFlags';
 import { cache } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
-import { startTestServer } from '@/graphql/client/testServer';
 import { FeatureFlagOverrideValueFieldFragmentDoc, FeatureFlagsDocument } from '@/graphql/generated/operations';
+import { startTestServer } from '@/testing/startTestServer';
 import { configureFeatureFlagProps, getFeatureFlagData, getIsFeatureFlagEnabled } from '.';
 
 const server = startTestServer();

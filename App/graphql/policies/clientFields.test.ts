@@ -3,9 +3,9 @@ import { preloadIdentity } from 'auth-tools/actions';
 import { AB_EXPERIMENT_NAMES } from '@/constants/flags';
 import { cache } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
-import { startTestServer } from '@/graphql/client/testServer';
 import * as operations from '@/graphql/generated/operations';
 import { getStore } from '@/store/getStore';
+import { startTestServer } from '@/testing/startTestServer';
 
 const server = startTestServer();
 const client = getApolloClient();

@@ -3,12 +3,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { cache, useFragment, useFragmentWhere } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
-import { startTestServer } from '@/graphql/client/testServer';
 import * as operations from '@/graphql/generated/operations';
+import { startTestServer } from '@/testing/startTestServer';
 import { setSeen } from './insightEvents';
 import { walletCardsAddedInSession } from './walletCards';
-
-jest.mock('@/graphql/client/late', () => ({ late: { legacyAnalytics: { getPageviewId: () => 'page-1' } } }));
 
 const server = startTestServer();
 const client = getApolloClient();

@@ -1,4 +1,5 @@
 import { type FieldFunctionOptions, makeVar, type Reference, type TypePolicies } from '@apollo/client';
+import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
 import { FeatureFlagNames } from '@/constants/featureFlags';
 import { isObject } from '@/graphql/cache/findRecords';
@@ -91,9 +92,8 @@ export const walletCardPolicies: TypePolicies = {
 
 /** The server's list of the member's cards follows their wallet. */
 const refetchUserCards = () => {
-  // The client is made with the cache that these rules belong to.
-  const { getApolloClient }: typeof import('@/graphql/client') = require('@/graphql/client');
-  getApolloClient()
+  late.graphqlClient
+    .getApolloClient()
     .query({ query: GetUserCardsDocument, fetchPolicy: 'network-only' })
     .catch((error: unknown) => logger.log('the list of cards stays as it was', error));
 };

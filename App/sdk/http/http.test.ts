@@ -1,6 +1,6 @@
 import { type HttpResponse, sendHttp } from 'shell/http';
+import { fakeTransport } from '@/testing/fakeTransport';
 import { createNewHttpClient, createRestResource, type HttpClientConfig, type HttpRequest, path, ServiceSDK } from '.';
-import { fakeTransport } from './fakeTransport';
 
 const URL = 'https://api.test/bills';
 

@@ -1,5 +1,5 @@
 import { type HttpReply, type HttpResponse, sendHttp } from 'shell/http';
-import { readPath } from '@/boot/errors/readPath';
+import { readPath } from '@/boot/readPath';
 import type { Cookies, HttpClientConfig, PageAnalytics, ServerRequest } from './config';
 import { getCoreHTTPHeaders } from './coreHeaders';
 

@@ -1,5 +1,5 @@
 import type { HttpResponse } from 'shell/http';
-import { isRecord } from '@/boot/errors/readPath';
+import { isRecord } from '@/boot/readPath';
 import {
   createRestResource,
   dataOf,

@@ -1,6 +1,6 @@
 import type { HttpRequest, HttpResponse } from 'shell/http';
+import { fakeTransport } from '@/testing/fakeTransport';
 import { ServiceSDK } from '../http';
-import { fakeTransport } from '../http/fakeTransport';
 import { type IdentityConfig, IdentitySDK, PROFILES } from '.';
 
 const IDENTITY = 'https://identity.test/api/v1/';

@@ -1,4 +1,4 @@
-import { isRecord } from '@/boot/errors/readPath';
+import { isRecord } from '@/boot/readPath';
 import { path, type RestResource, type ServerRequest } from '../http';
 import type { UserDataPlatformSDK } from '../userDataPlatform';
 import type { VisitorIdentitySDK } from '../visitor';

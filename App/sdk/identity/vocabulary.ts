@@ -156,5 +156,3 @@ export const PRODUCT_SHOPPING_ACTION_NAMES = sameAsKey(
   'IN_PROGRESS',
   'MONETIZED',
 );
-
-export type ProfileName = (typeof PROFILES)[keyof typeof PROFILES];

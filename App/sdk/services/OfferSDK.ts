@@ -1,4 +1,4 @@
-import { isRecord } from '@/boot/errors/readPath';
+import { isRecord } from '@/boot/readPath';
 import { createRestResource, qhApiRoute, type ServerRequest, type ServiceSDK, wholeReply } from '../http';
 
 interface OfferConfig {

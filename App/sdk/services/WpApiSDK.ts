@@ -1,6 +1,6 @@
 import { type HttpError, sendHttp } from 'shell/http';
-import { isRecord } from '@/boot/errors/readPath';
 import { QHDevice } from '@/boot/native';
+import { isRecord } from '@/boot/readPath';
 import { LATEST_ARTICLES_CATEGORY_SLUG } from '@/constants/content';
 import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
 import type { parseArticle } from '@/store/articles/parseArticle';

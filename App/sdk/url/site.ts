@@ -1,4 +1,5 @@
 import { generateOneTimeCookieIdTransferToken, generateOneTimeLoginToken } from 'auth-tools/actions/session';
+import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCrypto } from '@/boot/native';
 import { environment } from '@/constants/environment';
@@ -9,9 +10,6 @@ import { PRODUCTION_SITE_URL, SITE_PREFIX, STAGING_SITE_URL } from './hosts';
 import { addParamsToUrl, formatQuery } from './query';
 
 const logger = createNamedLogger('url-utils');
-
-/** Loaded when called: it needs the GraphQL client, which itself needs this folder. */
-const overrides = (): typeof import('@/devtools/overrides') => require('@/devtools/overrides');
 
 const { QH_SITE_URL } = environment;
 
@@ -56,7 +54,7 @@ export const fetchAuthRedirectUrl = async (
 
 /** The address to open for an article, which may exist in production only. */
 export const resolveContentArticleUrl = (url: string) => {
-  const isForced = overrides().isForceProdContentArticlesEnabled() && url.startsWith(STAGING_SITE_URL);
+  const isForced = late.overrides.isForceProdContentArticlesEnabled() && url.startsWith(STAGING_SITE_URL);
   const resolved = isForced ? url.replace(STAGING_SITE_URL, PRODUCTION_SITE_URL) : url;
   if (isForced) logger.debug('resolveContentArticleUrl', 'detected stage article, forcing to prod', resolved);
   return addParamsToUrl(resolved, WEBVIEW_TRACKING_PARAMETERS);

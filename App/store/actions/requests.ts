@@ -4,7 +4,6 @@ import { netWorthActions } from 'net-worth';
 import { wealthRecommenderActions } from 'wealth-recommender';
 import { CREDIT_SCORE_HISTORY_YEARS } from '@/constants/credit';
 import { isUserQaCrud } from '@/devtools/overrides';
-import { getServiceClients } from '@/sdk';
 import { parseArticle } from '../articles/parseArticle';
 import {
   parseFetchArticleSearchResultsResponse,
@@ -87,7 +86,7 @@ const hasEntries = (lists: Record<string, unknown[]>, key: unknown) =>
 export const fetchTopArticlesForCategory = createAndSupportRetryAction(
   'fetchTopArticlesForCategory',
   ({ category, pageSize }: { category: string; pageSize: number }) => ({
-    makeRequest: () => getServiceClients().WpApiSDK.fetchArticlesForCategory({ category, pageSize }),
+    makeRequest: (_state, { WpApiSDK }) => WpApiSDK.fetchArticlesForCategory({ category, pageSize }),
     parseSuccess: (posts) => ({ category, articles: posts.map((post) => parseArticle(post, post.content.structured)) }),
     meta: { category },
   }),
@@ -100,7 +99,7 @@ export const fetchTopArticlesForCategory = createAndSupportRetryAction(
 export const fetchArticleSearchResults = createAndSupportRetryAction(
   'fetchArticleSearchResults',
   ({ query, pageSize }: { query: string; pageSize: number }) => ({
-    makeRequest: () => getServiceClients().SearchServiceSDK.fetchArticleSearchResults({ query, pageSize }),
+    makeRequest: (_state, { SearchServiceSDK }) => SearchServiceSDK.fetchArticleSearchResults({ query, pageSize }),
     parseSuccess: parseFetchArticleSearchResultsResponse,
     meta: { query },
   }),
@@ -113,7 +112,7 @@ export const fetchArticleSearchResults = createAndSupportRetryAction(
 export const fetchArticleSearchSuggestions = createAndSupportRetryAction(
   'fetchArticleSearchSuggestions',
   (query: string) => ({
-    makeRequest: () => getServiceClients().SearchServiceSDK.fetchArticleSearchSuggestions({ query }),
+    makeRequest: (_state, { SearchServiceSDK }) => SearchServiceSDK.fetchArticleSearchSuggestions({ query }),
     parseSuccess: parseFetchArticleSearchSuggestionsResponse,
     meta: { query },
   }),

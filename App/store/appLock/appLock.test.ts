@@ -4,6 +4,7 @@ import { reports } from 'shell/reports';
 import { analytics } from '@/analytics';
 import { QHDevice } from '@/boot/native';
 import { getServiceClients } from '@/sdk';
+import { createTestStore } from '@/testing/createTestStore';
 import {
   appLaunched,
   enableBiometricAppLock,
@@ -11,7 +12,6 @@ import {
   setPinLockEnabled,
   updatePinCode,
 } from '../actions/plain';
-import { createTestStore } from '../createTestStore';
 import { provideStore } from '../getStore';
 import type { AppStore } from '../state';
 import {

@@ -1,8 +1,8 @@
 import { QHAppLock as native } from 'shell/modules/QHAppLock';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { readPath } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
+import { readPath } from '@/boot/readPath';
 import { PERMISSIONS } from '@/constants/app';
 import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
 import {

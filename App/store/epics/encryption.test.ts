@@ -2,6 +2,7 @@ import { softSignout } from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
 import { createEpicMiddleware } from 'redux-observable';
 import { QHCrypto } from '@/boot/native';
+import { createTestStore } from '@/testing/createTestStore';
 import {
   addLocalOnboardingData,
   disableEncryption,
@@ -9,7 +10,6 @@ import {
   setPinLockEnabled,
   updatePinCode,
 } from '../actions/plain';
-import { createTestStore } from '../createTestStore';
 import { persistStore } from '../persistence';
 import type { AppMiddleware, RootState } from '../state';
 import { encryptionEpic } from './encryption';

@@ -1,8 +1,8 @@
 import { auditTime, buffer, catchError, concat, concatMap, defer, EMPTY, ignoreElements, map, merge, of } from 'rxjs';
 import { v4 as uuid } from 'uuid';
-import { readPath } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCrypto } from '@/boot/native';
+import { readPath } from '@/boot/readPath';
 import {
   createStateSubscription,
   getCachedPathsForSubscription,

@@ -1,7 +1,7 @@
 import { softSignout } from 'auth-tools/actions';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { createTestStore } from '../createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import type { RootState } from '../state';
 import {
   cannedReplyMiddleware,

@@ -3,6 +3,7 @@ import type { Action } from 'auth-tools/core';
 import type { ProviderAccount } from 'auth-tools/types';
 import { Navigation } from 'shell/navigation';
 import { fakeNavigation } from 'shell/navigation/fake';
+import { createTestStore } from '@/testing/createTestStore';
 import {
   addLocalData,
   appLaunched,
@@ -10,7 +11,6 @@ import {
   rootSettled,
   setIsOnboardingFsmComplete,
 } from '../actions/plain';
-import { createTestStore } from '../createTestStore';
 import { provideStore } from '../getStore';
 import { getAccountLinkingToastType } from '../selectors/linkingToasts';
 import { accountLinkingActivityMiddleware } from './accountLinkingActivity';

@@ -4,12 +4,14 @@ import { sendNativeEvent } from 'shell/nativeEvents';
 import { Navigation } from 'shell/navigation';
 import { setAirplaneMode } from 'shell/network';
 import { reports } from 'shell/reports';
+import { createTestStore } from '@/testing/createTestStore';
+import { startTestServer } from '@/testing/startTestServer';
+import { writeTestFlags } from '@/testing/writeTestFlags';
 import { appMadeActive, screenTransitioned } from '../actions/plain';
-import { createTestStore } from '../createTestStore';
 import { provideStore } from '../getStore';
-import { writeTestFlags } from '../selectors/writeTestFlags';
 import { appStatusMiddleware } from './appStatus';
 
+startTestServer();
 const store = createTestStore({}, [appStatusMiddleware]);
 provideStore(() => store);
 

@@ -9,8 +9,8 @@ import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseNetInfoData } from '@/boot/errors';
-import { readText } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
+import { readText } from '@/boot/readPath';
 import { enqueueToastWithAnalyticsTracking } from '@/components/toasts';
 import {
   MEMORY_WARNING_SEVERITY,

@@ -1,8 +1,8 @@
 import * as session from 'auth-tools/actions/session';
 import { type Action, isActionOf } from 'auth-tools/core';
-import { readNumber, readPath } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
 import { crashReporter } from '@/boot/native';
+import { readNumber, readPath } from '@/boot/readPath';
 import { screenTransitioned } from '../actions/plain';
 import type { AppMiddleware } from '../state';
 

@@ -5,7 +5,7 @@ import {
   setTUAuthentication,
 } from 'auth-tools/actions';
 import { getTuCreditReportPulledAt, needsSMSVerification } from 'auth-tools/selectors';
-import { isRecord } from '@/boot/errors/readPath';
+import { isRecord } from '@/boot/readPath';
 import { cache } from '@/graphql/cache';
 import {
   IsTuSmsVerificationRequiredQueryDocument,

@@ -5,9 +5,9 @@ import { Navigation } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import * as legacyAnalytics from '@/analytics/legacy/trackLegacyAmplitudeEvent';
 import { NativeNavigationFSM, push } from '@/fsm/base';
-import { screen, takePhone } from '@/fsm/base/testPhone';
 import { extendFSM } from '@/fsm/core';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { screen, takeFlowPhone } from '@/testing/takeFlowPhone';
 import { dismissGlobalLoader, setGlobalLoaderOverride } from '../actions/plain';
 import { getStore } from '../getStore';
 import { emailVerificationMiddleware } from './emailVerification';
@@ -64,7 +64,7 @@ const connection = (state: ProviderAccountState, status_code = '0') => ({
   status_code,
 });
 
-const phone = takePhone(
+const phone = takeFlowPhone(
   {
     identity: {
       profiles: {

@@ -13,7 +13,7 @@ import {
   IsTuSmsVerificationRequiredQueryDocument,
   RefetchRawIdentityProfileDocument,
 } from '@/graphql/generated/operations';
-import { createTestStore } from '../createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { creditDataCacheMiddleware } from './creditDataCache';
 import { userInsightsCacheMiddleware } from './userInsightsCache';
 

@@ -3,8 +3,8 @@ import { type Action, isActionOf } from 'auth-tools/core';
 import { getErrorMessages, getSuccessMessages } from 'auth-tools/messages';
 import { Navigation } from 'shell/navigation';
 import { isUserRecoverableError, parseErrorDetails } from '@/boot/errors';
-import { readPath } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
+import { readPath } from '@/boot/readPath';
 import {
   showAccountLinkingToastForStatus,
   showErrorToast,

@@ -1,6 +1,6 @@
 import { createOptimisticAction, type RequestOptions } from 'auth-tools/core';
+import { createTestStore } from '@/testing/createTestStore';
 import { clearMemberData, networkStatusChanged } from '../actions/plain';
-import { createTestStore } from '../createTestStore';
 import { persistStore, storePersistor } from '../persistence';
 import type { AppMiddleware, RootState } from '../state';
 import { createEffect, createOfflineMiddleware, type OfflineAction } from '.';

@@ -1,6 +1,6 @@
 import { storage } from 'shell/storage';
+import { createTestStore } from '@/testing/createTestStore';
 import { addLocalData, setPinLockEnabled, updatePinCode } from '../actions/plain';
-import { createTestStore } from '../createTestStore';
 import type { AppMiddleware } from '../state';
 import { persistStore, REHYDRATE, storePersistor } from '.';
 

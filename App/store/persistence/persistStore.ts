@@ -1,6 +1,6 @@
 import { createAction } from 'auth-tools/core';
-import { isRecord } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
+import { isRecord } from '@/boot/readPath';
 import type { AppStore, RootState } from '../state';
 import { migrateStoredState, type StoredState } from './migrations';
 import { placeOf, savedPartOf, savedSlices, storedNames } from './savedSlices';

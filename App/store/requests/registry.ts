@@ -8,6 +8,7 @@ import {
   type RequestDescription,
   type RequestOptions,
 } from 'auth-tools/core';
+import { camelCase } from 'auth-tools/utils';
 import { evaluateFacts } from '../factory/evaluateFacts';
 import { decorateCachedAction } from './caching';
 
@@ -37,12 +38,6 @@ const metaOf = ({ meta }: TracedAction) => (meta ?? {}) as Record<string, unknow
 export const isRetryAction = (action: TracedAction) => !!metaOf(action).retryId;
 export const isPollingAction = (action: TracedAction) => !!metaOf(action).pollingId;
 
-const toCamelCase = (name: string) =>
-  (name.match(/[A-Z]?[a-z\d]+|[A-Z]+/g) ?? [])
-    .map((word) => word.toLowerCase())
-    .map((word, index) => (index ? word.charAt(0).toUpperCase() + word.slice(1) : word))
-    .join('');
-
 /**
  * Builds the request of `action` once more. Its meta stays, which reducers need, and is joined by a record of attempts:
  * the defaults, then what the action carries from an earlier attempt, then the overrides.
@@ -56,7 +51,7 @@ export const rebuildRequest = <Attempt extends object>(
     actionName: string;
     actionCreatorArgs?: never[];
   };
-  const create = ASYNC_ACTION_CREATORS[actionName] ?? ASYNC_ACTION_CREATORS[toCamelCase(actionName)];
+  const create = ASYNC_ACTION_CREATORS[actionName] ?? ASYNC_ACTION_CREATORS[camelCase(actionName)];
   if (!create) throw new Error(`No request is registered as "${actionName}"`);
 
   allowRebuilding(create.actionName);

@@ -1,7 +1,7 @@
 import { type Action, createAsyncMiddleware, type RequestOptions } from 'auth-tools/core';
 import { createEpicMiddleware } from 'redux-observable';
+import { createTestStore } from '@/testing/createTestStore';
 import { clearAllRetriableActionCache, expireRetriableActionCache, networkStatusChanged } from '../actions/plain';
-import { createTestStore } from '../createTestStore';
 import { rootEpic } from '../epics/rootEpic';
 import type { AppMiddleware } from '../state';
 import { cachingMiddleware } from './caching';

@@ -1,8 +1,8 @@
 import type { ProviderAccount } from 'auth-tools/types';
-import { readPath } from '@/boot/errors/readPath';
+import { late } from '@/boot/late';
+import { readPath } from '@/boot/readPath';
 import type { NativeNavigationFSM } from '@/fsm/base';
 import type { RootState } from '../state';
-import { late } from './late';
 
 /** The flow whose screen the member sees. */
 export const getActiveFlow = (state: RootState) => late.flows.NativeNavigationFSM.getActiveNavigationFSM(state);

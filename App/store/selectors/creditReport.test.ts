@@ -1,5 +1,5 @@
 import type { TuCreditReportProfile } from 'auth-tools/types';
-import { createTestStore } from '../createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { getAccounts, getCreditReports, getUserInfo, hasOpenMortgageAccounts } from '.';
 import { getTargetMortgageAccount } from './creditReport';
 

@@ -1,7 +1,7 @@
 import type { Profiles } from 'auth-tools/types';
-import { createTestStore } from '../createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
+import { writeTestFlags } from '@/testing/writeTestFlags';
 import { getHighestPriorityFeatureDiscoveryFeature, shouldShowFeatureDiscovery } from './featureDiscovery';
-import { writeTestFlags } from './writeTestFlags';
 
 const NEW: Profiles = {};
 const WITH_SCORE: Profiles = { tu_authentication_status_profile: { status: 'ACTIVE' } };

@@ -1,5 +1,6 @@
 import { getAllFinancialAccounts } from 'auth-tools/selectors';
-import { readPath } from '@/boot/errors/readPath';
+import { late } from '@/boot/late';
+import { readPath } from '@/boot/readPath';
 import {
   FEATURE_DISCOVERY_ACTIVATION_TYPE,
   FEATURE_DISCOVERY_TEST_DATA,
@@ -9,7 +10,6 @@ import { IS_TEST_MODE } from '@/constants/testMode';
 import { APP_VERSION } from '@/sdk/apiConfig';
 import type { RootState } from '../state';
 import { didUserSeePresentationScreen, isFirstAppLaunchPostUpgrade } from './appStatus';
-import { late } from './late';
 import { getLocalOnboardingData } from './local';
 import { getEmailAddress } from './member';
 import { getCreditScoreProfileCompletionData } from './profileCompletion';

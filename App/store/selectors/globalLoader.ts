@@ -4,12 +4,12 @@ import {
   getIsFetchingSelectedProviderDetails,
   getIsLoggingIntoSelectedProvider,
 } from 'auth-tools/selectors';
+import { late } from '@/boot/late';
 import type { NativeNavigationFSM } from '@/fsm/base';
 import { t } from '@/i18n';
 import type { RootState } from '../state';
 import { getActiveFlow, getActiveYodleeFlow, type YodleeFlow } from './activeFlow';
 import { getGlobalLoaderOverrideStatus } from './appStatus';
-import { late } from './late';
 import { getCurrentRoute, getIsYodlee } from './navigation';
 import { isRequestPending } from './requests';
 

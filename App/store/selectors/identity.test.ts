@@ -1,5 +1,5 @@
 import type { Profiles } from 'auth-tools/types';
-import { createTestStore } from '../createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import {
   getCreditScoreCategory,
   getCreditScoreHistory,

@@ -9,7 +9,7 @@ import {
 } from 'auth-tools/transUnion';
 import dayjs from 'dayjs';
 import { createSelector } from 'reselect';
-import { readPath } from '@/boot/errors/readPath';
+import { readPath } from '@/boot/readPath';
 import {
   MAX_MORTGAGE_CREDIT_SCORE_BAND_RANGE,
   MIN_MORTGAGE_CREDIT_SCORE_BAND_RANGE,

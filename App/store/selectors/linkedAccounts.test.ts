@@ -1,5 +1,5 @@
 import type { ProviderAccount, YodleeAccount, YodleeTransaction } from 'auth-tools/types';
-import { createTestStore } from '../createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import {
   areTransactionsSyncing,
   getFullyActiveProviderAccountsFromIdentity,

@@ -1,6 +1,7 @@
 import { getProviderAccountsWithHighPriorityErrors } from 'auth-tools/selectors';
 import type { ProviderAccount } from 'auth-tools/types';
 import { RootViewType } from 'shell/navigation';
+import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
 import { STARTUP_QUERY_LAST_FETCHED_TS_KEY } from '@/constants/graphql';
 import { TOAST_TYPE } from '@/constants/pipeline';
@@ -8,7 +9,6 @@ import { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
 import type { RootState } from '../state';
 import { getAppLaunchedDate, isOnboardingFsmComplete } from './appStatus';
 import { getPendingRequests } from './identity';
-import { late } from './late';
 import { getCurrentRoute } from './navigation';
 import { getProviderActivityRecord } from './statusActivity';
 

@@ -1,5 +1,5 @@
 import { isAndroid } from 'shell/platform';
-import { readPath } from '@/boot/errors/readPath';
+import { readPath } from '@/boot/readPath';
 import type { RootState } from '../state';
 
 /** What this device remembers, or with the `onboarding` slice what the member answered while joining. */

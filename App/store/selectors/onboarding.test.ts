@@ -1,5 +1,5 @@
 import type { Profiles } from 'auth-tools/types';
-import { createTestStore } from '../createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { hasEverCompletedOnboarding } from './onboarding';
 
 const NAMES: Profiles = { global_profile: { legal_first_name: 'Ann', last_name: 'Reed' } };

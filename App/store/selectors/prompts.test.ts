@@ -1,7 +1,7 @@
 import { setSystemConsoleEnabled } from '@/boot/logging';
-import { createTestStore } from '../createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
+import { writeTestFlags } from '@/testing/writeTestFlags';
 import { getShouldPromptForAppUpdate, hasValidAccessToken, isRequestPending } from '.';
-import { writeTestFlags } from './writeTestFlags';
 
 const seen = (promptTargetVersion: string) =>
   createTestStore({

@@ -1,10 +1,10 @@
 import { isAndroid } from 'shell/platform';
-import { readPath, readText } from '@/boot/errors/readPath';
+import { late } from '@/boot/late';
+import { readPath, readText } from '@/boot/readPath';
 import { compareVersionStrings, getAppVersion } from '@/constants/flags';
 import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
 import type { RootState } from '../state';
 import { getActivityRecord, getBiometricVerificationSupported } from './appStatus';
-import { late } from './late';
 import { getIsBiometricAppLockEnabled } from './local';
 
 const {

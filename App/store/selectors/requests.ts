@@ -1,7 +1,7 @@
 import type { RequestRecords } from 'auth-tools/core';
 import { createSelector } from 'reselect';
-import { readPath } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
+import { readPath } from '@/boot/readPath';
 import { REQUEST_REDUCER_PATHS } from '@/constants/wallet';
 import type { RootState } from '../state';
 

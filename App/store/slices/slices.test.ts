@@ -1,9 +1,9 @@
 import { requestIdentity, signin, signout, softSignout, updateEmail } from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
 import { APP_VERSION } from '@/sdk/apiConfig';
+import { createTestStore } from '@/testing/createTestStore';
 import { fetchArticleSearchResults, fetchTopArticlesForCategory, getCreditProfileAlertsForDateRange } from '../actions';
 import * as actions from '../actions/plain';
-import { createTestStore } from '../createTestStore';
 import type { RootState } from '../state';
 
 const NOW = Date.parse('2026-03-01T12:00:00Z');

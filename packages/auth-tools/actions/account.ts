@@ -1,5 +1,5 @@
 import { createAsyncAction } from 'auth-tools/core';
-import { readText } from '@/boot/errors/readPath';
+import { readText } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
 
 // No meta here: what these requests are about is secret.

@@ -6,7 +6,7 @@ import {
   type RequestOptions,
 } from 'auth-tools/core';
 import { fetchFinancialData, transformFinancialDataProfileToLegacyDataShape } from 'auth-tools/financialData';
-import { readNumber } from '@/boot/errors/readPath';
+import { readNumber } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
 import type { AppDispatch, RootState } from '@/store/state';
 

@@ -1,8 +1,8 @@
 import { createAction, createAsyncAction } from 'auth-tools/core';
 import { fetchFinancialData, transformFinancialDataProfileToLegacyDataShape } from 'auth-tools/financialData';
 import type { Profiles } from 'auth-tools/types';
-import { readNumber, readText } from '@/boot/errors/readPath';
 import { createNamedLogger } from '@/boot/logging';
+import { readNumber, readText } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
 import { getWebAppleTokenInfo } from './webApple';

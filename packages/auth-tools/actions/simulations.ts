@@ -1,5 +1,5 @@
 import { createAsyncAction } from 'auth-tools/core';
-import { readNumber } from '@/boot/errors/readPath';
+import { readNumber } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
 
 /** Whole numbers only; a flag stays one. */

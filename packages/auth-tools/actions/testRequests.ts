@@ -6,9 +6,9 @@ import { createMember, type Member } from 'sandbox/members/member';
 import type { HttpRequest, HttpResponse } from 'shell/http';
 import { environment } from '@/constants/environment';
 import { initQhApiSdk } from '@/sdk';
-import { fakeTransport } from '@/sdk/http/fakeTransport';
 import { MyBillsSDK } from '@/sdk/services';
 import type { RootState } from '@/store/state';
+import { fakeTransport } from '@/testing/fakeTransport';
 
 const askSandbox = async ({ query, variables, operationName }: Operation, member: Member) => {
   const body = { query: print(query), variables, operationName };

@@ -5,7 +5,7 @@ import {
 } from 'auth-tools/transUnion/fieldMaps';
 import type { TuAuthenticationStatusProfile, TuCreditReportProfile } from 'auth-tools/types';
 import { mapKeysDeep } from 'auth-tools/utils';
-import { readPath, readText } from '@/boot/errors/readPath';
+import { readPath, readText } from '@/boot/readPath';
 import * as operations from '@/graphql/generated/operations';
 import type { ServerRequest } from '@/sdk/http';
 import { updateIdentityProfile } from './profiles';

@@ -1,5 +1,5 @@
 import { createAsyncActionFactory, JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type RequestOptions } from 'auth-tools/core';
-import { readPath } from '@/boot/errors/readPath';
+import { readPath } from '@/boot/readPath';
 import { environment } from '@/constants/environment';
 import type { ServerRequest, ServiceSDK } from '@/sdk/http';
 import type { UserDataPlatformSDK } from '@/sdk/userDataPlatform';

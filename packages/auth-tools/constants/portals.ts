@@ -1,4 +1,5 @@
 import { environment } from '@/constants/environment';
+import type { FinancialPortalPrimaryClientAction } from '@/graphql/generated/operations';
 
 /** Who connects the app with an institution. */
 export const MARKETPLACE_INSTITUTION_AGGREGATOR_TYPES = { PLAID: 'plaid', YODLEE: 'yodlee' } as const;
@@ -23,7 +24,7 @@ export const FINANCIAL_PORTAL_PRIMARY_ACTIONS = {
   TRY_OTHER_INSTITUTION: 'TRY_OTHER_INSTITUTION',
   UNLINK: 'UNLINK',
   USER_CONFIRMATION: 'USER_CONFIRMATION',
-} as const;
+} as const satisfies { [Name in FinancialPortalPrimaryClientAction]: Name };
 
 export const PLAID_LINK_EVENT_NAMES = { ERROR: 'ERROR', EXIT: 'EXIT', TRANSITION_VIEW: 'TRANSITION_VIEW' } as const;
 export const PLAID_LINK_ERROR_CODES = {
@@ -37,6 +38,8 @@ export const PLAID_LINK_VIEW_NAMES = { EXIT: 'EXIT' } as const;
 
 export const PLAID_REDIRECT_URI = `${environment.QH_SITE_URL}home/oauth-redirect`;
 
-export const PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_TYPE = 'PLAID_LINK';
-export const PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_VERSION = '1';
-export const PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_SOURCE = 'MY_QUILLHAVEN';
+export {
+  PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_SOURCE,
+  PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_TYPE,
+  PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_VERSION,
+} from '@/constants/plaid';

@@ -10,17 +10,7 @@ export interface AppleTokenInfo {
 }
 
 /** Everything a request may use, handed to it by the store. */
-export interface RequestOptions
-  extends Pick<
-    ServiceClients,
-    | 'IdentitySDK'
-    | 'BillsServicesSDK'
-    | 'CalculationsSDK'
-    | 'DiyServicesSDK'
-    | 'FactorySDK'
-    | 'MyBillsSDK'
-    | 'WealthRecommenderSDK'
-  > {
+export interface RequestOptions extends ServiceClients {
   identityApp: string;
   identityProfilesToInclude: readonly string[];
   /** The silent way while a password is in use, the account picker otherwise. */

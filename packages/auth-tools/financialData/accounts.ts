@@ -2,6 +2,7 @@ import type { FinancialAccountFragmentFragment } from '@/graphql/generated/opera
 import type { QHFinancialAccountTypes } from '../linkedAccounts/constants';
 import { convertCentsAmountToDollarsAmount } from '../money';
 import type { YodleeAccount } from '../types';
+import { camelCase } from '../utils';
 import { ACCOUNT_CLASSES_BY_TYPE, SPECIALIZED_ACCOUNT_TYPES, type SpecializedAccountType } from './accountTypes';
 
 /** Replies to a change hold only part of an account. */
@@ -23,9 +24,6 @@ const getAccountClass = (type?: string, specializedType?: SpecializedAccountType
   const found = classes.find(([, types]) => types.some((one) => one === specializedType));
   return found?.[0] as QHFinancialAccountTypes | undefined;
 };
-
-/** "CREDIT_CARD" → "creditCard" */
-const toCamelCase = (type: string) => type.toLowerCase().replace(/_(.)/g, (_, letter: string) => letter.toUpperCase());
 
 const getTransactionsSyncTime = ({ financialPortal, transactionsSyncedAt }: FinancialAccount) => {
   const state = financialPortal?.transactionsState;
@@ -55,7 +53,7 @@ export const convertFinancialAccountToYodleeAccount = (account: FinancialAccount
     qh_enabled: !account.isHidden,
     qh_type: getAccountClass(type, specializedType),
     transactions_last_synced_at: getTransactionsSyncTime(account),
-    yodlee_account_type: toCamelCase(type ?? ''),
+    yodlee_account_type: camelCase(type ?? ''),
     bank_account_type: type === 'BANK' ? specializedType : null,
     bill_account_type: type === 'BILL' ? specializedType : null,
     credit_account_type: type === 'CREDIT_CARD' ? specializedType : null,

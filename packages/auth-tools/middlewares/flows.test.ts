@@ -1,4 +1,4 @@
-import { createTestStore } from '@/store/createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import { addFlowData, removeFlowData, startFlow } from '../actions';
 import { createFlowMiddleware } from './flows';
 

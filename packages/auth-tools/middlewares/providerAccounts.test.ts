@@ -1,8 +1,8 @@
 import { ApolloLink, type FetchResult, fromPromise } from '@apollo/client';
 import { institutionNamed } from 'sandbox/catalog/institutions';
 import { ACCOUNT_KINDS, createAccount, createPortal, type Portal } from 'sandbox/members/money';
-import { createTestStore } from '@/store/createTestStore';
 import type { AppMiddleware } from '@/store/state';
+import { createTestStore } from '@/testing/createTestStore';
 import { deleteProviderAccount, readYodleeProfile, requestIdentity, softSignout } from '../actions';
 import { createTestRequests } from '../actions/testRequests';
 import { type Action, createAsyncMiddleware } from '../core';
@@ -11,7 +11,7 @@ import type { ProviderAccount } from '../types';
 import { createProviderAccountStateMiddleware } from './polling';
 import { createProviderAccountsRefreshMiddleware, providerAccountsMiddleware } from './providerAccounts';
 
-const START = Date.parse('2026-03-31T12:00:00Z');
+const START = new Date(2026, 2, 31, 12).getTime();
 beforeEach(() => jest.useFakeTimers({ now: START }));
 afterEach(() => jest.useRealTimers());
 

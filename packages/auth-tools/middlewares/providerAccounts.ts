@@ -1,4 +1,4 @@
-import { readPath } from '@/boot/errors/readPath';
+import { readPath } from '@/boot/readPath';
 import type { AppMiddleware } from '@/store/state';
 import * as actions from '../actions';
 import { MARKETPLACE_INSTITUTION_AGGREGATOR_TYPES } from '../constants';

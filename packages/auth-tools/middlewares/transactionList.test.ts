@@ -3,7 +3,7 @@ import { institutionNamed } from 'sandbox/catalog/institutions';
 import { ACCOUNT_KINDS, createAccount, createPortal, type Transaction } from 'sandbox/members/money';
 import { createRandom } from 'sandbox/random';
 import type { FinancialTransactionCategory } from '@/graphql/generated/schema';
-import { createTestStore } from '@/store/createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import * as actions from '../actions';
 import { createTestRequests } from '../actions/testRequests';
 import { createAsyncMiddleware } from '../core';

@@ -1,6 +1,6 @@
 import { createSettledMoney } from 'sandbox/members/sampleMoney';
-import { createTestStore } from '@/store/createTestStore';
 import type { AppMiddleware } from '@/store/state';
+import { createTestStore } from '@/testing/createTestStore';
 import * as actions from '../actions';
 import { createTestRequests } from '../actions/testRequests';
 import { createAsyncMiddleware, type RequestAction } from '../core';

@@ -1,4 +1,4 @@
-import { readPath } from '@/boot/errors/readPath';
+import { readPath } from '@/boot/readPath';
 import { getBanksByCertId, getBanksByName, getHighInterestBanks } from '../actions';
 import { createReducer } from '../core';
 

@@ -1,4 +1,4 @@
-import { isRecord } from '@/boot/errors/readPath';
+import { isRecord } from '@/boot/readPath';
 import type { TuCreditReportProfile } from '../types';
 
 /** TransUnion answers with the report once it knows who the member is, and with their status until then. */

@@ -1,4 +1,4 @@
-import { readText } from '@/boot/errors/readPath';
+import { readText } from '@/boot/readPath';
 import { createTUCustomer, enrollTUCustomer, signin, unsubscribe } from '../actions';
 import { createReducer } from '../core';
 

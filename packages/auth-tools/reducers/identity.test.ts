@@ -1,7 +1,7 @@
 import { createMoneyWithBrokenLink } from 'sandbox/members/sampleMoney';
 import { clearMemberData } from '@/store/actions/plain';
-import { createTestStore } from '@/store/createTestStore';
 import type { RootState } from '@/store/state';
+import { createTestStore } from '@/testing/createTestStore';
 import * as actions from '../actions';
 import { createTestRequests } from '../actions/testRequests';
 import { type Action, LateReplyError } from '../core';

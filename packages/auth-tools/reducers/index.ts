@@ -1,5 +1,5 @@
 import { combineReducers } from 'redux';
-import { readText } from '@/boot/errors/readPath';
+import { readText } from '@/boot/readPath';
 import { clearMemberData } from '@/store/actions/plain';
 import type { Reducer, RequestRecords } from '../core';
 import type { Profiles } from '../types';

@@ -1,4 +1,4 @@
-import { readPath } from '@/boot/errors/readPath';
+import { readPath } from '@/boot/readPath';
 import * as actions from '../actions';
 import { createReducer } from '../core';
 import type { Profiles, TuAuthenticationStatusProfile, TuCreditReportProfile } from '../types';

@@ -1,4 +1,4 @@
-import { readPath, readText } from '@/boot/errors/readPath';
+import { readPath, readText } from '@/boot/readPath';
 import { backToMobileStep, createTUCustomer, jumpToVerifyStep, sendSmsVerification, verifySmsCode } from '../actions';
 import { createReducer } from '../core';
 

@@ -1,4 +1,4 @@
-import { readPath, readText } from '@/boot/errors/readPath';
+import { readPath, readText } from '@/boot/readPath';
 import {
   addTempData,
   authenticateWithApple,

@@ -1,5 +1,5 @@
 import { combineReducers } from 'redux';
-import { isRecord } from '@/boot/errors/readPath';
+import { isRecord } from '@/boot/readPath';
 import {
   getPortalMigrationDetails,
   getProviderDetails,

@@ -1,8 +1,9 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
+import { isTabBarVisible, shownToast } from '../model';
 import { CONSTANTS, setup } from '../setup';
 import { useNavigationPicture } from '../store';
 import { useBackButton } from './backButton';
@@ -10,7 +11,7 @@ import { INERT } from './hidden';
 import { Pile } from './Pile';
 import { RootView } from './RootView';
 import { StackView } from './StackView';
-import { ToastStrip } from './ToastStrip';
+import { TOAST_MARGIN, ToastStrip } from './ToastStrip';
 
 const METRICS = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: 0, height: 0 },
@@ -22,6 +23,9 @@ export function NavigationHost() {
   const root = useNavigationPicture(({ state }) => state.root);
   const modals = useNavigationPicture(({ state }) => state.modals);
   const overlay = useNavigationPicture(({ state }) => state.overlay);
+  // A screen without tabs has its buttons where the toast comes: it makes room for it.
+  const isToastInTheWay = useNavigationPicture(({ state }) => !!shownToast(state) && !isTabBarVisible(state));
+  const [toastHeight, setToastHeight] = useState(0);
   const layers = useMemo(() => (root ? [root, ...modals] : modals), [root, modals]);
   useBackButton();
 
@@ -30,7 +34,10 @@ export function NavigationHost() {
     // A store of ours has what the provider uses of a redux store.
     <Provider store={setup.store as Store}>
       <SafeAreaProvider initialMetrics={METRICS} style={styles.window}>
-        <View style={StyleSheet.absoluteFill} {...(overlay && INERT)}>
+        <View
+          style={[styles.layers, isToastInTheWay && { bottom: toastHeight + TOAST_MARGIN }]}
+          {...(overlay && INERT)}
+        >
           <Pile items={layers} motion="rise">
             {(layer) => ('stacks' in layer ? <RootView root={layer} /> : <StackView stack={layer} isModal />)}
           </Pile>
@@ -40,10 +47,13 @@ export function NavigationHost() {
             <StackView stack={overlay} />
           </View>
         )}
-        <ToastStrip />
+        <ToastStrip onHeightChange={setToastHeight} />
       </SafeAreaProvider>
     </Provider>
   );
 }
 
-const styles = StyleSheet.create({ window: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
+  layers: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+});

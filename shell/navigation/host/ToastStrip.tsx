@@ -11,9 +11,10 @@ import { Pile } from './Pile';
 import { TAB_BAR_HEIGHT } from './TabBar';
 
 const MILLISECONDS = { short: 4000, long: 8000 };
+export const TOAST_MARGIN = 12;
 
 /** The message strip above the tab bar: one toast at a time. */
-export function ToastStrip() {
+export function ToastStrip({ onHeightChange }: { onHeightChange: (height: number) => void }) {
   const toast = useNavigationPicture(({ state }) => shownToast(state));
   const isOverTabBar = useNavigationPicture(({ state }) => isTabBarVisible(state));
   const insets = useSafeAreaInsets();
@@ -24,8 +25,9 @@ export function ToastStrip() {
       <Pile items={items} motion="peek">
         {(item) => (
           <View
-            style={[styles.place, { bottom: insets.bottom + (isOverTabBar ? TAB_BAR_HEIGHT : 0) + 12 }]}
+            style={[styles.place, { bottom: insets.bottom + (isOverTabBar ? TAB_BAR_HEIGHT : 0) + TOAST_MARGIN }]}
             pointerEvents="box-none"
+            onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
           >
             <ToastCard toast={item.toast} />
           </View>
@@ -79,7 +81,7 @@ function ToastCard({ toast }: { toast: QueuedToast }) {
 
 const styles = StyleSheet.create({
   strip: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  place: { position: 'absolute', left: 12, right: 12 },
+  place: { position: 'absolute', left: TOAST_MARGIN, right: TOAST_MARGIN },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,9 +1,9 @@
 import { showAlert } from 'shell/alert';
 import { Navigation } from 'shell/navigation';
 import { Buttons } from '@/navigation/buttons';
+import { screen, takeFlowPhone } from '@/testing/takeFlowPhone';
 import { applyMixins, extendFSM } from '../../core';
 import { modal, modalPush, NativeNavigationFSM, progress, promptToDismiss, skippable, valueProps } from '..';
-import { screen, takePhone } from '../testPhone';
 
 jest.mock('shell/alert', () => ({ showAlert: jest.fn() }));
 
@@ -31,7 +31,7 @@ class TourFSM extends extendFSM(NativeNavigationFSM, {
   }
 }
 
-const phone = takePhone();
+const phone = takeFlowPhone();
 const alerts = jest.mocked(showAlert);
 beforeEach(() => alerts.mockClear());
 

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { readPath } from '@/boot/errors/readPath';
+import { readPath } from '@/boot/readPath';
 import type { IdentityState } from '../../reducers';
 import type { YodleeAccount } from '../../types';
 import {

@@ -1,5 +1,5 @@
 import type { RequestRecord } from 'auth-tools/core';
-import { readNumber, readPath } from '@/boot/errors/readPath';
+import { readNumber, readPath } from '@/boot/readPath';
 import type { RootState } from '@/store/state';
 import type { IdentityState } from '../../reducers';
 import type { LoginFormState, ProviderId } from '../../types';

@@ -1,4 +1,4 @@
-import { readPath } from '@/boot/errors/readPath';
+import { readPath } from '@/boot/readPath';
 import * as actions from '../../actions';
 import type { Action, Reducer } from '../../core';
 import { getAllTransactionsFromBuckets } from '../../linkedAccounts';

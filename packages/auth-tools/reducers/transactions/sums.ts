@@ -1,4 +1,4 @@
-import { isRecord } from '@/boot/errors/readPath';
+import { isRecord } from '@/boot/readPath';
 import * as actions from '../../actions';
 import { createReducer } from '../../core';
 import { addMonths, type Day, firstDayOfMonth, isDayWithin, lastDayOfMonth, toDay } from '../../days';

@@ -1,4 +1,4 @@
-import { createTestStore } from '@/store/createTestStore';
+import { createTestStore } from '@/testing/createTestStore';
 import * as actions from '../../actions';
 import type { Action } from '../../core';
 import type { TransactionsFilter, YodleeTransaction } from '../../types';

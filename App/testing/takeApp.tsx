@@ -1,7 +1,5 @@
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createSandbox } from 'sandbox/server';
+import { startSandbox } from 'sandbox/testVisitor';
 import { DialogHost } from 'shell/dialogs';
 import { NavigationHost } from 'shell/navigation';
 import { setSystemConsoleEnabled } from '@/boot/logging';
@@ -9,9 +7,9 @@ import { start } from '@/boot/start';
 
 const SOON = { timeout: 8000 };
 
-/** For the tests of one file: the whole app, with the sandbox as its back end. SHOW_LOGS=1 shows what it logs. */
+/** For the tests of one file: the whole app, drawn, with the sandbox as its back end. SHOW_LOGS=1 shows what it logs. */
 export const takeApp = () => {
-  const server = createServer((request, response) => createSandbox()(request, response, () => response.end()));
+  let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 
   const app = {
     /** Every request sent, by path or operation. */
@@ -36,18 +34,17 @@ export const takeApp = () => {
   };
 
   beforeAll(async () => {
-    await new Promise<void>((ready) => server.listen(0, ready));
-    const { port } = server.address() as AddressInfo;
+    sandbox = await startSandbox();
     const networkFetch = globalThis.fetch;
     globalThis.fetch = async (url, options) => {
       const body = JSON.parse(String(options?.body ?? '{}'));
       app.requests.push({ name: body.operationName ?? String(url).split('/').at(-1), body });
-      return networkFetch(String(url).replace('localhost:8081', `localhost:${port}`), options);
+      return networkFetch(String(url).replace('localhost:8081', `localhost:${sandbox.port}`), options);
     };
     start();
     setSystemConsoleEnabled(!!process.env.SHOW_LOGS);
   });
-  afterAll(() => server.close());
+  afterAll(() => sandbox.stop());
 
   return app;
 };

@@ -1,10 +1,10 @@
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { setSystemConsoleEnabled } from '@/boot/logging';
+import type { LoadFunction } from '@/fsm/base/NativeNavigationFSM';
 import { FlattenedScreenConfigs } from '@/navigation/screenConfigs';
 import { dismissModal, screenTransitioned, showModal } from '@/store/actions/plain';
-import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
-import type { LoadFunction } from './NativeNavigationFSM';
+import { createTestStore } from './createTestStore';
 
 /** A screen for tests; the name is its route. */
 export const screen = (route: string, passProps?: ScreenConfigRecord['passProps']): ScreenConfigRecord => ({
@@ -17,7 +17,7 @@ export const screen = (route: string, passProps?: ScreenConfigRecord['passProps'
  * For the tests of one file: a phone with the real navigation layer, of which only the drawing is missing. Before each
  * test the member looks at the screen "home", from which flows are started. The arguments are for `createTestStore`.
  */
-export const takePhone = (...storeOptions: Parameters<typeof createTestStore>) => {
+export const takeFlowPhone = (...storeOptions: Parameters<typeof createTestStore>) => {
   let cleanUp: (() => void)[] = [];
   let load: LoadFunction | undefined;
 

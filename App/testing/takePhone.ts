@@ -1,8 +1,6 @@
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { clearFaults } from 'sandbox/faults';
 import { endSession } from 'sandbox/members/sessions';
-import { createSandbox } from 'sandbox/server';
+import { startSandbox } from 'sandbox/testVisitor';
 
 /** What the phone keeps when the app is closed. */
 const mockDisk = new Map<string, Map<string, string>>();
@@ -33,7 +31,7 @@ const startApp = (fetchFromSandbox: typeof fetch, isOnline: boolean) => {
   const { start }: typeof import('@/boot/start') = require('@/boot/start');
   const { setSystemConsoleEnabled }: typeof import('@/boot/logging') = require('@/boot/logging');
   const { getStore }: typeof import('@/store/getStore') = require('@/store/getStore');
-  const { AuthFSM }: typeof import('.') = require('.');
+  const { AuthFSM }: typeof import('@/features/session') = require('@/features/session');
   const { getApolloClient }: typeof import('@/graphql/client') = require('@/graphql/client');
   const dialogs: typeof import('shell/dialogs/dialogs') = require('shell/dialogs/dialogs');
   const { setAirplaneMode }: typeof import('shell/network') = require('shell/network');
@@ -57,12 +55,15 @@ const ANSWERS: Record<string, [callback: string, ...args: string[]]> = {
   'onboarding/push-notifications': ['skip'],
 };
 
-/** A phone with the real app and the sandbox as its back end, for the tests of one file. */
+/**
+ * For the tests of one file: a phone that launches the whole app, again and again if need be, and keeps what the app
+ * stores. The sandbox is its back end; only the drawing is missing. SHOW_LOGS=1 shows what the app logs.
+ */
 export const takePhone = () => {
   let app: ReturnType<typeof startApp>;
+  let sandbox: Awaited<ReturnType<typeof startSandbox>>;
   let shown: Props = {};
   let load: (() => Promise<unknown>) | undefined;
-  const server = createServer((request, response) => createSandbox()(request, response, () => response.end()));
 
   const runLoad = () => {
     load?.().catch(() => phone.seen.push('failed'));
@@ -75,8 +76,7 @@ export const takePhone = () => {
     const operation = pathname.endsWith('/graphql') && JSON.parse(String(options.body)).operationName;
     const name = operation || pathname.split('/').at(-1);
     phone.requests.push(name);
-    const { port } = server.address() as AddressInfo;
-    const reply = await networkFetch(url.replace('localhost:8081', `localhost:${port}`), options);
+    const reply = await networkFetch(url.replace('localhost:8081', `localhost:${sandbox.port}`), options);
     await onTheWay.get(name);
     return Object.defineProperty(reply, 'url', { value: url });
   };
@@ -175,7 +175,9 @@ export const takePhone = () => {
     rest: (time = 300) => new Promise((resolve) => setTimeout(resolve, time)),
   };
 
-  beforeAll(() => new Promise<void>((ready) => server.listen(0, ready)));
+  beforeAll(async () => {
+    sandbox = await startSandbox();
+  });
   beforeEach(() => {
     for (const area of mockDisk.values()) area.clear();
     clearFaults();
@@ -183,8 +185,7 @@ export const takePhone = () => {
   afterAll(async () => {
     app.setAirplaneMode(true);
     await phone.rest();
-    server.close();
-    server.closeAllConnections();
+    await sandbox.stop();
   });
 
   return phone;

@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { analytics } from '@/analytics';
-import { AnalyticsContext, ImpressionContext, VisibilityContext } from './contexts';
+import { AnalyticsContext, ImpressionContext, VisibilityContext } from '@/components/contexts';
 
 interface TrackedEvent {
   eventType: string;

@@ -1,6 +1,6 @@
 import { applyMiddleware, legacy_createStore as createReduxStore } from 'redux';
-import { rootReducer } from './rootReducer';
-import type { AppMiddleware, AppStore, RootState } from './state';
+import { rootReducer } from '@/store/rootReducer';
+import type { AppMiddleware, AppStore, RootState } from '@/store/state';
 
 type PartialState = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 

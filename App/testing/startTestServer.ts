@@ -1,7 +1,7 @@
 import { answerGraphQL } from 'sandbox/graphql/answer';
 import { findMember } from 'sandbox/members/directory';
-import { createTestStore } from '@/store/createTestStore';
 import { provideStore } from '@/store/getStore';
+import { createTestStore } from './createTestStore';
 
 /** One request as the server gets it. */
 export interface SentRequest {

@@ -1,0 +1,43 @@
+/**
+ * Modules that need the very module that wants them (analytics reports errors, and errors are reported to analytics), or
+ * that are too heavy for everybody who imports a picture or a button. They are loaded by the call that first needs them:
+ * read `late.analytics` inside a function, never while a module loads.
+ */
+export const late = {
+  get analytics(): typeof import('@/analytics') {
+    return require('@/analytics');
+  },
+  get legacyAnalytics(): typeof import('@/analytics/legacy') {
+    return require('@/analytics/legacy');
+  },
+  get legacyEvents(): typeof import('@/analytics/events') {
+    return require('@/analytics/events');
+  },
+  get featureFlags(): typeof import('@/graphql/featureFlags') {
+    return require('@/graphql/featureFlags');
+  },
+  get flows(): typeof import('@/fsm/base') {
+    return require('@/fsm/base');
+  },
+  get graphqlClient(): typeof import('@/graphql/client') {
+    return require('@/graphql/client');
+  },
+  get navigationLayer(): typeof import('shell/navigation') {
+    return require('shell/navigation');
+  },
+  get navigationSelectors(): typeof import('@/store/selectors/navigation') {
+    return require('@/store/selectors/navigation');
+  },
+  get overrides(): typeof import('@/devtools/overrides') {
+    return require('@/devtools/overrides');
+  },
+  get screens(): typeof import('@/navigation/screenConfigs') {
+    return require('@/navigation/screenConfigs');
+  },
+  get session(): typeof import('@/features/session') {
+    return require('@/features/session');
+  },
+  get toasts(): typeof import('@/components/toasts') {
+    return require('@/components/toasts');
+  },
+};
