@@ -41,6 +41,7 @@ const stopScreens = Navigation.onScreenDidAppear(({ route }) => {
   if (route === 'globalloader') return;
   stopUnlocks();
   stopScreens();
+  document.getElementById('launch')?.remove();
   const totalDuration = performance.now();
   sendNativeEvent('NATIVE_ANALYTICS_EVENT', {
     amplitudeEventPath: 'PERF.TIME_TO_INTERACTION',

@@ -61,7 +61,9 @@ export const ErrorScreen = memo(function ErrorScreen({
       contentContainerStyle={styles.content}
     >
       <View style={styles.message}>
-        <AppText style={styles.title}>{title}</AppText>
+        <AppText accessibilityRole="header" style={styles.title}>
+          {title}
+        </AppText>
         {typeof description === 'string' ? <AppText style={styles.description}>{description}</AppText> : description}
         {url ? (
           <Link style={styles.link} onPress={() => openPage(url)}>
@@ -95,7 +97,7 @@ const styles = StyleSheet.create({
     ...Fonts.style.bodySmall,
     marginTop: Metrics.SPACING_XXS,
     marginBottom: Metrics.SPACING_XS,
-    color: colors['neutral-dark'],
+    color: colors['neutral-darker'],
     textAlign: 'center',
   },
   link: { marginTop: Responsive.smallScreen ? Metrics.SPACING_XS : Metrics.SPACING_MEDIUM },

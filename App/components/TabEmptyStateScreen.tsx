@@ -29,7 +29,7 @@ export const TabEmptyStateScreen = configureAutomationTaxonomyNode()(function Ta
     <View style={isTabScreen ? ApplicationStyles.tabScreen : ApplicationStyles.standardScreen}>
       <View style={styles.content}>
         <QHImage source={image} resizeMode="contain" style={styles.image} />
-        <AppText automationNodeName="Title" style={styles.title}>
+        <AppText automationNodeName="Title" accessibilityRole="header" style={styles.title}>
           {titleText}
         </AppText>
         <AppText automationNodeName="Description" style={styles.description}>

@@ -40,7 +40,7 @@ export function LoadFailure({
   return (
     <WithPageImpression entityName="generic_loadablescreen_error">
       <View accessibilityLiveRegion="polite" style={styles.container}>
-        <AppText automationNodeName="Title" style={styles.title}>
+        <AppText automationNodeName="Title" accessibilityRole="header" style={styles.title}>
           {title}
         </AppText>
         <View style={styles.row}>
