@@ -1,4 +1,5 @@
 import { createAction } from 'auth-tools/core';
+import { onAppStateChange } from 'shell/appState';
 import { createNamedLogger } from '@/boot/logging';
 import { isRecord } from '@/boot/readPath';
 import type { AppStore, RootState } from '../state';
@@ -41,20 +42,25 @@ export const persistStore = async (store: AppStore) => {
 const saveChanges = (store: AppStore, texts: Map<string, string>) => {
   let saved: Partial<RootState> = {};
   let isScheduled = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const saveSlice = async (state: RootState, name: (typeof savedSlices)[number]) => {
+    try {
+      const text = JSON.stringify(savedPartOf(state, name));
+      // The encrypted store is erased when a session ends, and with it what was saved of `auth`.
+      if (name !== 'auth' && text === texts.get(name)) return;
+      await placeOf(name).write(text);
+      texts.set(name, text);
+    } catch (error) {
+      logger.error(`Could not save "${name}"`, error);
+    }
+  };
 
   const save = async () => {
+    timer = undefined;
     const state = store.getState();
-    for (const name of savedSlices.filter((one) => state[one] !== saved[one])) {
-      try {
-        const text = JSON.stringify(savedPartOf(state, name));
-        // The encrypted store is erased when a session ends, and with it what was saved of `auth`.
-        if (name !== 'auth' && text === texts.get(name)) continue;
-        await placeOf(name).write(text);
-        texts.set(name, text);
-      } catch (error) {
-        logger.error(`Could not save "${name}"`, error);
-      }
-    }
+    const changed = savedSlices.filter((name) => state[name] !== saved[name]);
+    await Promise.all(changed.map((name) => saveSlice(state, name)));
     saved = state;
     isScheduled = false;
     // Writing takes time, in which more may have changed.
@@ -64,9 +70,16 @@ const saveChanges = (store: AppStore, texts: Map<string, string>) => {
   const schedule = () => {
     if (isScheduled) return;
     isScheduled = true;
-    setTimeout(save, SAVE_DELAY_MS);
+    timer = setTimeout(save, SAVE_DELAY_MS);
   };
   store.subscribe(schedule);
+
+  // Who leaves the app may close it for good: what waits is saved at once.
+  onAppStateChange((appState) => {
+    if (appState === 'active' || !timer) return;
+    clearTimeout(timer);
+    save();
+  });
 };
 
 export const storePersistor = {
