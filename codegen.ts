@@ -29,22 +29,21 @@ const eachOperation = (imports: string[], write: (name: string, kind: 'query' | 
   }),
 });
 
+const IMPORT_OPERATIONS = "import * as operations from './operations';";
+
 const ownPlugins: Record<string, Plugin> = {
-  hooks: eachOperation(["import * as make from '../hooks';"], (name, kind) =>
+  hooks: eachOperation(["import * as make from '../hooks';", IMPORT_OPERATIONS], (name, kind) =>
     kind === 'query'
       ? [
-          `export const use${name}Query = make.queryHook(${name}Document);`,
-          `export const use${name}LazyQuery = make.lazyQueryHook(${name}Document);`,
+          `export const use${name}Query = make.queryHook(operations.${name}Document);`,
+          `export const use${name}LazyQuery = make.lazyQueryHook(operations.${name}Document);`,
         ]
-      : [`export const use${name}Mutation = make.mutationHook(${name}Document);`],
+      : [`export const use${name}Mutation = make.mutationHook(operations.${name}Document);`],
   ),
-  components: eachOperation(
-    ["import * as make from '../components';", "import * as operations from './operations';"],
-    (name, kind) => [
-      `export const ${name}Component = make.${kind}Component(operations.${name}Document);`,
-      `export const with${name} = make.${kind}Injector(operations.${name}Document, '${name[0].toLowerCase()}${name.slice(1)}');`,
-    ],
-  ),
+  components: eachOperation(["import * as make from '../components';", IMPORT_OPERATIONS], (name, kind) => [
+    `export const ${name}Component = make.${kind}Component(operations.${name}Document);`,
+    `export const with${name} = make.${kind}Injector(operations.${name}Document, '${name[0].toLowerCase()}${name.slice(1)}');`,
+  ]),
 };
 
 const inOrder = {
@@ -74,10 +73,9 @@ const config: CodegenConfig = {
     'App/graphql/generated/operations.ts': {
       plugins: [
         HEADER,
-        { add: { content: "import type * as Types from './schema';\nexport * from './schema';" } },
+        { add: { content: "import type * as Types from './schema';\nexport type * from './schema';" } },
         'typescript-operations',
         'typed-document-node',
-        'hooks',
       ],
       documentTransforms: [inOrder],
       config: {
@@ -88,7 +86,8 @@ const config: CodegenConfig = {
         useTypeImports: true,
       },
     },
-    // On its own, because the start of the app loads the operations and no screen needs these.
+    // On their own, because the start of the app loads the operations, and the first screen needs none of these.
+    'App/graphql/generated/hooks.ts': { plugins: [HEADER, 'hooks'], documentTransforms: [inOrder] },
     'App/graphql/generated/components.ts': { plugins: [HEADER, 'components'], documentTransforms: [inOrder] },
   },
 };

@@ -1,10 +1,19 @@
+const { readdirSync } = require('node:fs');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { register } = require('tsx/cjs/api');
 
 const config = getDefaultConfig(__dirname);
 
+/** Whoever asks for one of these libraries gets the parts that the app uses. */
+const SLIM = {
+  graphql: 'App/graphql/language',
+  rxjs: 'App/store/epics/rxjs',
+  'rxjs/operators': 'App/store/epics/rxjs',
+};
+
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, name === 'graphql' ? `${__dirname}/App/graphql/language` : name, platform);
+  context.resolveRequest(context, Object.hasOwn(SLIM, name) ? `${__dirname}/${SLIM[name]}` : name, platform);
 
 // The sandbox answers on the address that serves the app, so that cookies work as with one host.
 config.server = {
@@ -18,7 +27,11 @@ config.server = {
   },
 };
 
-// A module runs when it is first used, so the start pays only for what the first screen needs.
-config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+// A module runs when it is first used, so the start pays only for what the first screen needs. Modules that work with
+// every action get their imports at once: they would look them up again each time.
+const BUSY = ['App/store', 'App/analytics/legacy', 'App/features/session', 'packages/auth-tools'];
+const listFiles = (folder) => readdirSync(folder, { recursive: true }).map((name) => join(__dirname, folder, name));
+const blockList = Object.fromEntries(BUSY.flatMap(listFiles).map((path) => [path, true]));
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: { blockList } } });
 
 module.exports = config;

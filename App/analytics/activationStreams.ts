@@ -3,11 +3,10 @@ import { createNamedLogger } from '@/boot/logging';
 import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { getApolloClient } from '@/graphql/client';
 import {
-  CreditProfileAuthStatus,
-  FinancialPortalAuthState,
   GetFinancialPortalsActivationDocument,
   GetTuAuthenticationStatusActivationDocument,
 } from '@/graphql/generated/operations';
+import { CreditProfileAuthStatus, FinancialPortalAuthState } from '@/graphql/generated/schema';
 import { APPSFLYER_EVENTS, trackAppsFlyerEvent } from './attribution';
 
 const { ACTIVATED_FIRST_FEATURE, ACTIVATED_CREDIT_SCORE, ACTIVATION_ACCOUNT_LINKING } = APPSFLYER_EVENTS;

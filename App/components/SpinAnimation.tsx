@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated } from 'react-native';
+import { MovingView } from 'shell/MovingView';
 import { useSpin } from './useSpin';
 
 interface Props {
@@ -12,8 +12,8 @@ interface Props {
 export function SpinAnimation({ children, duration = 4000 }: Props) {
   const spin = useSpin(duration);
   return (
-    <Animated.View ref={spin.ref} style={spin.style}>
+    <MovingView ref={spin.ref} style={spin.style}>
       {children}
-    </Animated.View>
+    </MovingView>
   );
 }

@@ -1,4 +1,5 @@
-import { Animated, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { MovingView } from 'shell/MovingView';
 import { AutomationLabelIds, getLegacyAutomationLabelProps } from './automation';
 import { QHImage, type QHImageProps } from './QHImage';
 import { useSpin } from './useSpin';
@@ -16,13 +17,13 @@ export function SpinningImage({ image, loopDuration = 2500, style }: Props) {
   const { tintColor, resizeMode, ...frame } = StyleSheet.flatten(style) ?? {};
   const size = frame.width === undefined ? undefined : styles.fill;
   return (
-    <Animated.View
+    <MovingView
       {...getLegacyAutomationLabelProps(AutomationLabelIds.spinner)}
       ref={spin.ref}
       style={[frame, spin.style]}
     >
       <QHImage source={image} style={[size, { tintColor, resizeMode }]} />
-    </Animated.View>
+    </MovingView>
   );
 }
 

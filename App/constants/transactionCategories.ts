@@ -9,9 +9,6 @@ import { environment } from './environment';
 
 const { colors } = DesignTokens;
 
-/** The set of categories that the app asks for. */
-export const TRANSACTION_CATEGORY_VERSION = 2;
-
 export type TransactionCategory = TransactionCategoriesV2;
 
 export interface CategoryVisuals {

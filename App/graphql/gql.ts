@@ -1,4 +1,4 @@
-import { type DocumentNode, gql as parse } from '@apollo/client';
+import { type DocumentNode, gql as parse } from '@apollo/client/core';
 import { Kind } from 'graphql';
 
 /**

@@ -1,14 +1,16 @@
-import EN_STRINGS from './texts';
+import { TABLES } from './texts';
 
 /** The keys of a table; a nested entry gives paths into it: "entry.0", "entry.1.LOAN". */
-type PathsOf<Table> = {
-  [Key in keyof Table & (string | number)]: Table[Key] extends string ? `${Key}` : `${Key}.${PathsOf<Table[Key]>}`;
-}[keyof Table & (string | number)];
+type PathsOf<Table> = Table extends unknown
+  ? {
+      [Key in keyof Table & (string | number)]: Table[Key] extends string ? `${Key}` : `${Key}.${PathsOf<Table[Key]>}`;
+    }[keyof Table & (string | number)]
+  : never;
 
 /** Callers ask for "daysAgo"; the count decides between "daysAgo_0" and "daysAgo_plural". */
 type WithoutForm<Key> = Key extends `${infer Family}_${'plural' | number}` ? Family : Key;
 
-export type TextKey = WithoutForm<PathsOf<typeof EN_STRINGS>>;
+export type TextKey = WithoutForm<PathsOf<ReturnType<(typeof TABLES)[number]>>>;
 
 /** Values for the placeholders of a text, ready to show. A `count` also chooses the form of the text. */
 export type TextOptions = Readonly<Record<string, string | number | null | undefined>>;
@@ -48,8 +50,10 @@ function findForm(key: string, { count, context }: TextOptions): string | undefi
 }
 
 function findText(path: string): string | undefined {
-  let entry: unknown = EN_STRINGS;
-  for (const key of path.split('.')) {
+  const [name, ...rest] = path.split('.');
+  const readTable = TABLES.find((read) => Object.hasOwn(read(), name));
+  let entry: unknown = readTable && Reflect.get(readTable(), name);
+  for (const key of rest) {
     entry = typeof entry === 'object' && entry !== null ? Reflect.get(entry, key) : undefined;
   }
   return typeof entry === 'string' ? entry : undefined;

@@ -1,4 +1,4 @@
-import { ApolloProvider } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react/context';
 import { type ComponentType, memo, type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { type ScreenComponent, useScreen } from 'shell/navigation';

@@ -46,7 +46,9 @@ export const QHCarouselView = (props: CarouselViewProps) => {
   const goTo = (index: number, animated = true) => scroll.current?.scrollTo({ x: index * pageWidth, animated });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new width moves the pages, a settled page doesn't
-  useEffect(() => goTo(current, false), [pageWidth]);
+  useEffect(() => {
+    if (current > 0) goTo(current, false);
+  }, [pageWidth]);
 
   useEffect(() => () => clearTimeout(settling.current), []);
 

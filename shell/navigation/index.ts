@@ -5,6 +5,7 @@ export type { NavigationEvents } from './events';
 export { NavigationHost } from './host/NavigationHost';
 export { Navigation } from './Navigation';
 export { ScreenConfig } from './ScreenConfig';
+export { ScreenPlaceholder } from './ScreenPlaceholder';
 export * from './screenContext';
 export type { ScreenComponent, ScreenStore } from './setup';
 export * from './types';

@@ -17,9 +17,11 @@ export interface AmplitudeEventConfig extends EventDefinition {
   };
 }
 
-type Named<Node> = Node extends EventDefinition
-  ? AmplitudeEventConfig
-  : { readonly [Key in keyof Node]: Named<Node[Key]> };
+type Named<Node> = Node extends () => infer Category
+  ? Named<Category>
+  : Node extends EventDefinition
+    ? AmplitudeEventConfig
+    : { readonly [Key in keyof Node]: Named<Node[Key]> };
 
 interface Branch {
   readonly [key: string]: Branch | EventDefinition;
@@ -72,6 +74,16 @@ const nameNode = (node: Branch | EventDefinition, nodePath: string, eventName: s
   return named;
 };
 
-/** Gives every event of the tables its name. */
-export const nameEvents = <Tree extends Branch>(tree: Tree) =>
-  Object.fromEntries(Object.entries(tree).map(([key, node]) => [key, nameNode(node, key, nameOf(key))])) as Named<Tree>;
+/** Gives every event of the tables its name, when something of its category is first asked for. */
+export const nameEvents = <Tree extends Record<string, (() => Branch) | Branch | EventDefinition>>(tree: Tree) => {
+  const named = {};
+  for (const [key, node] of Object.entries(tree)) {
+    let category: object | undefined;
+    const get = () => {
+      category ??= nameNode(typeof node === 'function' ? node() : node, key, nameOf(key));
+      return category;
+    };
+    Object.defineProperty(named, key, { enumerable: true, get });
+  }
+  return named as Named<Tree>;
+};

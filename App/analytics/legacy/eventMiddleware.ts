@@ -17,7 +17,7 @@ import { getScreenConfig } from '@/navigation/screenConfigs';
 import { addParamsToUrl } from '@/sdk/url';
 import * as actions from '@/store/actions/plain';
 import type { AppMiddleware, RootState } from '@/store/state';
-import { type AmplitudeEventConfig, LEGACY_AMPLITUDE_EVENT_CONFIGS } from '../events';
+import { type AmplitudeEventConfig, LEGACY_AMPLITUDE_EVENT_CONFIGS as events } from '../events';
 import { isNewMember } from '../isNewMember';
 import { describeFailure } from './describeFailure';
 import { trackFlexEvent } from './trackFlexEvent';
@@ -30,8 +30,6 @@ interface Step {
   after: RootState;
 }
 
-const { AUTH, CONTENT, CREDIT_CARDS, CREDIT_SCORE, NOTIFICATIONS, YODLEE } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
-
 const logger = createNamedLogger('middleware/legacy-analytics');
 
 const handlers = new Map<string, (payload: never, step: Step) => void>();
@@ -41,9 +39,9 @@ const on = <Payload>(
   handle: (payload: Payload, step: Step) => void,
 ) => handlers.set(creator.getType(), handle);
 
-const onFailure = ({ FAIL_TYPE }: AsyncActionNames, event: AmplitudeEventConfig, props?: object) =>
+const onFailure = ({ FAIL_TYPE }: AsyncActionNames, getEvent: () => AmplitudeEventConfig, props?: object) =>
   handlers.set(FAIL_TYPE, (_payload, { meta }) =>
-    trackLegacyAmplitudeEvent(event, { ...props, ...describeFailure(meta?.resp) }),
+    trackLegacyAmplitudeEvent(getEvent(), { ...props, ...describeFailure(meta?.resp) }),
   );
 
 on(actions.screenTransitioned, ({ route, screenMetadata }, { before, after }) => {
@@ -66,41 +64,43 @@ const EMAIL = { authType: LEGACY_AUTH_TYPES.EMAIL, authProvider: AUTHENTICATION_
 const GOOGLE = { authType: LEGACY_AUTH_TYPES.GOOGLE, authProvider: AUTHENTICATION_PROVIDERS.GOOGLE };
 const APPLE = { authType: LEGACY_AUTH_TYPES.APPLE, authProvider: AUTHENTICATION_PROVIDERS.APPLE };
 
-on(register.success, () => trackLegacyAmplitudeEvent(AUTH.REGISTER, EMAIL));
-on(signin.success, () => trackLegacyAmplitudeEvent(AUTH.SIGN_IN, EMAIL));
+on(register.success, () => trackLegacyAmplitudeEvent(events.AUTH.REGISTER, EMAIL));
+on(signin.success, () => trackLegacyAmplitudeEvent(events.AUTH.SIGN_IN, EMAIL));
 for (const [{ success }, account] of [
   [authenticateWithGoogle, GOOGLE],
   [authenticateWithApple, APPLE],
 ] as const) {
   on(success, (_identity, { after, meta }) =>
-    trackLegacyAmplitudeEvent(isNewMember(after, meta) ? AUTH.REGISTER : AUTH.SIGN_IN, account),
+    trackLegacyAmplitudeEvent(isNewMember(after, meta) ? events.AUTH.REGISTER : events.AUTH.SIGN_IN, account),
   );
 }
-onFailure(register, AUTH.ERROR, EMAIL);
-onFailure(signin, AUTH.ERROR, EMAIL);
-onFailure(authenticateWithGoogle, AUTH.ERROR, GOOGLE);
-onFailure(authenticateWithApple, AUTH.ERROR, APPLE);
+onFailure(register, () => events.AUTH.ERROR, EMAIL);
+onFailure(signin, () => events.AUTH.ERROR, EMAIL);
+onFailure(authenticateWithGoogle, () => events.AUTH.ERROR, GOOGLE);
+onFailure(authenticateWithApple, () => events.AUTH.ERROR, APPLE);
 
-on(updatePassword.start, () => trackLegacyAmplitudeEvent(AUTH.CHANGE_PASSWORD.START));
-onFailure(updatePassword, AUTH.CHANGE_PASSWORD.ERROR);
+on(updatePassword.start, () => trackLegacyAmplitudeEvent(events.AUTH.CHANGE_PASSWORD.START));
+onFailure(updatePassword, () => events.AUTH.CHANGE_PASSWORD.ERROR);
 
-onFailure(createTUCustomer, CREDIT_SCORE.ONBOARDING.ERROR);
-onFailure(setTUAuthentication, CREDIT_SCORE.ONBOARDING.ERROR);
-onFailure(loginToProvider, YODLEE.ONBOARDING.ERROR);
+onFailure(createTUCustomer, () => events.CREDIT_SCORE.ONBOARDING.ERROR);
+onFailure(setTUAuthentication, () => events.CREDIT_SCORE.ONBOARDING.ERROR);
+onFailure(loginToProvider, () => events.YODLEE.ONBOARDING.ERROR);
 
 on(actions.pushDeviceRegistered, () => {
   QHNotification.getOSPushNotificationState()
     .then((permission) =>
-      trackLegacyAmplitudeEvent(NOTIFICATIONS.PERMISSION_CHANGED, {
+      trackLegacyAmplitudeEvent(events.NOTIFICATIONS.PERMISSION_CHANGED, {
         appHasPushPermission: permission === 'authorized',
       }),
     )
     .catch((error) => logger.error('NotificationPermissionPromptContainer.onRegister', error));
 });
 
-on(actions.clickLearnContent, ({ articleUrl }) => trackLegacyAmplitudeEvent(CONTENT.TAP_ARTICLE, { articleUrl }));
+on(actions.clickLearnContent, ({ articleUrl }) =>
+  trackLegacyAmplitudeEvent(events.CONTENT.TAP_ARTICLE, { articleUrl }),
+);
 on(actions.clickApplyNow, ({ cardData: { card, intention, creditScoreCategory, isStale } }) =>
-  trackLegacyAmplitudeEvent(CREDIT_CARDS.APPLY_NOW, {
+  trackLegacyAmplitudeEvent(events.CREDIT_CARDS.APPLY_NOW, {
     cardId: Number(card.id),
     cardSlug: card.slug,
     cardName: card.name,

@@ -1,8 +1,22 @@
-export * from './creditScoreCards';
+export {
+  trackAmplitudeImpressionEvent,
+  trackLegacyCreditScoreCardEvent,
+  trackLegacyCreditScoreCardInteractionEvent,
+  trackLegacyCreditScoreCCEvent,
+  trackLegacyCreditScoreSectionImpressionEvent,
+} from './creditScoreCards';
 export { legacyAnalyticsEventMiddleware } from './eventMiddleware';
-export * from './experiments';
-export * from './offerLinks';
-export * from './offers';
+export { trackLegacyEEE, trackLegacyEEEForActiveExperiment } from './experiments';
+export { generateApplyLink, generateTermsAndFeesLink } from './offerLinks';
+export {
+  type TrackedOffer,
+  trackLegacyCCElementInteraction,
+  trackLegacyCCImpression,
+  trackLegacyCCProductInteraction,
+  trackLegacyCCV2ProductInteraction,
+  trackLegacyElementInteraction,
+  trackLegacyGenericImpression,
+} from './offers';
 export { browserSessionId, getPageviewId, getUrl } from './pageView';
 export { legacyAnalyticsRequestMiddleware } from './requestMiddleware';
 export { trackLegacyAmplitudeEvent } from './trackLegacyAmplitudeEvent';

@@ -1,6 +1,6 @@
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { APOLLO_ERROR_POLICY } from '@/constants/graphql';
-import { useGetBasicInfoFormDataQuery } from '@/graphql/generated/operations';
+import { useGetBasicInfoFormDataQuery } from '@/graphql/generated/hooks';
 import { PageImpression } from '@/navigation/PageImpression';
 import { BasicInfoForm } from './BasicInfoForm';
 

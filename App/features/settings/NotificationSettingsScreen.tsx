@@ -5,7 +5,7 @@ import { LoadableScreen } from '@/components/LoadableScreen';
 import { Section } from '@/components/Section';
 import { ApplicationStyles } from '@/components/theme';
 import { EMAIL_KEYS, NOTIFICATION_CHANNELS, PERMISSIONS, PUSH_KEYS, SCROLLING_EVENT_THROTTLE } from '@/constants/app';
-import { useGetSubscriptionProfileQuery } from '@/graphql/generated/operations';
+import { useGetSubscriptionProfileQuery } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
 import { arePushNotificationsEnabled } from '@/store/appLock';

@@ -13,7 +13,8 @@ import {
   SUBSCRIPTION_CATEGORIES,
   SUBSCRIPTION_KEYS_TO_ANALYTICS_NOTIFICATION_TYPE,
 } from '@/constants/app';
-import { GetSubscriptionProfileDocument, useUpdateSubscriptionProfileMutation } from '@/graphql/generated/operations';
+import { useUpdateSubscriptionProfileMutation } from '@/graphql/generated/hooks';
+import { GetSubscriptionProfileDocument } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 import { askForPushPermissions } from '@/store/actions';
 import { getCurrentId } from '@/store/selectors';

@@ -9,7 +9,7 @@ import {
   type ReactiveVar,
   type Reference,
   type StoreObject,
-} from '@apollo/client';
+} from '@apollo/client/core';
 import { serverPartOf } from './documents';
 import { findRecords, isObject, makeEntityId } from './findRecords';
 import {

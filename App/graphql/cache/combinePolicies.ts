@@ -1,4 +1,4 @@
-import type { TypePolicies } from '@apollo/client';
+import type { TypePolicies } from '@apollo/client/core';
 import type { InvalidationPolicies } from './invalidationPolicy';
 
 /** One set of type policies out of several. Types named in more than one keep the fields of all. */

@@ -1,4 +1,4 @@
-import { type InMemoryCache, makeReference, type StoreObject } from '@apollo/client';
+import { type InMemoryCache, makeReference, type StoreObject } from '@apollo/client/core';
 import { argumentsObjectFromField, resultKeyNameFromField } from '@apollo/client/utilities';
 import type { DocumentNode } from 'graphql';
 import { rootFieldsOf, withDefaults } from './documents';

@@ -1,4 +1,4 @@
-import type { Reference, StoreObject } from '@apollo/client';
+import type { Reference, StoreObject } from '@apollo/client/core';
 import type { InvalidationPolicyCache } from './InvalidationPolicyCache';
 
 /** What happens to a cached record. */

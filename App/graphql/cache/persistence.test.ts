@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '@apollo/client/core';
 import { QHCrypto } from 'shell/modules/QHCrypto';
 import { storage } from 'shell/storage';
 import { InvalidationPolicyCache } from './InvalidationPolicyCache';

@@ -1,4 +1,4 @@
-import type { PossibleTypesMap } from '@apollo/client';
+import type { PossibleTypesMap } from '@apollo/client/core';
 
 const PRODUCT_LINES = [
   'Insurance',

@@ -5,8 +5,8 @@ import {
   type Reference,
   type TypedDocumentNode,
   type TypePolicies,
-  useQuery,
-} from '@apollo/client';
+} from '@apollo/client/core';
+import { useQuery } from '@apollo/client/react/hooks';
 import { getFragmentDefinition } from '@apollo/client/utilities';
 import { useMemo } from 'react';
 import { InvalidationPolicyCache } from './InvalidationPolicyCache';

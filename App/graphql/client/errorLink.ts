@@ -1,4 +1,4 @@
-import type { Operation } from '@apollo/client';
+import type { Operation } from '@apollo/client/core';
 import { type ErrorResponse, onError } from '@apollo/client/link/error';
 import { isMutationOperation } from '@apollo/client/utilities';
 import { getStackTrace, parseGraphQLErrorDetails } from '@/boot/errors';

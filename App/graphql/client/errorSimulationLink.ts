@@ -1,4 +1,4 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink } from '@apollo/client/core';
 import { GraphQLError } from 'graphql';
 import { getNullSimulatedOperationFields, getSimulatedOperationFieldErrorsList } from '@/devtools/errorSimulation';
 import { cache } from '@/graphql/cache';

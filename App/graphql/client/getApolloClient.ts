@@ -1,4 +1,4 @@
-import { ApolloClient, ApolloLink, type NormalizedCacheObject, type WatchQueryFetchPolicy } from '@apollo/client';
+import { ApolloClient, ApolloLink, type NormalizedCacheObject, type WatchQueryFetchPolicy } from '@apollo/client/core';
 import { platformName } from 'shell/platform';
 import { createNamedLogger } from '@/boot/logging';
 import { QHDevice } from '@/boot/native';

@@ -1,4 +1,4 @@
-import { HttpLink } from '@apollo/client';
+import { HttpLink } from '@apollo/client/core';
 import { NETWORK_STATUS } from '@/constants/app';
 import { environment } from '@/constants/environment';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';

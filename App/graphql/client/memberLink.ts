@@ -1,4 +1,4 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink } from '@apollo/client/core';
 import { cache } from '@/graphql/cache';
 import { ANALYTICS_OPERATION } from './errorLink';
 

@@ -1,4 +1,4 @@
-import { ApolloLink, type FetchResult, Observable } from '@apollo/client';
+import { ApolloLink, type FetchResult, Observable } from '@apollo/client/core';
 import { RetryLink } from '@apollo/client/link/retry';
 import { isMutationOperation } from '@apollo/client/utilities';
 import { parseGraphQLErrorDetails } from '@/boot/errors';

@@ -1,5 +1,10 @@
 import type { FeatureFlagName } from '@/constants/featureFlags';
-import { useFeatureFlagDataLocalQuery, useFeatureFlagEnabledLocalQuery } from '@/graphql/generated/operations';
+import { FeatureFlagDataLocalDocument, FeatureFlagEnabledLocalDocument } from '@/graphql/generated/operations';
+import { queryHook } from '@/graphql/hooks';
+
+// Made here, because the start loads this file, and all the generated hooks would come with it.
+const useFeatureFlagDataLocalQuery = queryHook(FeatureFlagDataLocalDocument);
+const useFeatureFlagEnabledLocalQuery = queryHook(FeatureFlagEnabledLocalDocument);
 
 /** Stays current while the screen is shown. */
 export const useIsFeatureFlagEnabled = (featureFlagName: FeatureFlagName, defaultValue = false): boolean => {

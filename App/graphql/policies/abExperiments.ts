@@ -4,7 +4,7 @@ import {
   makeVar,
   type Reference,
   type TypePolicies,
-} from '@apollo/client';
+} from '@apollo/client/core';
 import { AB_EXPERIMENT_NAMES } from '@/constants/flags';
 import { getDeviceId } from '@/sdk/cookies';
 import { getStore } from '@/store/getStore';

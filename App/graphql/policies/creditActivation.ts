@@ -1,5 +1,5 @@
 import type { TypePolicies } from '@apollo/client';
-import { CreditProfileAuthStatus, MembershipFeatureActivationStatusEnum } from '@/graphql/generated/operations';
+import { CreditProfileAuthStatus, MembershipFeatureActivationStatusEnum } from '@/graphql/generated/schema';
 import { ROOT_QUERY, readPath } from './fields';
 
 /** What the device itself saw go wrong. Nothing takes it back before the member signs out. */

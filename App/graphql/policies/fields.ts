@@ -1,4 +1,4 @@
-import { type FieldFunctionOptions, type FieldReadFunction, makeReference, type Reference } from '@apollo/client';
+import { type FieldFunctionOptions, type FieldReadFunction, makeReference, type Reference } from '@apollo/client/core';
 
 type ReadField = FieldFunctionOptions['readField'];
 

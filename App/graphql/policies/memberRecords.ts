@@ -1,5 +1,5 @@
-import type { Reference, StoreValue, TypePolicies } from '@apollo/client';
-import { isReference } from '@apollo/client';
+import type { Reference, StoreValue, TypePolicies } from '@apollo/client/core';
+import { isReference } from '@apollo/client/core';
 import { DEFAULT_STARTUP_DATA_CACHE_TTL_MS } from '@/constants/graphql';
 import { PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_TYPE } from '@/constants/plaid';
 import type { InvalidationPolicies } from '@/graphql/cache/invalidationPolicy';

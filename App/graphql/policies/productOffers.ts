@@ -2,7 +2,7 @@ import type { FieldFunctionOptions, Reference, StoreObject, TypePolicies } from 
 import { toSentenceCase } from 'auth-tools/utils';
 import dayjs from 'dayjs';
 import { SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
-import { BccPageSectionDriversEnum, DriversVariationTypeEnum } from '@/graphql/generated/operations';
+import { BccPageSectionDriversEnum, DriversVariationTypeEnum } from '@/graphql/generated/schema';
 import { t } from '@/i18n';
 import { ROOT_QUERY, readPath } from './fields';
 

@@ -1,4 +1,4 @@
-import { makeReference } from '@apollo/client';
+import { makeReference } from '@apollo/client/core';
 import { createNamedLogger } from '@/boot/logging';
 import type { InvalidationPolicies, InvalidationPolicy, PolicyAction } from '@/graphql/cache/invalidationPolicy';
 import { possibleTypes } from '@/graphql/cache/possibleTypes';

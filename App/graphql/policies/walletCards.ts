@@ -1,11 +1,12 @@
-import { type FieldFunctionOptions, makeVar, type Reference, type TypePolicies } from '@apollo/client';
+import { type FieldFunctionOptions, makeVar, type Reference, type TypePolicies } from '@apollo/client/core';
 import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
 import { FeatureFlagNames } from '@/constants/featureFlags';
 import { isObject } from '@/graphql/cache/findRecords';
 import type { InvalidationPolicies, PolicyAction } from '@/graphql/cache/invalidationPolicy';
 import { readReferenceWhere } from '@/graphql/cache/watchFragments';
-import { FinancialAccountType, GetUserCardsDocument, WalletCardState } from '@/graphql/generated/operations';
+import { GetUserCardsDocument } from '@/graphql/generated/operations';
+import { FinancialAccountType, WalletCardState } from '@/graphql/generated/schema';
 import { pickFrom, ROOT_QUERY, readPath } from './fields';
 
 const logger = createNamedLogger('apollo/walletCards');

@@ -15,23 +15,22 @@ import { wallet } from './wallet';
 export { IGNORE_STRINGS } from './ignoreStrings';
 
 /**
- * Every English text by key. A key that ends in `_0` to `_9` or `_plural` is the form of a text for that count. A
- * sentence with a link or a styled phrase in it is cut into pieces, which keep their blanks at the joints.
+ * Every English text by key, in a table for each subject. What isn't asked for isn't read: the start needs the first
+ * tables alone. A key that ends in `_0` to `_9` or `_plural` is the form of a text for that count. A sentence with a link
+ * or a styled phrase in it is cut into pieces, which keep their blanks at the joints.
  */
-const EN_STRINGS = {
-  ...common,
-  ...session,
-  ...profile,
-  ...credit,
-  ...accountLinking,
-  ...accounts,
-  ...cashFlow,
-  ...bills,
-  ...netWorth,
-  ...marketplace,
-  ...home,
-  ...wallet,
-  ...developerMenu,
-};
-
-export default EN_STRINGS;
+export const TABLES = [
+  () => session,
+  () => common,
+  () => profile,
+  () => credit,
+  () => accountLinking,
+  () => accounts,
+  () => cashFlow,
+  () => bills,
+  () => netWorth,
+  () => marketplace,
+  () => home,
+  () => wallet,
+  () => developerMenu,
+] as const;

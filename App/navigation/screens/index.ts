@@ -1,19 +1,24 @@
 import type { ScreenComponent } from 'shell/navigation';
+import { PresentationScreen } from '@/features/onboarding/PresentationScreen';
 import { lazyScreens } from './lazyScreens';
 import { UnbuiltScreen } from './UnbuiltScreen';
 
 const unbuilt = (names: string[]) => Object.fromEntries(names.map((name) => [name, UnbuiltScreen]));
 
-/** Every screen by the name that its config gives. The scripts of a feature are loaded when it is first shown. */
+/**
+ * Every screen by the name that its config gives. What a visitor sees first comes with the start itself. All others are a
+ * script of their own, of which each screen runs its part when it is first shown.
+ */
 export const screens: Readonly<Record<string, ScreenComponent>> = {
+  PresentationScreen,
   ...lazyScreens(
-    () => import('@/features/onboarding/screens'),
+    () => import('@/features/screens'),
     [
+      // Joining and signing in
       'BiometricPrimingScreen',
       'SecurityQuestionScreen',
       'ForgotPasswordScreen',
       'RequirePasswordScreen',
-      'PresentationScreen',
       'PreTaxAmountScreen',
       'SpendingSelectionScreen',
       'TestAccountsScreen',
@@ -27,27 +32,24 @@ export const screens: Readonly<Record<string, ScreenComponent>> = {
       'AccountLinkingIntroScreen',
       'LogInScreen',
       'SignUpScreen',
-    ],
-  ),
-  ...lazyScreens(
-    () => import('@/features/settings/screens'),
-    [
+      // Settings
       'BasicInfoSettingsScreen',
       'BiometricSettingsScreen',
       'NotificationSettingsScreen',
       'PasswordScreen',
       'PinScreen',
       'SettingsScreen',
+      // Shared
+      'EmptyScreen',
+      'FetchingScreen',
+      'GlobalLoaderScreen',
+      'MoreScreen',
+      'PushPermissionScreen',
+      'SupportScreen',
+      'TermsOfServiceScreen',
+      'WebViewScreen',
     ],
   ),
-  ...lazyScreens(() => import('@/features/shared/EmptyScreen'), ['EmptyScreen']),
-  ...lazyScreens(() => import('@/features/shared/FetchingScreen'), ['FetchingScreen']),
-  ...lazyScreens(() => import('@/features/shared/GlobalLoaderScreen'), ['GlobalLoaderScreen']),
-  ...lazyScreens(() => import('@/features/shared/MoreScreen'), ['MoreScreen']),
-  ...lazyScreens(() => import('@/features/shared/PushPermissionScreen'), ['PushPermissionScreen']),
-  ...lazyScreens(() => import('@/features/shared/SupportScreen'), ['SupportScreen']),
-  ...lazyScreens(() => import('@/features/shared/TermsOfServiceScreen'), ['TermsOfServiceScreen']),
-  ...lazyScreens(() => import('@/features/shared/WebViewScreen'), ['WebViewScreen']),
   ...unbuilt([
     // Settings and identity
     'UpdateEmailScreen',

@@ -141,12 +141,14 @@ const registerDevice = async (device: NonNullable<ReturnType<typeof getCurrentDe
 /** Gets the member's permission for notifications and keeps the back end informed of the device that shows them. */
 export const pushSettingsMiddleware: AppMiddleware = (store) => {
   followPhone(store);
+  let knownDevice: ReturnType<typeof getCurrentDeviceInfo>;
 
   return (next) => (action) => {
-    const deviceBefore = getCurrentDeviceInfo(store.getState());
     const result = next(action);
     const device = getCurrentDeviceInfo(store.getState());
-    if (device && !isEqual(device, deviceBefore)) {
+    const isNews = device && !isEqual(device, knownDevice);
+    knownDevice = device;
+    if (isNews) {
       registerDevice(device, store).catch((error) => logger.warn('the device was not registered', error));
     }
 

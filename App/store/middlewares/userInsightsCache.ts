@@ -58,8 +58,9 @@ export const userInsightsCacheMiddleware: AppMiddleware =
     const before = getState();
     const result = next(action);
     const after = getState();
-    if (CHANGES.has(action.type) || haveAccountsChanged(action, before, after) || haveProfilesChanged(before, after)) {
-      evictUserInsights();
-    }
+    const hasMemberChanged =
+      before.identity !== after.identity &&
+      (haveAccountsChanged(action, before, after) || haveProfilesChanged(before, after));
+    if (hasMemberChanged || CHANGES.has(action.type)) evictUserInsights();
     return result;
   };

@@ -10,8 +10,8 @@ import { t } from '@/i18n';
 import type { RootState } from '../state';
 import { getActiveFlow, getActiveYodleeFlow, type YodleeFlow } from './activeFlow';
 import { getGlobalLoaderOverrideStatus } from './appStatus';
+import { isRequestPending } from './identity';
 import { getCurrentRoute, getIsYodlee } from './navigation';
-import { isRequestPending } from './requests';
 
 type Flow = Pick<NativeNavigationFSM, '_type' | '_embedder'>;
 
@@ -30,7 +30,7 @@ export const shouldShowGlobalLoader = (state: RootState): boolean => {
   if (override !== null) return override;
 
   if (!getIsYodlee(state)) {
-    if (!isRequestPending(state, 'signout')) return false;
+    if (!isRequestPending(state.identity, 'signout')) return false;
     const flow = getActiveFlow(state);
     return !flow || !showsSignout(flow);
   }

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { MovingView } from 'shell/MovingView';
 import { HIDDEN, INERT } from './hidden';
 import { useMotion } from './motion';
 
@@ -66,7 +67,7 @@ function Card({ motion, phase, isEntering, onLeft, children }: CardProps) {
   const isSettled = settledPhase === phase;
 
   return (
-    <Animated.View
+    <MovingView
       ref={ref}
       style={[styles.card, motion === 'slide' && styles.edge, style, isSettled && phase === 'covered' && HIDDEN]}
       // A second tap of a hasty finger finds nothing that moves.
@@ -74,7 +75,7 @@ function Card({ motion, phase, isEntering, onLeft, children }: CardProps) {
       {...(phase !== 'front' && INERT)}
     >
       {children}
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -1,5 +1,4 @@
-import { type ComponentType, type Ref, Suspense, useEffect, useMemo, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { type ComponentType, type Ref, useEffect, useMemo, useRef } from 'react';
 import { listen } from '../events';
 import { WEB_PAGE } from '../screen';
 import { NavigationContext } from '../screenContext';
@@ -38,22 +37,8 @@ export function ScreenContent({ containerId, payload, isTopmostScreen }: Props) 
   return (
     <NavigationContext.Provider value={context}>
       <ScreenBoundary>
-        <Suspense fallback={<Placeholder />}>
-          <Screen {...passProps} ref={instance} containerId={containerId} screenId={screenId} />
-        </Suspense>
+        <Screen {...passProps} ref={instance} containerId={containerId} screenId={screenId} />
       </ScreenBoundary>
     </NavigationContext.Provider>
   );
 }
-
-/** Most screens are there before a spinner would be of use. */
-function Placeholder() {
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), 500);
-    return () => clearTimeout(timer);
-  }, []);
-  return <View style={styles.placeholder}>{isLate && <ActivityIndicator color="#8a8d91" />}</View>;
-}
-
-const styles = StyleSheet.create({ placeholder: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

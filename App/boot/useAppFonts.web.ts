@@ -1,0 +1,12 @@
+import { FONT_FILES } from '@/components/theme/fontFiles';
+
+const faces = Object.entries(FONT_FILES).map(
+  ([name, address]) => `@font-face { font-family: '${name}'; src: url('${address}'); font-display: swap }`,
+);
+
+/** A browser needn't wait: it fetches a face when a text first wants it, and shows the text in another until then. */
+const style = document.createElement('style');
+style.textContent = faces.join('\n');
+document.head.append(style);
+
+export const useAppFonts = () => true;

@@ -1,0 +1,10 @@
+export * from './onboarding/screens';
+export * from './settings/screens';
+export { EmptyScreen } from './shared/EmptyScreen';
+export { FetchingScreen } from './shared/FetchingScreen';
+export { GlobalLoaderScreen } from './shared/GlobalLoaderScreen';
+export { MoreScreen } from './shared/MoreScreen';
+export { PushPermissionScreen } from './shared/PushPermissionScreen';
+export { SupportScreen } from './shared/SupportScreen';
+export { TermsOfServiceScreen } from './shared/TermsOfServiceScreen';
+export { WebViewScreen } from './shared/WebViewScreen';

@@ -1,0 +1,4 @@
+import { Animated } from 'react-native';
+
+/** A view that an animation moves. */
+export const MovingView = Animated.View;
