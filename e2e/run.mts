@@ -42,6 +42,8 @@ const travel = async ({ name, run }: Journey): Promise<boolean> => {
   });
   const lastSent = new Map<string, number>();
   page.on('request', (request) => {
+    // A page loaded anew asks anew.
+    if (request.isNavigationRequest()) lastSent.clear();
     if (!isForBackEnd(new URL(request.url()))) return;
     const whole = `${request.method()} ${request.url()} ${request.postData()}`;
     const isRepeated = Date.now() - (lastSent.get(whole) ?? 0) < 1000;
