@@ -30,8 +30,9 @@ config.server = {
 // A module runs when it is first used, so the start pays only for what the first screen needs. Modules that work with
 // every action get their imports at once: they would look them up again each time.
 const BUSY = ['App/store', 'App/analytics/legacy', 'App/features/session', 'packages/auth-tools'];
-const listFiles = (folder) => readdirSync(folder, { recursive: true }).map((name) => join(__dirname, folder, name));
-const blockList = Object.fromEntries(BUSY.flatMap(listFiles).map((path) => [path, true]));
+const listFiles = (folder) => readdirSync(folder, { recursive: true }).map((name) => join(folder, name));
+const files = BUSY.map((folder) => join(__dirname, folder)).flatMap(listFiles);
+const blockList = Object.fromEntries(files.map((path) => [path, true]));
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: { blockList } } });
 
 module.exports = config;

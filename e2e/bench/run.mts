@@ -9,7 +9,7 @@ import { findBrowser } from '../browser';
 const FOLDER = 'dist/web';
 const SCRIPTS = join(FOLDER, '_expo/static/js/web');
 const LAUNCHES = 11;
-const FIRST_BUTTON = /^sign in$/i;
+const FIRST_BUTTON = 'Sign in';
 
 /** Bundles a page of its own beside the built app. */
 const addPage = (name: string, entry: string) => {
@@ -27,13 +27,20 @@ const addPage = (name: string, entry: string) => {
   );
 };
 
-/** Milliseconds from the request to the first text that a member can read, in a browser that knows nothing yet. */
-const launch = async (browser: Browser, address: string, text: RegExp) => {
+/** Milliseconds from the request to the frame that shows a text, in a browser that knows nothing yet. */
+const launch = async (browser: Browser, address: string, text: string) => {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await page.goto(address, { waitUntil: 'commit' });
-  await page.getByText(text).first().waitFor();
-  const time = await page.evaluate(() => performance.now());
+  // This looks in every frame. A locator would look again after ever longer pauses, to the slower page's disadvantage.
+  const shownAt = await page.waitForFunction(
+    (wanted) =>
+      [...document.querySelectorAll('#root *')].some(
+        (element) => !element.childElementCount && element.textContent === wanted && element.checkVisibility(),
+      ) && performance.now(),
+    text,
+  );
+  const time = Number(await shownAt.jsonValue());
   await context.close();
   return time;
 };
@@ -48,7 +55,7 @@ const browser = await chromium.launch({ executablePath: findBrowser() });
 
 const launches: { app: number; empty: number }[] = [];
 for (let count = 0; count <= LAUNCHES; count += 1) {
-  const empty = await launch(browser, `${address}/empty.html`, /^Ready$/);
+  const empty = await launch(browser, `${address}/empty.html`, 'Ready');
   const app = await launch(browser, address, FIRST_BUTTON);
   // The first round warms the server up.
   if (count) launches.push({ app, empty });
@@ -62,7 +69,7 @@ const storeRatio = Number(await page.title());
 const firstScreen = new Set<string>();
 page.on('request', (request) => firstScreen.add(request.url().split('/').pop() ?? ''));
 await page.goto(address);
-await page.getByText(FIRST_BUTTON).first().waitFor();
+await page.getByText(FIRST_BUTTON, { exact: true }).first().waitFor();
 const scripts = readdirSync(SCRIPTS).map((name) => ({ name, size: statSync(join(SCRIPTS, name)).size }));
 const sizeOf = (list: typeof scripts) => list.reduce((sum, { size }) => sum + size, 0);
 const needed = scripts.filter(({ name }) => firstScreen.has(name));

@@ -6,41 +6,48 @@ const RETRY_DELAY = 3000;
 
 const logger = createNamedLogger('navigation/screens');
 
+/** Screens in a script of their own. */
+interface Source {
+  load(): Promise<Record<string, ScreenComponent>>;
+  /** Once they are there. */
+  screens?: Record<string, ScreenComponent>;
+}
+
 /** The screens of these names, from a script that is loaded when the first of them is shown. */
 export const lazyScreens = <Name extends string>(
   load: () => Promise<Record<Name, ScreenComponent>>,
   names: readonly Name[],
 ): Record<string, ScreenComponent> => {
-  let present: Record<Name, ScreenComponent> | undefined;
-
-  // With React's own `lazy` the place would stay empty for 300 ms, however soon the script is there.
-  const lazyScreen = (name: Name) =>
-    // biome-ignore lint/correctness/noComponentHookFactories: made once for each name, when the app starts.
-    function LazyScreen(props: object) {
-      const [loaded, setLoaded] = useState(present);
-      useEffect(() => {
-        if (loaded) return;
-        loadPatiently(load).then((screens) => {
-          present = screens;
-          setLoaded(screens);
-        });
-      }, [loaded]);
-
-      if (!loaded) return <ScreenPlaceholder />;
-      // Which properties it gets is up to the configs that name it.
-      const Screen = loaded[name] as ComponentType<object>;
-      return <Screen {...props} />;
-    };
-  return Object.fromEntries(names.map((name) => [name, lazyScreen(name)]));
+  const source: Source = { load };
+  return Object.fromEntries(
+    names.map((name) => [name, (props: object) => <LazyScreen source={source} name={name} screenProps={props} />]),
+  );
 };
 
+/** React's own `lazy` would leave the place empty for 300 ms, however soon the script is there. */
+function LazyScreen({ source, name, screenProps }: { source: Source; name: string; screenProps: object }) {
+  const [screens, setScreens] = useState(source.screens);
+  useEffect(() => {
+    if (screens) return;
+    loadPatiently(source).then((loaded) => {
+      source.screens = loaded;
+      setScreens(loaded);
+    });
+  }, [screens, source]);
+
+  if (!screens) return <ScreenPlaceholder />;
+  // Which properties it gets is up to the configs that name it.
+  const Screen = screens[name] as ComponentType<object>;
+  return <Screen {...screenProps} />;
+}
+
 /** A tab's first screen can't be opened anew: so it waits for the network. */
-const loadPatiently = async <Screens,>(load: () => Promise<Screens>): Promise<Screens> => {
+const loadPatiently = async (source: Source): ReturnType<Source['load']> => {
   try {
-    return await load();
+    return await source.load();
   } catch (error) {
     logger.warn('could not load a screen, trying again', error);
     await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
-    return loadPatiently(load);
+    return loadPatiently(source);
   }
 };
