@@ -56,7 +56,11 @@ const waitForServer = async () => {
 
 console.log('Building the app...');
 await waitForServer();
-const script = /src="([^"]+\.bundle[^"]+)"/.exec(await read('/'))?.[1];
-if (script) await read(script.replaceAll('&amp;', '&'));
+const script = /src="([^"]+\.bundle[^"]+)"/.exec(await read('/'))?.[1]?.replaceAll('&amp;', '&');
+if (script) {
+  await read(script);
+  // All screens but the first come in a script of their own: the first tap shouldn't wait for it to be built.
+  await read(`${script.replace('/index.ts.', '/App/features/screens.')}&modulesOnly=true&runModule=false`);
+}
 isReady = true;
 console.log(`\nQuillhaven runs at ${address}\n`);
