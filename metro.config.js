@@ -30,9 +30,11 @@ config.server = {
 // A module runs when it is first used, so the start pays only for what the first screen needs. Modules that work with
 // every action get their imports at once: they would look them up again each time.
 const BUSY = ['App/store', 'App/analytics/legacy', 'App/features/session', 'packages/auth-tools'];
-const listFiles = (folder) => readdirSync(folder, { recursive: true }).map((name) => join(folder, name));
-const files = BUSY.map((folder) => join(__dirname, folder)).flatMap(listFiles);
-const blockList = Object.fromEntries(files.map((path) => [path, true]));
+const NOT_BUSY = /auth-tools.(actions.(?!index)|financialData|transUnion)|actions.requests.ts|(legacy|middlewares).index.ts$/;
+const listFiles = (folder) =>
+  readdirSync(join(__dirname, folder), { recursive: true }).map((name) => join(folder, name));
+const files = BUSY.flatMap(listFiles).filter((path) => !NOT_BUSY.test(path));
+const blockList = Object.fromEntries(files.map((path) => [join(__dirname, path), true]));
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: { blockList } } });
 
 module.exports = config;

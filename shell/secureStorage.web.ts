@@ -6,38 +6,56 @@ interface Sealed {
   data: ArrayBuffer;
 }
 
+const DATABASE = 'quillhaven-secure';
 const KEY = 'key';
+/** Some browsers never say that they can't open a database. */
+const OPENING_LIMIT_MS = 10_000;
 
 /** Browsers encrypt only for pages from https or localhost. */
-export const secureStorage = (area: string) => (isSecureContext ? createEncryptedStore(area) : createMemoryStore());
+let canEncrypt = isSecureContext;
+
+/** Kept in the browser's database, encrypted. A browser that fails at that keeps them in memory from then on. */
+export const secureStorage = (area: string): SecureStore => {
+  const encrypted = createEncryptedStore(area);
+  const memory = createMemoryStore();
+  const use = <Result>(operate: (store: SecureStore) => Promise<Result>) =>
+    inTurn(async () => {
+      try {
+        if (canEncrypt) return await operate(encrypted);
+      } catch (error) {
+        console.warn('The browser keeps no secrets: they last until the page is closed', error);
+        canEncrypt = false;
+        await forgetDatabase();
+      }
+      return operate(memory);
+    });
+  return {
+    get: (key) => use((store) => store.get(key)),
+    set: (key, value) => use((store) => store.set(key, value)),
+    remove: (key) => use((store) => store.remove(key)),
+    clear: () => use((store) => store.clear()),
+  };
+};
 
 /** Texts in the browser's database, encrypted with a key that the browser keeps and never gives out. */
 const createEncryptedStore = (area: string): SecureStore => {
   const nameOf = (key: string) => `${area}/${key}`;
   return {
-    get: (key) =>
-      inTurn(async () => {
-        const sealed = await run<Sealed | undefined>('entries', 'readonly', (entries) => entries.get(nameOf(key)));
-        if (!sealed) return undefined;
-        const { iv, data } = sealed;
-        return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await secretKey(), data));
-      }),
-    set: (key, value) =>
-      inTurn(async () => {
-        const iv = crypto.getRandomValues(new Uint8Array(12));
-        const text = new TextEncoder().encode(value);
-        const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await secretKey(), text);
-        await run('entries', 'readwrite', (entries) => entries.put({ iv, data } satisfies Sealed, nameOf(key)));
-      }),
-    remove: (key) =>
-      inTurn(async () => {
-        await run('entries', 'readwrite', (entries) => entries.delete(nameOf(key)));
-      }),
+    async get(key) {
+      const sealed = await run<Sealed | undefined>('entries', 'readonly', (entries) => entries.get(nameOf(key)));
+      if (!sealed) return undefined;
+      const { iv, data } = sealed;
+      return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await secretKey(), data));
+    },
+    async set(key, value) {
+      const iv = crypto.getRandomValues(new Uint8Array(12));
+      const text = new TextEncoder().encode(value);
+      const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await secretKey(), text);
+      await run('entries', 'readwrite', (entries) => entries.put({ iv, data } satisfies Sealed, nameOf(key)));
+    },
+    remove: (key) => run('entries', 'readwrite', (entries) => entries.delete(nameOf(key))),
     clear: () =>
-      inTurn(async () => {
-        const wholeArea = IDBKeyRange.bound(nameOf(''), nameOf('\uffff'));
-        await run('entries', 'readwrite', (entries) => entries.delete(wholeArea));
-      }),
+      run('entries', 'readwrite', (entries) => entries.delete(IDBKeyRange.bound(nameOf(''), nameOf('\uffff')))),
   };
 };
 
@@ -66,12 +84,26 @@ const secretKey = async () => {
 let database: Promise<IDBDatabase> | undefined;
 
 const open = () => {
-  const request = indexedDB.open('quillhaven-secure', 1);
+  const request = indexedDB.open(DATABASE, 1);
   request.onupgradeneeded = () => {
     request.result.createObjectStore('keys');
     request.result.createObjectStore('entries');
   };
-  return settled(request);
+  return new Promise<IDBDatabase>((resolve, reject) => {
+    settled(request).then(resolve, reject);
+    setTimeout(() => reject(new Error('The database does not open')), OPENING_LIMIT_MS);
+  });
+};
+
+/** What can't be changed any more would be outdated at the next start: a member who signed out would be back. */
+const forgetDatabase = async () => {
+  const opened = await database?.catch(() => undefined);
+  opened?.close();
+  try {
+    indexedDB.deleteDatabase(DATABASE);
+  } catch {
+    // There is none.
+  }
 };
 
 const run = async <Result>(

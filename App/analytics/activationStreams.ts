@@ -58,8 +58,13 @@ const reportFirstFeature = (source: string) => {
   trackAppsFlyerEvent(ACTIVATED_FIRST_FEATURE, isLinked ? ACTIVATION_ACCOUNT_LINKING : ACTIVATED_CREDIT_SCORE);
 };
 
-/** Tells the attribution service when a member begins to get something out of the app. Start-up calls it once. */
+let isTracking = false;
+
+/** Tells the attribution service when a member begins to get something out of the app. One call is enough. */
 export const startActivationTracking = () => {
+  if (isTracking) return;
+  isTracking = true;
+
   let syncing: string[] = [];
   watchCache(GetFinancialPortalsActivationDocument, ({ _financialPortals: portals = [] }) => {
     const finished = portals.find(({ id, isActiveSync }) => !isActiveSync && syncing.includes(id));

@@ -1,5 +1,4 @@
 import 'shell/start';
-import { startActivationTracking } from '@/analytics/activationStreams';
 import { registerWebViewEvents } from '@/boot/listeners';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
 import { QHCore } from '@/boot/native';
@@ -15,7 +14,6 @@ import { provideStore } from '@/store/getStore';
 export const start = () => {
   setUpLogging();
   provideStore(createStore);
-  startActivationTracking();
 
   QHCore.registerNativeAnalyticsEventListener();
   startNavigation();

@@ -198,6 +198,6 @@ const styles = StyleSheet.create({
   title: { ...Fonts.style.bodySmall, flexShrink: 1, color: colors['neutral-darkest'] },
   badge: { marginHorizontal: Metrics.SPACING_XS },
   subtitle: { flex: 1, marginEnd: Metrics.SPACING_XXS, textAlign: 'right' },
-  annotation: { ...Fonts.style.bodyXs, color: colors['neutral-dark'] },
+  annotation: { ...Fonts.style.bodyXs, color: colors['neutral-darker'] },
   content: { paddingHorizontal: Metrics.SPACING_MEDIUM, backgroundColor: colors.white },
 });

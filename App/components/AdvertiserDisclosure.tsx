@@ -103,8 +103,8 @@ export const AdvertiserDisclosureWithImpression = configureAutomationTaxonomyNod
 
 const styles = StyleSheet.create({
   opener: { fontWeight: Fonts.weight.medium },
-  header: { ...Fonts.style.titleSmall, color: colors['neutral-dark'] },
-  text: { ...Fonts.style.bodySmall, color: colors['neutral-dark'] },
+  header: { ...Fonts.style.titleSmall, color: colors['neutral-darker'] },
+  text: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
   paragraph: { marginBottom: Metrics.SPACING_SMALL },
   link: { ...Fonts.style.bodySmall, color: colors.blue },
 });

@@ -29,12 +29,12 @@ const LOOKS: Record<ButtonTypes, Look> = {
   [ButtonTypes.Normal]: {
     background: colors.green,
     color: colors.white,
-    disabled: { background: colors['neutral-lighter'] },
+    disabled: { background: colors['neutral-lighter'], color: colors['neutral-darker'] },
   },
   [ButtonTypes.Light]: {
     background: colors.white,
     color: colors.green,
-    disabled: { background: colors['neutral-lighter'], color: colors.white },
+    disabled: { background: colors['neutral-lighter'], color: colors['neutral-darker'] },
   },
   [ButtonTypes.LightGreen]: {
     background: colors.white,
@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
     // A larger text may need two lines.
     minHeight: Metrics.buttonHeight,
     margin: Metrics.SPACING_MEDIUM,
-    paddingHorizontal: Metrics.SPACING_XS,
+    padding: Metrics.SPACING_XS,
     borderRadius: Metrics.buttonBorderRadius,
   },
   ssoButton: { marginVertical: Metrics.SPACING_XS },

@@ -33,5 +33,5 @@ export function LabelInlineToolTip({ type, tooltipText, title, iconColor, iconSi
 
 const styles = StyleSheet.create({
   container: { paddingStart: Metrics.SPACING_XXS },
-  text: { ...Fonts.style.bodySmall, color: colors['neutral-dark'] },
+  text: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
 });

@@ -77,8 +77,7 @@ export const Modal = configureAutomationTaxonomyNode()(function Modal({
         transparent
         visible={isOpen && !isScreenCovered}
         animationType={isMotionReduced ? 'none' : isFull ? 'slide' : 'fade'}
-        // Android's back button is a question to the owner. The Escape key of a browser is the member's own wish.
-        onRequestClose={isAndroid ? onRequestClose : toggleOpen}
+        onRequestClose={toggleOpen}
         accessibilityLabel={title}
       >
         <ScrollDetailsContext.Provider value={undefined}>

@@ -86,7 +86,7 @@ export const QHPicker = configureAutomationTaxonomyNode()(function QHPicker({
   };
   useImperativeHandle(ref, () => ({ handleOnPress: open, hidePicker: () => close() }));
 
-  const placeholderItem = { label: placeholder, value: null, color: DesignTokens.colors['neutral-light'] };
+  const placeholderItem = { label: placeholder, value: null, color: DesignTokens.colors['neutral-darker'] };
   const items: readonly (PickerOption & { color?: string })[] = noPlaceholder ? options : [placeholderItem, ...options];
   const chosenLabel = options.find((option) => option.value === value)?.label;
 
@@ -143,4 +143,4 @@ export const QHPicker = configureAutomationTaxonomyNode()(function QHPicker({
   );
 });
 
-const styles = StyleSheet.create({ container: { height: Metrics.inputHeight }, wheel: { flex: 1 } });
+const styles = StyleSheet.create({ container: { minHeight: Metrics.inputHeight }, wheel: { flex: 1 } });

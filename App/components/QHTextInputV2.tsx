@@ -1,5 +1,5 @@
 import { isValidElement, type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Animated, StyleSheet, TextInput, type TextInputProps, useWindowDimensions, View } from 'react-native';
 import { AppText } from './AppText';
 import {
   configureAutomationTaxonomyNode,
@@ -9,7 +9,7 @@ import {
 import { pascalCase } from './formatters';
 import { keepCaret } from './keepCaret';
 import { Colors, DesignTokens, Fonts, Metrics } from './theme';
-import { useLabelMotion } from './useLabelMotion';
+import { type LoweredPlace, useLabelMotion } from './useLabelMotion';
 
 const { colors } = DesignTokens;
 const TINTS = Colors.inputFieldTintColors;
@@ -93,9 +93,10 @@ export const QHTextInputV2 = configureAutomationTaxonomyNode({
   const isActive = isFocused && !disabled;
   const hint = isValidElement(title) ? undefined : (title ?? (isFocused ? helperText : undefined));
   const tint = error ? TINTS.error : isActive ? TINTS.active : undefined;
+  const room = roomFor(useWindowDimensions().fontScale);
 
   return (
-    <View style={[styles.box, { height, maxHeight: height }]}>
+    <View style={{ minHeight: height + room.growth }}>
       <TextInput
         keyboardType="default"
         returnKeyType="next"
@@ -120,10 +121,10 @@ export const QHTextInputV2 = configureAutomationTaxonomyNode({
           onFocus?.();
         }}
         onBlur={leave}
-        style={[styles.input, disabled && styles.disabled]}
+        style={[styles.input, room.input, disabled && styles.disabled]}
       />
       {label ? (
-        <Label isRaised={isActive || text !== '' || placeholder !== undefined} color={tint}>
+        <Label isRaised={isActive || text !== '' || placeholder !== undefined} lowered={room.loweredLabel} color={tint}>
           {label}
         </Label>
       ) : null}
@@ -149,13 +150,25 @@ export const QHTextInputV2 = configureAutomationTaxonomyNode({
   );
 });
 
+interface LabelProps {
+  children: string;
+  isRaised: boolean;
+  lowered: LoweredPlace;
+  color?: string;
+}
+
 /** Lies where the text goes, or small above it. */
-const Label = ({ children, isRaised, color }: { children: string; isRaised: boolean; color?: string }) => (
+const Label = ({ children, isRaised, lowered, color }: LabelProps) => (
   <Animated.Text
     numberOfLines={1}
     // The input has the same label.
     aria-hidden
-    style={[styles.label, color !== undefined && { color }, useLabelMotion(isRaised, LOWERED_LABEL)]}
+    style={[
+      styles.label,
+      !isRaised && styles.loweredLabel,
+      color !== undefined && { color },
+      useLabelMotion(isRaised, lowered),
+    ]}
   >
     {children}
   </Animated.Text>
@@ -163,22 +176,25 @@ const Label = ({ children, isRaised, color }: { children: string; isRaised: bool
 
 const { legal, bodyXs } = Fonts.style;
 const LABEL_TOP = Metrics.SPACING_XS;
-const TEXT_TOP = LABEL_TOP + legal.lineHeight + Metrics.SPACING_XXS;
 const FONT_SIZE = 16;
 const scale = FONT_SIZE / legal.fontSize;
-const LOWERED_LABEL = {
-  scale,
-  translateY: TEXT_TOP - LABEL_TOP + (Metrics.textInputHeightV2 - legal.lineHeight * scale) / 2,
+
+/** What lies on top of each other needs to know how large the phone's owner has set the texts. */
+const roomFor = (fontScale: number) => {
+  const labelHeight = legal.lineHeight * fontScale;
+  const textHeight = Metrics.textInputHeightV2 * fontScale;
+  const textTop = LABEL_TOP + labelHeight + Metrics.SPACING_XXS;
+  return {
+    // The label is part of what can be touched.
+    input: { height: textTop + textHeight + Metrics.SPACING_XS, paddingTop: textTop },
+    loweredLabel: { scale, translateY: textTop - LABEL_TOP + (textHeight - labelHeight * scale) / 2 },
+    growth: (fontScale - 1) * (legal.lineHeight + Metrics.textInputHeightV2 + bodyXs.lineHeight),
+  };
 };
 
 const styles = StyleSheet.create({
-  // In a row it takes the room that is left, in a column only its height.
-  box: { flexGrow: 1 },
-  // The label is part of what can be touched.
   input: {
     fontSize: FONT_SIZE,
-    height: TEXT_TOP + Metrics.textInputHeightV2 + Metrics.SPACING_XS,
-    paddingTop: TEXT_TOP,
     paddingBottom: Metrics.SPACING_XS,
     paddingHorizontal: 0,
     color: colors['neutral-darkest'],
@@ -196,6 +212,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
     color: colors['neutral-darker'],
   },
+  loweredLabel: { maxWidth: `${100 / scale}%` },
   // Phones only draw dashes all around a view: this shows its upper edge.
   underlineBox: { height: 2, overflow: 'hidden' },
   underline: { height: 6, marginHorizontal: -4, borderWidth: 1, borderColor: TINTS.inactive },

@@ -8,5 +8,10 @@ export const SettingCell = ({
   useRightArrow = !isAndroid,
   ...props
 }: Omit<CellProps, 'detailColor'> & AutomationProps) => (
-  <Cell {...props} useRightArrow={useRightArrow} detailColor={DesignTokens.colors['neutral-darker']} />
+  <Cell
+    titleNumberOfLines={null}
+    {...props}
+    useRightArrow={useRightArrow}
+    detailColor={DesignTokens.colors['neutral-darker']}
+  />
 );

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { configureAutomationTaxonomyNode } from './automation';
 import { Button, type ButtonProps } from './Button';
@@ -27,7 +27,7 @@ export const TabEmptyStateScreen = configureAutomationTaxonomyNode()(function Ta
 }: Props) {
   return (
     <View style={isTabScreen ? ApplicationStyles.tabScreen : ApplicationStyles.standardScreen}>
-      <View style={styles.content}>
+      <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
         <QHImage source={image} resizeMode="contain" style={styles.image} />
         <AppText automationNodeName="Title" accessibilityRole="header" style={styles.title}>
           {titleText}
@@ -35,7 +35,7 @@ export const TabEmptyStateScreen = configureAutomationTaxonomyNode()(function Ta
         <AppText automationNodeName="Description" style={styles.description}>
           {descriptionText}
         </AppText>
-      </View>
+      </ScrollView>
       <Button onPress={onPressCta}>{ctaText}</Button>
     </View>
   );
@@ -45,7 +45,6 @@ const imageSize = Responsive.smallScreen ? 150 : 215;
 
 const styles = StyleSheet.create({
   content: {
-    flex: 1,
     alignItems: 'center',
     paddingTop: Metrics.SPACING_MEDIUM,
     paddingHorizontal: Metrics.SPACING_MEDIUM,

@@ -49,7 +49,7 @@ export const ValidatedTextView = memo(function ValidatedTextView({
 
   return (
     <View style={customStyles}>
-      <AppText automationNodeName="Label" numberOfLines={1} style={[styles.label, tint && { color: tint }]}>
+      <AppText automationNodeName="Label" style={[styles.label, tint && { color: tint }]}>
         {label}
       </AppText>
       <ValidationWrapper
@@ -62,12 +62,12 @@ export const ValidatedTextView = memo(function ValidatedTextView({
           accessibilityLabel={[label, shownText].filter(Boolean).join(', ')}
           activeOpacity={onPress ? 0.2 : 1}
           disabled={disabled}
+          hitSlop={Metrics.verticalHitSlop}
           onPress={onPress}
           style={styles.row}
         >
           <AppText
             {...getLegacyAutomationLabelPropsFromOwnProps({ accessibilityLabel, testID })}
-            numberOfLines={1}
             style={[styles.text, !text && styles.placeholder, disabled && styles.disabled]}
           >
             {shownText}
@@ -93,9 +93,9 @@ const styles = StyleSheet.create({
     color: colors['neutral-darker'],
   },
   wrapper: { marginTop: 0, marginHorizontal: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', height: 36 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 36, paddingVertical: Metrics.SPACING_XXS },
   text: { ...Fonts.style.bodySmall, flex: 1, fontSize: 16, color: colors['neutral-darkest'] },
-  placeholder: { color: colors['neutral-light'] },
+  placeholder: { color: colors['neutral-darker'] },
   disabled: { color: colors['neutral-dark'] },
   icon: { width: 20, height: 20, resizeMode: 'contain' },
   androidIcon: { width: 10, height: 5, marginRight: 7, resizeMode: 'stretch' },

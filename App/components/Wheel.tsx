@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors['neutral-darkest'],
   },
-  aside: { opacity: 0.4 },
+  aside: { opacity: 0.6 },
 });

@@ -225,5 +225,7 @@ export const INELIGIBLE_INSIGHT_SLUGS = {
 /** The progress bar over the screens that verify the member's identity. */
 export const TU_ACTIVATION_PROGRESS_BAR_PROPS = {
   progressBarProps: { unfilledColor: colors['neutral-lightest'], filledColor: colors['green-light'], barHeight: 6 },
-  progressTitle: t('creditHistory'),
+  get progressTitle() {
+    return t('creditHistory');
+  },
 };

@@ -24,6 +24,7 @@ const APP = 'quillhaven-app://open';
 
 /** The member looks at a screen in "container", and may have a credit score. */
 const enter = ({ creditScore }: { creditScore?: number } = {}) => {
+  jest.spyOn(Navigation, 'getFrontContainerId').mockReturnValue('container');
   const store = createTestStore({ navigation: { containerId: 'container' } });
   const state = store.getState();
   const profiles = { ...state.identity.profiles, tu_credit_report_profile: { vantage_score_3: creditScore } };
@@ -106,6 +107,12 @@ it.each([
   expect(routeDeepLink(APP + path)).toBe(false);
   expect(outcome()).toBe('alert: Oops, something went wrong.');
   expect(events()).toContainEqual({ deepLink: APP + path, errorType });
+});
+
+it('opens a tab on top of a modal, which stays', () => {
+  jest.spyOn(Navigation, 'isModal').mockReturnValueOnce(true);
+  expect(routeDeepLink(`${APP}/credit?currentSegmentKey=credit-score-history`)).toBe(true);
+  expect(outcome()).toEqual(pushed('credit', { currentSegmentKey: 'credit-score-history' }));
 });
 
 it('lets a member with a credit score see the report', () => {

@@ -1,3 +1,4 @@
+import { Navigation } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -9,7 +10,6 @@ import { t } from '@/i18n';
 import { getScreenConfig } from '@/navigation/screenConfigs';
 import { parse, VALID_DEEP_LINK_WEBVIEW_HOSTNAMES } from '@/sdk/url';
 import { getStore } from '@/store/getStore';
-import { getTopmostContainerId } from '@/store/selectors/navigation';
 import { DEEP_LINK_CONFIGS } from './deepLinkConfigs';
 import { getMigratedDeepLinkUri } from './getMigratedDeepLinkUri';
 import { maskLink } from './maskLink';
@@ -33,7 +33,7 @@ const logger = createNamedLogger('DeepLinks/routeDeepLink');
  */
 export const routeDeepLink = (uri: string, isFromOutside = false): boolean => {
   const state = getStore().getState();
-  const containerId = getTopmostContainerId(state);
+  const containerId = Navigation.getFrontContainerId();
   const deepLink = parseDeepLink(getMigratedDeepLinkUri(uri, state));
   if (!containerId || !deepLink?.routeName) return false;
   if (!validateDeepLink(deepLink, handleDeepLinkError)) return false;

@@ -2,7 +2,6 @@ import { Navigation } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { Buttons, switchToTabOrPushToContainer } from '@/navigation';
 import { getScreenConfig } from '@/navigation/screenConfigs';
-import { screens } from '@/navigation/screens';
 import { type DeepLink, getDeepLinkRoute } from './parseDeepLink';
 
 const logger = createNamedLogger('DeepLinks/routeGenericDeepLink');
@@ -10,7 +9,7 @@ const logger = createNamedLogger('DeepLinks/routeGenericDeepLink');
 /** Opens the screen that the link names; false when there is none. */
 export const routeGenericDeepLink = (deepLink: DeepLink, containerId: string) => {
   const registered = getScreenConfig(getDeepLinkRoute(deepLink));
-  if (!registered || !Object.hasOwn(screens, registered.componentName)) return false;
+  if (!registered) return false;
 
   const config = { ...registered, passProps: { ...registered.passProps, ...deepLink.props } };
   if (config.topBar?.rightButton?.id === Buttons.closeButton.id) {

@@ -7,4 +7,5 @@ export { MoreScreen } from './shared/MoreScreen';
 export { PushPermissionScreen } from './shared/PushPermissionScreen';
 export { SupportScreen } from './shared/SupportScreen';
 export { TermsOfServiceScreen } from './shared/TermsOfServiceScreen';
+export { UnbuiltScreen } from './shared/UnbuiltScreen';
 export { WebViewScreen } from './shared/WebViewScreen';

@@ -4,7 +4,7 @@ import { registerListeners } from '@/boot/listeners';
 import { DesignTokens, Fonts } from '@/components/theme';
 import { GLOBAL_ICONS } from '@/constants/images';
 import { getStore } from '@/store/getStore';
-import { screens } from './screens';
+import { screens, UnbuiltScreen } from './screens';
 import { withScreenContexts } from './withScreenContexts';
 
 const { colors } = DesignTokens;
@@ -22,7 +22,7 @@ const setDefaults = () =>
     tabBar: {
       tintColor: colors['neutral-light'],
       selectedTintColor: colors['neutral-darkest'],
-      titleColor: colors['neutral-dark'],
+      titleColor: colors['neutral-darker'],
       selectedTitleColor: colors['neutral-darkest'],
     },
     screen: {
@@ -40,4 +40,5 @@ const registerComponents = () =>
   Navigation.register(
     Object.fromEntries(Object.entries(screens).map(([name, screen]) => [name, withScreenContexts(screen)])),
     getStore(),
+    withScreenContexts(UnbuiltScreen),
   );

@@ -28,13 +28,17 @@ export const switchToTab = (_containerId: string, screenConfig: ScreenConfigReco
 export const switchToTabAndPopToRoot = (containerId: string, screenConfig: ScreenConfigRecord) =>
   switchToTab(containerId, screenConfig, true);
 
-/** `navigationSourceImpressionId` is the impression of what the member pressed. */
+/**
+ * Over a modal a tab's screen opens like any other: the tabs lie below, and what the member has begun in the modal is
+ * theirs to end. `navigationSourceImpressionId` is the impression of what the member pressed.
+ */
 export const switchToTabOrPushToContainer = (
   containerId: string,
   screenConfig: ScreenConfigRecord,
   navigationSourceImpressionId: string | null = null,
 ) => {
   if (navigationSourceImpressionId) analytics.setPendingNavigationSourceImpressionId(navigationSourceImpressionId);
-  if (findTabIndex(getMainTabs(), screenConfig) !== -1) switchToTabAndPopToRoot(containerId, screenConfig);
+  const isTab = findTabIndex(getMainTabs(), screenConfig) !== -1;
+  if (isTab && !Navigation.isModal(containerId)) switchToTabAndPopToRoot(containerId, screenConfig);
   else Navigation.push(containerId, withBackButton(screenConfig)).catch(logFailure);
 };

@@ -1,4 +1,4 @@
-import { Navigation, type RootDescription, type ScreenConfigRecord, type TabConfig } from 'shell/navigation';
+import type { ScreenConfigRecord, TabConfig } from 'shell/navigation';
 import { EngageEvents } from '@/constants/enums';
 import { TAB_BAR_ICONS } from '@/constants/images';
 import { t } from '@/i18n';
@@ -88,17 +88,3 @@ export const Tabs = {
     },
   ),
 } as const;
-
-/** Replaces everything that is shown. A tab that opens on a segment of its screen learns that it was asked for now. */
-export const setRoot = (root: RootDescription) => {
-  if (root.type !== 'tabs') return Navigation.setRoot(root);
-  const tabs = root.tabs.map((tab) =>
-    tab.screen.passProps?.currentSegmentKey
-      ? {
-          ...tab,
-          screen: { ...tab.screen, passProps: { ...tab.screen.passProps, lastSwitchToTabTimestamp: Date.now() } },
-        }
-      : tab,
-  );
-  return Navigation.setRoot({ ...root, tabs });
-};

@@ -1,6 +1,21 @@
 import type { MutationOptions, OperationVariables, QueryOptions } from '@apollo/client';
 import { createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
-import * as operations from '@/graphql/generated/operations';
+import {
+  AddNetWorthHomeIntegratedDocument,
+  type AddNetWorthHomeIntegratedMutationVariables,
+  AddNetWorthRealAssetSelfReportedDocument,
+  type AddNetWorthRealAssetSelfReportedMutationVariables,
+  DeleteNetWorthRealAssetDocument,
+  EditNetWorthRealAssetSelfReportedDocument,
+  GetNetWorthAccountsDocument,
+  GetNetWorthRealAssetDocument,
+  GetNetWorthRealAssetsDocument,
+  NetWorthHomeValueResultByAddressDocument,
+  type NetWorthHomeValueResultByAddressQueryVariables,
+  UpdateNetWorthAccountVisibilityDocument,
+  type UpdateNetWorthAccountVisibilityMutationVariables,
+  UpdateNetWorthRealAssetIsHiddenFromNetWorthDocument,
+} from '@/graphql/generated/operations';
 
 const query =
   <Data, Variables extends OperationVariables>(question: QueryOptions<Variables, Data>) =>
@@ -13,7 +28,7 @@ const mutate =
     apolloClient.mutate(options);
 
 export const fetchNetWorthAccounts = createAsyncAction('fetchNetWorthAccounts', () => ({
-  makeRequest: query({ query: operations.GetNetWorthAccountsDocument }),
+  makeRequest: query({ query: GetNetWorthAccountsDocument }),
 }));
 
 /** `financialAccountId` only serves to show the change before the server has answered. */
@@ -22,9 +37,9 @@ export const updateNetWorthAccountVisibility = createAsyncAction(
   ({
     financialAccountId,
     ...visibility
-  }: operations.UpdateNetWorthAccountVisibilityMutationVariables & { financialAccountId: string }) => ({
+  }: UpdateNetWorthAccountVisibilityMutationVariables & { financialAccountId: string }) => ({
     makeRequest: mutate({
-      mutation: operations.UpdateNetWorthAccountVisibilityDocument,
+      mutation: UpdateNetWorthAccountVisibilityDocument,
       variables: visibility,
       optimisticResponse: {
         __typename: 'Mutation',
@@ -44,24 +59,24 @@ export const updateNetWorthAccountVisibility = createAsyncAction(
 );
 
 export const fetchNetWorthRealAssets = createAsyncAction('fetchNetWorthRealAssets', () => ({
-  makeRequest: query({ query: operations.GetNetWorthRealAssetsDocument }),
+  makeRequest: query({ query: GetNetWorthRealAssetsDocument }),
 }));
 
 export const fetchNetWorthRealAsset = createAsyncAction('fetchNetWorthRealAsset', ({ id }: { id: string }) => ({
-  makeRequest: query({ query: operations.GetNetWorthRealAssetDocument, variables: { netWorthRealAssetId: id } }),
+  makeRequest: query({ query: GetNetWorthRealAssetDocument, variables: { netWorthRealAssetId: id } }),
 }));
 
 export const addNetWorthHomeIntegrated = createAsyncAction(
   'addNetWorthHomeIntegrated',
-  (variables: operations.AddNetWorthHomeIntegratedMutationVariables) => ({
-    makeRequest: mutate({ mutation: operations.AddNetWorthHomeIntegratedDocument, variables }),
+  (variables: AddNetWorthHomeIntegratedMutationVariables) => ({
+    makeRequest: mutate({ mutation: AddNetWorthHomeIntegratedDocument, variables }),
   }),
 );
 
 export const addNetWorthRealAssetSelfReported = createAsyncAction(
   'addNetWorthHomeSelfReported',
-  (variables: operations.AddNetWorthRealAssetSelfReportedMutationVariables) => ({
-    makeRequest: mutate({ mutation: operations.AddNetWorthRealAssetSelfReportedDocument, variables }),
+  (variables: AddNetWorthRealAssetSelfReportedMutationVariables) => ({
+    makeRequest: mutate({ mutation: AddNetWorthRealAssetSelfReportedDocument, variables }),
   }),
 );
 
@@ -69,7 +84,7 @@ export const editNetWorthRealAssetSelfReported = createAsyncAction(
   'editNetWorthRealAssetSelfReported',
   ({ id, amount, nickname }: { id: string; amount?: number; nickname?: string }) => ({
     makeRequest: mutate({
-      mutation: operations.EditNetWorthRealAssetSelfReportedDocument,
+      mutation: EditNetWorthRealAssetSelfReportedDocument,
       variables: { netWorthRealAssetId: id, amount, nickname },
     }),
     meta: { netWorthRealAssetId: id },
@@ -81,7 +96,7 @@ export const updateNetWorthRealAssetIsHiddenFromNetWorth = createAsyncAction(
   ({ id, isHiddenFromNetWorth }: { id: string; isHiddenFromNetWorth: boolean }) => {
     const variables = { netWorthRealAssetId: id, isHiddenFromNetWorth };
     return {
-      makeRequest: mutate({ mutation: operations.UpdateNetWorthRealAssetIsHiddenFromNetWorthDocument, variables }),
+      makeRequest: mutate({ mutation: UpdateNetWorthRealAssetIsHiddenFromNetWorthDocument, variables }),
       meta: variables,
     };
   },
@@ -90,15 +105,15 @@ export const updateNetWorthRealAssetIsHiddenFromNetWorth = createAsyncAction(
 export const deleteNetWorthRealAsset = createAsyncAction('deleteNetWorthRealAsset', ({ id }: { id: string }) => {
   const variables = { netWorthRealAssetId: id };
   return {
-    makeRequest: mutate({ mutation: operations.DeleteNetWorthRealAssetDocument, variables }),
+    makeRequest: mutate({ mutation: DeleteNetWorthRealAssetDocument, variables }),
     meta: variables,
   };
 });
 
 export const fetchNetWorthHomeValueResultByAddress = createAsyncAction(
   'fetchNetWorthHomeValueResultByAddress',
-  (variables: operations.NetWorthHomeValueResultByAddressQueryVariables) => ({
-    makeRequest: query({ query: operations.NetWorthHomeValueResultByAddressDocument, variables }),
+  (variables: NetWorthHomeValueResultByAddressQueryVariables) => ({
+    makeRequest: query({ query: NetWorthHomeValueResultByAddressDocument, variables }),
   }),
 );
 

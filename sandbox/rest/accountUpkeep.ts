@@ -84,7 +84,8 @@ export const accountUpkeepRoutes: Routes = {
       member.verifiedAt = new Date().toISOString();
       return ok();
     },
-    'POST /send_sms_verification': (_, { body }) => {
+    'POST /send_sms_verification': (member, { body }) => {
+      writeProfile(member, 'global_profile', { phone_number: body.phone_number });
       mail(body.phone_number, `your code is ${CODE}.`);
       return ok();
     },

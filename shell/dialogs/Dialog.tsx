@@ -13,17 +13,19 @@ export const Dialog = ({ dialog, answer }: NonNullable<ReturnType<typeof current
     <Modal transparent animationType="fade" onRequestClose={dismiss}>
       <View style={[styles.backdrop, dialog.isLock && styles.lock]}>
         <View style={styles.card} role="alertdialog" aria-label={dialog.title}>
-          <ScrollView contentContainerStyle={styles.content} bounces={false}>
-            {dialog.icon && <DialogIcon name={dialog.icon} />}
-            <Text style={styles.title} role="heading">
-              {dialog.title}
-            </Text>
-            {dialog.message && <Text style={styles.message}>{dialog.message}</Text>}
-            {dialog.pin && <PinField {...dialog.pin} onAccepted={answer} />}
+          <ScrollView bounces={false}>
+            <View style={styles.content}>
+              {dialog.icon && <DialogIcon name={dialog.icon} />}
+              <Text style={styles.title} role="heading">
+                {dialog.title}
+              </Text>
+              {dialog.message && <Text style={styles.message}>{dialog.message}</Text>}
+              {dialog.pin && <PinField {...dialog.pin} onAccepted={answer} />}
+            </View>
+            {dialog.buttons.map((button) => (
+              <Choice key={button.label} {...button} onPress={() => answer(button.answer)} />
+            ))}
           </ScrollView>
-          {dialog.buttons.map((button) => (
-            <Choice key={button.label} {...button} onPress={() => answer(button.answer)} />
-          ))}
         </View>
         {canDismiss && <Pressable style={styles.outside} onPress={dismiss} accessible={false} tabIndex={-1} />}
       </View>
@@ -53,17 +55,18 @@ const styles = StyleSheet.create({
   },
   content: { alignItems: 'center', gap: 8, paddingHorizontal: 20, paddingVertical: 24 },
   title: { fontSize: 17, fontWeight: '600', lineHeight: 22, textAlign: 'center', color: '#101828' },
-  message: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#475467' },
+  message: { maxWidth: '100%', fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#475467' },
   button: {
     minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 16,
+    paddingVertical: 8,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: '#d0d5dd',
   },
   pressed: { backgroundColor: '#f2f4f7' },
-  label: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
+  label: { maxWidth: '100%', fontSize: 16, lineHeight: 22, textAlign: 'center' },
   default: { fontWeight: '600', color: '#175cd3' },
   cancel: { color: '#344054' },
   destructive: { fontWeight: '600', color: '#b42318' },

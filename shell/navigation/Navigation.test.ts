@@ -1,3 +1,4 @@
+import { currentDialog, openDialog } from '../dialogs/dialogs';
 import { ReplaceType } from './constants';
 import { listen, type NavigationEvents } from './events';
 import { pressBack, pressTab } from './member';
@@ -153,6 +154,13 @@ describe('the phone’s back key', () => {
     pressBack('phone');
     expect(shownRoute()).toBe('home');
     expect(pressBack('phone')).toBe(false);
+  });
+
+  it('changes nothing below a question of the phone, such as the app lock', async () => {
+    await Navigation.push(homeId(), config('bills'));
+    openDialog({ title: 'Locked', buttons: [] }, () => {});
+    expect([pressBack('phone'), shownRoute()]).toEqual([true, 'bills']);
+    currentDialog()?.answer(undefined);
   });
 
   it('goes back once when the screen hears of it and leaves by itself', async () => {

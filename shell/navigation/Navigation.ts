@@ -30,7 +30,8 @@ const makeId = (kind: string) => {
 };
 
 const screenFor = (config: ScreenConfigRecord) => {
-  if (config.componentName !== WEB_PAGE && !Object.hasOwn(setup.components, config.componentName)) {
+  const isKnown = config.componentName === WEB_PAGE || Object.hasOwn(setup.components, config.componentName);
+  if (!isKnown && !setup.placeholder) {
     throw new Error(`No screen is registered as "${config.componentName}"`);
   }
   return createScreen(makeId('screen'), config);
@@ -63,9 +64,8 @@ export const Navigation = {
     setup.defaults = options;
   },
 
-  register(components: Record<string, ScreenComponent>, store: ScreenStore) {
-    setup.components = components;
-    setup.store = store;
+  register(components: Record<string, ScreenComponent>, store: ScreenStore, placeholder?: ScreenComponent) {
+    Object.assign(setup, { components, store, placeholder });
   },
 
   /** In points. */
@@ -74,6 +74,9 @@ export const Navigation = {
   async getCapabilities(_refresh?: boolean) {
     return { nativeWebViewAvailable: isWebViewAvailable };
   },
+
+  /** Whose top screen the member looks at, also when that is a web page; none before the first root. */
+  getFrontContainerId: () => model.frontStack(getNavigationState())?.id,
 
   /** Is this container a modal that is open? */
   isModal: (containerId: string) => getNavigationState().modals.some(({ id }) => id === containerId),

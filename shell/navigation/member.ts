@@ -1,3 +1,4 @@
+import { currentDialog } from '../dialogs/dialogs';
 import { EVENTS, TopBarButtonId } from './constants';
 import { attempt, emit } from './events';
 import { dismiss, findStack, frontStack, pop, popToRoot, selectTab, topScreen } from './model';
@@ -20,7 +21,7 @@ export const stepBack = async (containerId: string) => {
  */
 export const pressBack = (button: 'topBar' | 'phone'): boolean => {
   const state = getNavigationState();
-  if (state.overlay) return true;
+  if (state.overlay || currentDialog()) return true;
   const stack = frontStack(state);
   const screen = topScreen(stack);
   if (!stack || !screen) return false;

@@ -15,7 +15,13 @@ export type ScreenComponent =
   ((props: never) => ReactNode | Promise<ReactNode>) | (new (props: never) => Component<unknown, unknown>);
 
 /** What the app's start tells the layer, before it sets the first root. */
-export const setup: { defaults: DefaultOptions; components: Record<string, ScreenComponent>; store?: ScreenStore } = {
+export const setup: {
+  defaults: DefaultOptions;
+  components: Record<string, ScreenComponent>;
+  /** For names that nobody registered. */
+  placeholder?: ScreenComponent;
+  store?: ScreenStore;
+} = {
   defaults: {},
   components: {},
 };

@@ -70,7 +70,9 @@ export const VerificationInput = configureAutomationTaxonomyNode({
 
   return (
     <View style={styles.row}>
-      <QHTextInputV2 {...inputProps} title={<View style={styles.status}>{showVerification && status}</View>} />
+      <View style={styles.input}>
+        <QHTextInputV2 {...inputProps} title={<View style={styles.status}>{showVerification && status}</View>} />
+      </View>
       {onEdit && (
         <Link automationNodeName="EditLink" style={styles.editLink} onPress={onEdit}>
           {t('edit')}
@@ -105,10 +107,12 @@ const { bodyXs } = Fonts.style;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  input: { flex: 1 },
   status: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    height: Math.max(tiny, bodyXs.lineHeight),
+    minHeight: Math.max(tiny, bodyXs.lineHeight),
     marginTop: Metrics.SPACING_XXS,
   },
   circle: { width: tiny, height: tiny, borderRadius: tiny / 2, alignItems: 'center', justifyContent: 'center' },

@@ -6,7 +6,6 @@ import { AppText } from '@/components/AppText';
 import { Link } from '@/components/Link';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/components/theme';
 import { environment } from '@/constants/environment';
-import { IS_TEST_MODE } from '@/constants/testMode';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { APP_VERSION } from '@/sdk/apiConfig';
 
@@ -23,9 +22,7 @@ const TOOLS = [
 ];
 
 /** Tools for whoever tests a staging build, before anybody has signed in. */
-export const DebugToolbar = () => (IS_TEST_MODE ? <Toolbar /> : null);
-
-function Toolbar() {
+export function DebugToolbar() {
   const { containerId } = useScreen();
   return (
     <View style={styles.toolbar}>

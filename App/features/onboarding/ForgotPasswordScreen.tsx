@@ -116,7 +116,12 @@ export function ForgotPasswordScreen({ initialEmail = '', onSubmit }: Props) {
 const color = DesignTokens.colors['neutral-darker'];
 
 const styles = StyleSheet.create({
-  annotation: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  annotation: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: Metrics.SPACING_MEDIUM,
+  },
   lock: { width: 14, height: 14, marginEnd: Metrics.SPACING_XXS, tintColor: color },
-  text: { ...Fonts.style.bodyXs, color },
+  text: { ...Fonts.style.bodyXs, flexShrink: 1, color },
 });

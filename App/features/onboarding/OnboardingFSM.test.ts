@@ -49,6 +49,21 @@ it('goes on where a member has stopped', async () => {
   ]);
 });
 
+it('has a member sign in again whose session ends before the last step', async () => {
+  await start('register');
+  await phone.press('submit', 'eva@quillhaven.test', 'Quillhaven1');
+  await phone.untilSeen('onboarding/choose-security-question');
+  await phone.press('submit', 'Pet?', 'fluffy');
+  await phone.untilSeen('onboarding/biometric-verification');
+  await phone.press('complete');
+  await phone.untilSeen('onboarding/value-prop-intro');
+  await phone.press('onSecondaryPress');
+  await phone.untilSeen('onboarding/push-notifications');
+  phone.expire();
+  await phone.press('skip');
+  await phone.untilSeen('onboarding/presentation');
+});
+
 it('takes one step however fast the buttons are pressed', async () => {
   phone.launch();
   await phone.untilSeen('onboarding/presentation');

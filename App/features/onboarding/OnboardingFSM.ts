@@ -1,7 +1,9 @@
 import { getSecurityQuestions, initClientCSRF, setSecurityQuestion, updateOnboardingProfile } from 'auth-tools/actions';
 import type { PassProps } from 'shell/navigation';
+import { parseErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { OnboardingAuthTypes } from '@/constants/enums';
+import { HTTP_STATUS_CODES } from '@/constants/http';
 import { ROUTE_PREFIXES } from '@/constants/routes';
 import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
 import { ChainAccountLinkingFSM } from '@/features/accountLinking/ChainAccountLinkingFSM';
@@ -9,7 +11,10 @@ import { TuActivationFSM } from '@/features/tuActivation/TuActivationFSM';
 import { NativeNavigationFSM, push } from '@/fsm/base';
 import { extendFSM, FSM_TYPES, type FsmState } from '@/fsm/core';
 import { getApolloClient } from '@/graphql/client';
-import { GetTotalPortalsForLinkedAccountsCheckDocument } from '@/graphql/generated/operations';
+import {
+  GetTotalPortalsForLinkedAccountsCheckDocument,
+  RefetchRawIdentityDocument,
+} from '@/graphql/generated/operations';
 import { getMainTabs } from '@/navigation/getMainTabs';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import {
@@ -32,6 +37,13 @@ import { getIdentityRegistrationProfiles } from './data';
 const logger = createNamedLogger('fsm/onboarding');
 
 const Screens = ScreenConfigs.Onboarding;
+
+/**
+ * The service that keeps the profiles ends no session when it refuses a request. This request does, if the session is
+ * over, and the member gets to sign in.
+ */
+const checkSession = () =>
+  getApolloClient().query({ query: RefetchRawIdentityDocument, fetchPolicy: 'network-only', errorPolicy: 'all' });
 
 /** For the flows that are steps of this one. */
 const STEP_DATA = { isUsedInOnboarding: true, routePrefix: ROUTE_PREFIXES.ONBOARDING };
@@ -302,7 +314,10 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
     this.dispatch(setIsOnboardingFsmComplete(true));
     if (!isOnboardingCompleted) {
       return this.navigateLoad(async () => {
-        await saveProfile();
+        await saveProfile().catch(async (error) => {
+          if (parseErrorDetails(error).httpStatusCode === HTTP_STATUS_CODES.UNAUTHORIZED) await checkSession();
+          throw error;
+        });
         await this.showMainTabs();
       });
     }

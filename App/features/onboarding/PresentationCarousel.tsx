@@ -86,7 +86,7 @@ const CarouselItem = ({ item, index }: ItemProps) => (
 );
 
 const TopCopy = ({ item }: Pick<ItemProps, 'item'>) => (
-  <Title size="XL" color="neutral-darkest" style={styles.copy}>
+  <Title size="XL" color="neutral-darkest" style={styles.title}>
     {item.topCopy}
   </Title>
 );
@@ -137,6 +137,8 @@ const styles = StyleSheet.create({
   indicator: { marginTop: Metrics.SPACING_XXL },
   page: { flex: 1 },
   content: { flexGrow: 1 },
+  // The first one keeps to its two lines on the narrowest phone.
+  title: { marginHorizontal: Metrics.SPACING_XL, textAlign: 'center' },
   copy: { marginHorizontal: Metrics.SPACING_XXXL, textAlign: 'center' },
   pictureBox: { flexGrow: 1, marginVertical: Metrics.SPACING_XL },
   picture: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'contain' },

@@ -52,7 +52,7 @@ export function PresentationScreen({ signin, register }: Props) {
           </ImpressionWrapper>
         </View>
       </View>
-      <DebugToolbar />
+      {IS_TEST_MODE && <DebugToolbar />}
     </View>
   );
 }

@@ -8,7 +8,6 @@ import { createNamedLogger } from '@/boot/logging';
 import { AppleSignIn } from '@/boot/native';
 import { Button } from '@/components/Button';
 import { AnalyticsContext, ImpressionContext } from '@/components/contexts';
-import { DesignTokens } from '@/components/theme';
 import { showErrorToast } from '@/components/toasts';
 import { ButtonTypes, OnboardingAuthTypes } from '@/constants/enums';
 import { LEGACY_AUTH_TYPES } from '@/constants/identity';
@@ -93,14 +92,7 @@ function SSOButton({
   };
 
   return (
-    <Button
-      type={ButtonTypes.SSO}
-      leftIconSource={look.icon}
-      leftIconBackgroundColor={DesignTokens.colors.white}
-      isLoading={isLoading}
-      onPress={signIn}
-      style={style}
-    >
+    <Button type={ButtonTypes.SSO} leftIconSource={look.icon} isLoading={isLoading} onPress={signIn} style={style}>
       {t(isSignUp ? look.signUp : look.signIn)}
     </Button>
   );

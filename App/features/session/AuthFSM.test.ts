@@ -216,6 +216,13 @@ it('lets a member try again when their data did not come', async () => {
   await phone.untilInTabs();
 });
 
+it('starts without flags and A/B tests when they take too long', async () => {
+  const arrivals = ['AnonymousStartupData', 'AbTestData'].map(phone.holdReplies);
+  phone.launch();
+  await phone.untilSeen('onboarding/presentation');
+  for (const arrive of arrivals) arrive();
+});
+
 it('lets nobody into an app that is too old for the server', async () => {
   const flag = { __typename: 'FeatureFlag', name: 'AppUpdate', value: true, extraData: { minRequiredVersion: '99.0' } };
   addFault({ match: 'AnonymousStartupData', status: 200, body: { data: { featureFlags: [flag] } } });

@@ -2,6 +2,7 @@ import { initClientCSRF, signout, softSignout } from 'auth-tools/actions';
 import { Dimensions } from 'react-native';
 import type { ScreenConfigRecord } from 'shell/navigation';
 import { analytics } from '@/analytics';
+import { startActivationTracking } from '@/analytics/activationStreams';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails } from '@/boot/errors';
@@ -17,7 +18,7 @@ import { NativeBaseFSM } from '@/fsm/base/NativeBaseFSM';
 import { extendFSM, FSM_TYPES, type FsmLifecycle, type FsmState, singletonMixin } from '@/fsm/core';
 import { getFeatureFlagData } from '@/graphql/featureFlags';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
-import { setRoot } from '@/navigation/tabs';
+import { setRoot } from '@/navigation/setRoot';
 import { getCookies } from '@/sdk/cookies';
 import {
   appLaunched,
@@ -282,6 +283,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   // Somebody is signed in
 
   onEnterAuthenticated() {
+    startActivationTracking();
     return this.fetchUserData();
   }
 

@@ -38,6 +38,7 @@ import {
 } from '@/store/actions';
 import { rehydrate } from '@/store/persistence';
 import { getIsOffline } from '@/store/selectors/appStatus';
+import { getCurrentId } from '@/store/selectors/member';
 import { getTopmostContainerId } from '@/store/selectors/navigation';
 import type { AppMiddleware, AppStore } from '@/store/state';
 import { AuthFSM } from './AuthFSM';
@@ -111,14 +112,15 @@ const reportMissingAuth = ({ type, meta }: Action) =>
     httpMethod: readText(meta, 'resp.resp.method') ?? '',
   });
 
-const afterReducers = (action: Action, { dispatch }: Store, wasOffline: boolean) => {
+const afterReducers = (action: Action, { dispatch, getState }: Store, wasOffline: boolean) => {
   if (isActionOf(rehydrate, action)) {
     AuthFSM.getInstance().$appLaunched();
   } else if (isActionOf(networkStatusChanged, action)) {
     if (wasOffline && action.payload.networkStatus === NETWORK_STATUS.ONLINE) catchUp(dispatch);
   } else if (isActionOf(screenTransitioned, action)) {
     const { route } = action.payload;
-    if (getMainTabs().some(({ screen }) => screen.route === route)) allowDeepLinks();
+    // Only members have tabs.
+    if (getCurrentId(getState()) && getMainTabs().some(({ screen }) => screen.route === route)) allowDeepLinks();
   } else if (action.type === initClientCSRF.START_TYPE) {
     dispatch(removeLocalData(CLIENT_CSRF_INITIALIZED));
   } else if (action.type === initClientCSRF.SUCCESS_TYPE) {

@@ -26,11 +26,22 @@ import { synthesizeRequestIdentitySuccessAction } from './synthesizeRequestIdent
 const logger = createNamedLogger('fsm/auth/data');
 const { PERF } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 
+const PATIENCE_MS = 4000;
+
+/** For what the app can start without: a server that hangs must not keep the member from the next screen. */
+const waitPatiently = async (work: Promise<unknown>) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise((resolve) => {
+    timer = setTimeout(resolve, PATIENCE_MS);
+  });
+  await Promise.race([work, patience]).finally(() => clearTimeout(timer));
+};
+
 /** The feature flags that hold for everybody. They are read from the cache. */
 export const fetchAnonymousStartupData = async () => {
   const fetchPolicy = 'network-only';
   const flags = getApolloClient().query({ query: AnonymousStartupDataDocument, fetchPolicy });
-  await whileUpdatingAbTests(flags, fetchPolicy);
+  await waitPatiently(whileUpdatingAbTests(flags, fetchPolicy));
 };
 
 /**
@@ -117,24 +128,22 @@ const listPaths = (missing: MissingTree, path: string[] = []): string[][] =>
     ? [path]
     : Object.entries(missing).flatMap(([field, below]) => listPaths(below, [...path, field]));
 
-/** Waits for both. The app also starts without the A/B tests. */
 const whileUpdatingAbTests = async <Result>(startupData: Promise<Result>, fetchPolicy: FetchPolicy) => {
-  const abTests = getApolloClient().query({
-    query: AbTestDataDocument,
-    variables: {
-      abUserId: getActiveAbUserId(getStore().getState()),
-      abExperimentNames: Object.values(AB_EXPERIMENT_NAMES),
-    },
-    fetchPolicy,
-  });
-  const [main, tests] = await Promise.allSettled([startupData, abTests]);
-  if (tests.status === 'fulfilled') reportAbExperimentAnalytics(tests.value.data.abExperiments);
-  if (main.status === 'rejected') throw main.reason;
-  return main.value;
+  const abUserId = getActiveAbUserId(getStore().getState());
+  const abTests = getApolloClient()
+    .query({
+      query: AbTestDataDocument,
+      variables: { abUserId, abExperimentNames: Object.values(AB_EXPERIMENT_NAMES) },
+      fetchPolicy,
+    })
+    .then(({ data }) => reportAbExperimentAnalytics(data.abExperiments, abUserId))
+    .catch((error) => logger.warn('The A/B tests are not known', error));
+  const result = await startupData;
+  await waitPatiently(abTests);
+  return result;
 };
 
-const reportAbExperimentAnalytics = (experiments: AbTestDataQuery['abExperiments']) => {
-  const uuid = getActiveAbUserId(getStore().getState());
+const reportAbExperimentAnalytics = (experiments: AbTestDataQuery['abExperiments'], uuid: string) => {
   for (const { experimentId, assignedVariant, rampNum } of experiments ?? []) {
     analytics.track('ab_executed', {
       model_execution_id: analytics.uuid(),

@@ -144,7 +144,7 @@ export function TermsOfServiceScreen({ modal = false, handleScroll }: Props) {
   );
 }
 
-const text = { ...Fonts.style.bodySmall, color: colors['neutral-dark'] };
+const text = { ...Fonts.style.bodySmall, color: colors['neutral-darker'] };
 const strong = { ...text, fontWeight: Fonts.weight.semibold };
 
 const styles = StyleSheet.create({

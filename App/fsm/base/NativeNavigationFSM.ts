@@ -8,7 +8,7 @@ import {
 } from 'shell/navigation';
 import { getScreenConfig, ScreenConfigs } from '@/navigation/screenConfigs';
 import { showWebView } from '@/navigation/showWebView';
-import { setRoot } from '@/navigation/tabs';
+import { setRoot } from '@/navigation/setRoot';
 import { getStore } from '@/store/getStore';
 import { getTopmostScreenId } from '@/store/selectors/navigation';
 import { inModal } from '@/store/selectors/statusActivity';

@@ -1,7 +1,7 @@
 import type { Reference, TypePolicies } from '@apollo/client';
 import {
   FinancialAccountAccountNames,
-  FinancialAccountSubtype,
+  type FinancialAccountSubtype,
   FinancialPortalAuthState,
 } from '@/graphql/financialData';
 import { pickFrom, ROOT_QUERY, readPath } from './fields';
@@ -24,10 +24,10 @@ export const FinancialAccountTypePolicies: TypePolicies = {
       _manualTransactionAccount: first(
         (read) => read('name') === FinancialAccountAccountNames.QhManualTransactionAccount,
       ),
-      _checkingAccounts: ofSubtype(FinancialAccountSubtype.Checking, 'CHECKING_ACCOUNT'),
-      _savingsAccounts: ofSubtype(FinancialAccountSubtype.Savings, 'SAVINGS_ACCOUNT'),
-      _moneyMarketAccounts: ofSubtype(FinancialAccountSubtype.Savings, 'MONEY_MARKET'),
-      _mortgageAccounts: ofSubtype(FinancialAccountSubtype.Loan, 'MORTGAGE'),
+      _checkingAccounts: ofSubtype('CHECKING', 'CHECKING_ACCOUNT'),
+      _savingsAccounts: ofSubtype('SAVINGS', 'SAVINGS_ACCOUNT'),
+      _moneyMarketAccounts: ofSubtype('SAVINGS', 'MONEY_MARKET'),
+      _mortgageAccounts: ofSubtype('LOAN', 'MORTGAGE'),
       _authenticatedAccounts: where(
         (read) => read('financialPortal', 'authState') === FinancialPortalAuthState.Authenticated,
       ),

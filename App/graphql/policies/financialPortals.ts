@@ -28,9 +28,9 @@ export const FinancialPortalTypePolicies: TypePolicies = {
         (read, { marketplaceInstitutionId }) => read('marketplaceInstitution', 'id') === marketplaceInstitutionId,
       ),
       _adminActivatedPortals: where((read) => read('marketplaceInstitution', 'iavAdminDeactivated') === false),
-      _authenticatedPortals: inState(FinancialPortalAuthState.Authenticated),
-      _errorPortals: inState(FinancialPortalAuthState.Error),
-      _userActionRequiredPortals: inState(FinancialPortalAuthState.UserActionRequired),
+      _authenticatedPortals: inState('AUTHENTICATED'),
+      _errorPortals: inState('ERROR'),
+      _userActionRequiredPortals: inState('USER_ACTION_REQUIRED'),
       _errorOrUserActionRequiredPortals: joined('_errorPortals', '_userActionRequiredPortals'),
       _syncingPortals: where((read) => read('isActiveSync') === true),
       _syncedPortals: where(

@@ -79,9 +79,9 @@ export const walletCardPolicies: TypePolicies = {
         (read) => read('type') === FinancialAccountType.CreditCard,
       ),
       _readCreditCardAccountsByWalletCardState: accountsWhere((read, { state }) => read('_walletCardState') === state),
-      _unreportedCreditCardAccounts: accountsIn(WalletCardState.Unreported),
-      _unidentifiedCreditCardAccounts: accountsIn(WalletCardState.Unidentified),
-      _identifiedCreditCardAccounts: accountsIn(WalletCardState.Identified),
+      _unreportedCreditCardAccounts: accountsIn('Unreported'),
+      _unidentifiedCreditCardAccounts: accountsIn('Unidentified'),
+      _identifiedCreditCardAccounts: accountsIn('Identified'),
       _reportedCreditCardAccounts: accountsWhere((read) => read('_walletCardState') !== WalletCardState.Unreported),
       _unidentifiedWalletCards: (_, options) =>
         readReferenceWhere(options, { __typename: 'UserWalletCard', filter: { _hasOffer: true } }).filter(

@@ -8,6 +8,7 @@ export const common = {
   balance: 'Balance',
   balancesTitle: 'Balances',
   basedOnYourPaymentsTo: 'Based on your payments to',
+  browse: 'Browse',
   cancel: 'Cancel',
   card: 'Card',
   cardType: 'Card type',

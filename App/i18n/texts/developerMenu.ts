@@ -96,5 +96,4 @@ export const developerMenu = {
   leftToSaveChartStyleguideLabel:
     'Est. income {{estimatedIncome}} • Spent {{spent}} • Upcoming bills {{upcomingBills}}',
   settingsQuillhavenDesignSystem: 'Quillhaven Design System',
-  testAccountTitle: 'Choose a test account',
 };

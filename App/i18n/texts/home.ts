@@ -1,5 +1,4 @@
 export const home = {
-  browse: 'Browse',
   byAuthor: 'By {{authorName}}',
   contentPackRead: 'Read',
   contentPackSeparatorTitle: 'Handpicked reads',

@@ -86,6 +86,7 @@ export const session = {
   signInFail: 'Failed to sign in with your {{provider}} account.',
   signUpTitle: 'Sign up',
   termsOfUseAndPrivacyPolicySeparator: 'and',
+  testAccountTitle: 'Choose a test account',
   touchID: 'Touch ID',
   touchIDSigninLong: 'Log in with Touch ID',
   touchIDSigninShort: 'Touch ID',

@@ -1,6 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { type ScreenComponent, ScreenPlaceholder } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
+import { useCloseButton } from '../useCloseButton';
+import { useMenuButton } from '../useMenuButton';
 
 const RETRY_DELAY = 3000;
 
@@ -35,10 +37,17 @@ function LazyScreen({ source, name, screenProps }: { source: Source; name: strin
     });
   }, [screens, source]);
 
-  if (!screens) return <ScreenPlaceholder />;
+  if (!screens) return <WaitingScreen />;
   // Which properties it gets is up to the configs that name it.
   const Screen = screens[name] as ComponentType<object>;
   return <Screen {...screenProps} />;
+}
+
+/** Whoever doesn't want to wait can leave. */
+function WaitingScreen() {
+  useMenuButton();
+  useCloseButton();
+  return <ScreenPlaceholder />;
 }
 
 /** A tab's first screen can't be opened anew: so it waits for the network. */

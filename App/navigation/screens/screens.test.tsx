@@ -1,16 +1,24 @@
-import { act, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Navigation, NavigationHost } from 'shell/navigation';
+import { createTestStore } from '@/testing/createTestStore';
+import { Buttons } from '../buttons';
 import { lazyScreens } from './lazyScreens';
 
 const Wallet = ({ name }: { name: string }) => <Text>{`${name}’s wallet`}</Text>;
 
-it('shows a screen whose script could not be loaded at first', async () => {
+it('shows a screen whose script could not be loaded at first, and has a menu meanwhile', async () => {
   jest.useFakeTimers();
+  const present = jest.spyOn(Navigation, 'present').mockResolvedValue({ containerId: 'menu', screenIds: [] });
   const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ Wallet });
-  const LazyWallet = lazyScreens(load, ['Wallet']).Wallet as ComponentType<{ name: string }>;
-  render(<LazyWallet name="Ann" />);
+  Navigation.register(lazyScreens(load, ['Wallet']), createTestStore());
+  const topBar = { leftButton: Buttons.menuButton };
+  await Navigation.setSingleRoot([{ componentName: 'Wallet', route: 'wallet', topBar, passProps: { name: 'Ann' } }]);
+  render(<NavigationHost />);
   expect(screen.queryByText('Ann’s wallet')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Menu' }));
+  expect(present).toHaveBeenCalledWith(expect.any(String), expect.objectContaining({ componentName: 'MoreScreen' }));
+
   await act(async () => jest.advanceTimersByTimeAsync(5000));
   expect(screen.getByText('Ann’s wallet')).toBeTruthy();
 });

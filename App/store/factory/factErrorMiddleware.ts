@@ -1,15 +1,14 @@
+import { watchActions } from 'auth-tools/core';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
-import type { AppMiddleware } from '../state';
 import { evaluateFacts, type FactReply } from './evaluateFacts';
 
 const logger = createNamedLogger('factory');
 
 /** Reports the facts that the service could not tell although the request went well. */
-export const factErrorMiddleware: AppMiddleware = () => (next) => (action) => {
-  const result = next(action);
-  if (action.type !== evaluateFacts.SUCCESS_TYPE) return result;
+export const factErrorMiddleware = watchActions(({ action }) => {
+  if (action.type !== evaluateFacts.SUCCESS_TYPE) return;
 
   const errors = Object.entries((action.payload as FactReply | undefined)?.errors ?? {});
   for (const [factName, errorMessage] of errors) {
@@ -19,5 +18,4 @@ export const factErrorMiddleware: AppMiddleware = () => (next) => (action) => {
     const details = errors.map(([factName, errorMessage]) => `${factName}: ${errorMessage}`).join('; ');
     logger.error('Fact evaluation unexpectedly returned an error', new Error(details));
   }
-  return result;
-};
+});

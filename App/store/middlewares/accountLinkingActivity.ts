@@ -1,5 +1,5 @@
 import { deleteProviderAccount, loginToProvider, readProfile, readYodleeProfile } from 'auth-tools/actions';
-import { type Action, isActionOf } from 'auth-tools/core';
+import { type Action, isActionOf, watchActions } from 'auth-tools/core';
 import { isProviderAccountRefreshing } from 'auth-tools/linkedAccounts';
 import type { IdentityState } from 'auth-tools/reducers';
 import {
@@ -24,7 +24,6 @@ import {
 import { getFullyActiveProviderAccounts, getProviderActivityRecord } from '../selectors';
 import { getProviderIds } from '../selectors/linkingToasts';
 import type { ProviderId, StatusActivityType } from '../slices/statusActivity';
-import type { AppMiddleware } from '../state';
 
 /** The toast for these was shown or dismissed: it concerned the institutions that are in this condition now. */
 const CONDITIONS: Partial<
@@ -103,44 +102,36 @@ const NEWS = [
 ];
 
 /** Remembers which institutions the toasts about linked accounts are for, and asks for those toasts. */
-export const accountLinkingActivityMiddleware: AppMiddleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const before = getState();
-    const result = next(action);
-    const after = getState();
+export const accountLinkingActivityMiddleware = watchActions(({ action, before, after, dispatch }) => {
+  for (const { mayBring, findProviderIds, activityType, toast } of NEWS) {
+    const providerIds = mayBring(action) ? findProviderIds(before.identity, after.identity) : [];
+    if (providerIds.length === 0) continue;
+    const recorded = getProviderActivityRecord(before, activityType);
+    dispatch(recordProviderAccountActivity(activityType, [...new Set([...providerIds, ...recorded])]));
+    showAccountLinkingToastForStatus(toast);
+  }
 
-    for (const { mayBring, findProviderIds, activityType, toast } of NEWS) {
-      const providerIds = mayBring(action) ? findProviderIds(before.identity, after.identity) : [];
-      if (providerIds.length === 0) continue;
-      const recorded = getProviderActivityRecord(before, activityType);
-      dispatch(recordProviderAccountActivity(activityType, [...new Set([...providerIds, ...recorded])]));
-      showAccountLinkingToastForStatus(toast);
-    }
-
-    /** Ids come as numbers and as text. */
-    const forget = (providerId?: ProviderId | null) => {
-      const recorded = Object.values(before.statusActivity.providerActivityRecords).flat();
-      dispatch(clearProviderAccountActivity(recorded.filter((id) => String(id) === String(providerId))));
-    };
-
-    if (isActionOf(deleteProviderAccount.start, action)) {
-      const { providerAccountStateId } = action.meta;
-      const deleted = getProviderAccountByProviderAccountStateId(before.identity, providerAccountStateId);
-      forget(getProviderIdfromProviderAccount(deleted));
-    } else if (isActionOf(loginToProvider.start, action)) {
-      forget(action.meta.providerId);
-    } else if (isActionOf(notifyProviderAccountActivity, action)) {
-      const { activityType } = action.payload;
-      const condition = CONDITIONS[activityType];
-      if (condition) {
-        const providerIds = getProviderIds(condition.select(before.identity));
-        dispatch(recordProviderAccountActivity(activityType, providerIds));
-        if (condition.toast && providerIds.length) showAccountLinkingToastForStatus(condition.toast);
-      }
-      const seen = SEEN[activityType];
-      if (seen) dispatch(clearProviderAccountActivity([...getProviderActivityRecord(before, seen)]));
-    }
-    return result;
+  /** Ids come as numbers and as text. */
+  const forget = (providerId?: ProviderId | null) => {
+    const recorded = Object.values(before.statusActivity.providerActivityRecords).flat();
+    dispatch(clearProviderAccountActivity(recorded.filter((id) => String(id) === String(providerId))));
   };
+
+  if (isActionOf(deleteProviderAccount.start, action)) {
+    const { providerAccountStateId } = action.meta;
+    const deleted = getProviderAccountByProviderAccountStateId(before.identity, providerAccountStateId);
+    forget(getProviderIdfromProviderAccount(deleted));
+  } else if (isActionOf(loginToProvider.start, action)) {
+    forget(action.meta.providerId);
+  } else if (isActionOf(notifyProviderAccountActivity, action)) {
+    const { activityType } = action.payload;
+    const condition = CONDITIONS[activityType];
+    if (condition) {
+      const providerIds = getProviderIds(condition.select(before.identity));
+      dispatch(recordProviderAccountActivity(activityType, providerIds));
+      if (condition.toast && providerIds.length) showAccountLinkingToastForStatus(condition.toast);
+    }
+    const seen = SEEN[activityType];
+    if (seen) dispatch(clearProviderAccountActivity([...getProviderActivityRecord(before, seen)]));
+  }
+});

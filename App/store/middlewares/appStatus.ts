@@ -41,7 +41,7 @@ type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 
 const logger = createNamedLogger('middleware/appStatus');
 
-const HOME = ScreenConfigs.MemberHome.Home.route;
+const isHome = (route: string | undefined) => route === ScreenConfigs.MemberHome.Home.route;
 
 const showConnectivityToast = async (messageText: string) => {
   const type = TOAST_TYPE.NETWORK_CONNECTIVITY_CHANGED;
@@ -127,8 +127,8 @@ export const appStatusMiddleware: AppMiddleware = (store) => {
 
   const comesHome = (action: Action) =>
     isActionOf(screenTransitioned, action)
-      ? action.payload.route === HOME
-      : action.type === appMadeActive.getType() && getCurrentRoute(store.getState()) === HOME;
+      ? isHome(action.payload.route)
+      : action.type === appMadeActive.getType() && isHome(getCurrentRoute(store.getState()));
 
   return (next) => (action) => {
     if (comesHome(action) && getShouldPromptForAppUpdate(store.getState())) promptForAppUpdate(store);

@@ -1,21 +1,16 @@
 import { setTUAuthentication, simulateVantageScore } from 'auth-tools/actions';
-import { isActionOf } from 'auth-tools/core';
+import { isActionOf, watchActions } from 'auth-tools/core';
 import { createNamedLogger } from '@/boot/logging';
 import { QHApptentive, QHSupport } from '@/boot/native';
 import { EngageEvents } from '@/constants/enums';
 import { SCREEN_TRANSITION_DELAY } from '@/constants/routes';
-import { FlattenedScreenConfigs, Tabs } from '@/navigation';
+import { findEngageEvent } from '@/navigation/findEngageEvent';
 import { getDeviceId } from '@/sdk/cookies';
 import { clickApplyNow, clickLearnContent, screenTransitioned } from '../actions/plain';
 import { getCurrentId, getEmailAddress, getFullName } from '../selectors';
-import type { AppMiddleware, RootState } from '../state';
+import type { RootState } from '../state';
 
 const logger = createNamedLogger('middleware/apptentive');
-
-const tabs = Object.values(Tabs).map(({ screen: { route }, engageEvent }) => ({ route, engageEvent }));
-/** A tab's event comes before one of the screen in it. */
-const findRouteEvent = (route: string) =>
-  [...tabs, ...FlattenedScreenConfigs].find((one) => one.route === route && one.engageEvent)?.engageEvent;
 
 const ACTION_EVENTS: Partial<Record<string, EngageEvents>> = {
   [clickApplyNow.getType()]: EngageEvents.ClickApplyNow,
@@ -27,7 +22,11 @@ const logFailure = (error: unknown) => logger.warn('Apptentive was not told', er
 
 const engage = (event: string) => void QHApptentive.engage(event).catch(logFailure);
 /** A question about the new screen comes when the screen has settled. */
-const engageLater = (event: string) => void setTimeout(() => engage(event), SCREEN_TRANSITION_DELAY);
+const engageLater = (findEvent: () => string | undefined) =>
+  void setTimeout(() => {
+    const event = findEvent();
+    if (event) engage(event);
+  }, SCREEN_TRANSITION_DELAY);
 
 const introduceMember = (state: RootState) => {
   const id = getCurrentId(state);
@@ -43,21 +42,11 @@ const isSameMember = (before: RootState, after: RootState) =>
   [getCurrentId, getFullName, getEmailAddress].every((select) => select(before) === select(after));
 
 /** Tells the service that asks members for feedback who they are and what they do, and our support who they are. */
-export const apptentiveMiddleware: AppMiddleware =
-  ({ getState }) =>
-  (next) =>
-  (action) => {
-    const before = getState();
-    const result = next(action);
-    const after = getState();
-    if (!isSameMember(before, after)) introduceMember(after);
+export const apptentiveMiddleware = watchActions(({ action, before, after }) => {
+  if (!isSameMember(before, after)) introduceMember(after);
 
-    if (action.type === setTUAuthentication.SUCCESS_TYPE) engageLater(EngageEvents.TuAuthSuccess);
-    if (isActionOf(screenTransitioned, action)) {
-      const event = findRouteEvent(action.payload.route);
-      if (event) engageLater(event);
-    }
-    const event = ACTION_EVENTS[action.type];
-    if (event) engage(event);
-    return result;
-  };
+  if (action.type === setTUAuthentication.SUCCESS_TYPE) engageLater(() => EngageEvents.TuAuthSuccess);
+  if (isActionOf(screenTransitioned, action)) engageLater(() => findEngageEvent(action.payload.route));
+  const event = ACTION_EVENTS[action.type];
+  if (event) engage(event);
+});

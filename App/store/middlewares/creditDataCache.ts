@@ -4,6 +4,7 @@ import {
   refreshTUCreditProfile,
   setTUAuthentication,
 } from 'auth-tools/actions';
+import { watchActions } from 'auth-tools/core';
 import { getTuCreditReportPulledAt, needsSMSVerification } from 'auth-tools/selectors';
 import { isRecord } from '@/boot/readPath';
 import { cache } from '@/graphql/cache';
@@ -12,7 +13,6 @@ import {
   RefetchRawIdentityProfileDocument,
 } from '@/graphql/generated/operations';
 import { tuSMSVerificationRequired } from '../actions/plain';
-import type { AppMiddleware } from '../state';
 import { evictUserInsights } from './evictUserInsights';
 
 const STATUS_PROFILE = { profileType: 'tu_authentication_status_profile' };
@@ -26,14 +26,8 @@ const clearStatus = () =>
   });
 
 /** Keeps what GraphQL brought about the member's credit in step with the requests to TransUnion. */
-export const creditDataCacheMiddleware: AppMiddleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const { identity: before } = getState();
-    const result = next(action);
-    const { identity: after } = getState();
-
+export const creditDataCacheMiddleware = watchActions(
+  ({ action, before: { identity: before }, after: { identity: after }, dispatch }) => {
     switch (action.type) {
       case createTUCustomer.FAIL_TYPE:
         if (!needsSMSVerification(after)) break;
@@ -55,5 +49,5 @@ export const creditDataCacheMiddleware: AppMiddleware =
         cache.gc();
         break;
     }
-    return result;
-  };
+  },
+);

@@ -1,13 +1,8 @@
 import { verifyEmail } from 'auth-tools/actions';
+import { watchActions } from 'auth-tools/core';
 import { getFlowWaitingForEmail } from '../selectors/activeFlow';
-import type { AppMiddleware } from '../state';
 
 /** The member has followed the link in our e-mail: the flow that waited for it goes on. */
-export const emailVerificationMiddleware: AppMiddleware =
-  ({ getState }) =>
-  (next) =>
-  (action) => {
-    const result = next(action);
-    if (action.type === verifyEmail.SUCCESS_TYPE) getFlowWaitingForEmail(getState())?.$verifyEmail();
-    return result;
-  };
+export const emailVerificationMiddleware = watchActions(({ action, after }) => {
+  if (action.type === verifyEmail.SUCCESS_TYPE) getFlowWaitingForEmail(after)?.$verifyEmail();
+});

@@ -4,7 +4,7 @@ import {
   getShouldShowYodleeErrorInline,
   type YodleeErrorState,
 } from 'auth-tools/selectors';
-import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS as events } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails } from '@/boot/errors';
 import { readNumber } from '@/boot/readPath';
@@ -13,8 +13,6 @@ import { getFeatureFlagData } from '@/graphql/featureFlags';
 import { yodleeAccountBecameActive } from '../actions/plain';
 import { getActiveYodleeFlow } from '../selectors/activeFlow';
 import type { AppDispatch, RootState } from '../state';
-
-const { CHANGE_PROVIDER_ACCOUNT_STATE, ERROR } = LEGACY_AMPLITUDE_EVENT_CONFIGS.YODLEE.ONBOARDING;
 
 /** When each connection last changed its state, by its id. */
 const changeTimes = new Map<number, number>();
@@ -36,7 +34,7 @@ export const handleStateChangesForAllProviderAccounts = (
 
     const changedAt = changeTimes.get(id);
     changeTimes.set(id, now);
-    trackLegacyAmplitudeEvent(CHANGE_PROVIDER_ACCOUNT_STATE, {
+    trackLegacyAmplitudeEvent(events.YODLEE.ONBOARDING.CHANGE_PROVIDER_ACCOUNT_STATE, {
       accountState: state,
       prevAccountState: previous?.state,
       prevAccountStateDuration: changedAt && (now - changedAt) / 1000,
@@ -53,7 +51,7 @@ export const handleStateChangesForAllProviderAccounts = (
 /** An institution could not be linked, and the member is told so on the form or on a screen of its own. */
 export const trackYodleeError = (failure: YodleeErrorState) => {
   const { asyncError, yodleeError } = failure;
-  trackLegacyAmplitudeEvent(ERROR, {
+  trackLegacyAmplitudeEvent(events.YODLEE.ONBOARDING.ERROR, {
     yodleeStatusCode: yodleeError?.statusCode ? Number(yodleeError.statusCode) : undefined,
     errorCategory: getShouldShowYodleeErrorInline(failure) ? 'inline-error' : 'error-screen',
     ...(asyncError && parseErrorDetails(asyncError.error)),

@@ -1,5 +1,5 @@
 import * as requests from 'auth-tools/actions';
-import { type Action, isActionOf } from 'auth-tools/core';
+import { type Action, isActionOf, watchActions } from 'auth-tools/core';
 import { getErrorMessages, getSuccessMessages } from 'auth-tools/messages';
 import { Navigation } from 'shell/navigation';
 import { isUserRecoverableError, parseErrorDetails } from '@/boot/errors';
@@ -16,9 +16,10 @@ import { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { notifyProviderAccountActivity } from '../actions/plain';
+import { getStore } from '../getStore';
 import { getAccountLinkingToastType, getUnrecordedProviderAccountIdsWithErrors } from '../selectors/linkingToasts';
 import { getCurrentRoute, getTopmostContainerId } from '../selectors/navigation';
-import type { AppMiddleware, AppStore, RootState } from '../state';
+import type { RootState } from '../state';
 
 const logger = createNamedLogger('middleware/toasts');
 
@@ -43,11 +44,11 @@ const isSilent = (action: Action, state: RootState) =>
   action.type === requests.signout.SUCCESS_TYPE ||
   (FAILED_THIRD_PARTY_SIGN_INS.includes(action.type) && isUserRecoverableError(action.payload));
 
-const showTransactionAddedToast = (transactionId: string, getState: AppStore['getState']) =>
+const showTransactionAddedToast = (transactionId: string) =>
   showInfoToast(t('manualTransactionToastTitle'), {
     buttonText: t('seeDetails'),
     onButtonPressed() {
-      const containerId = getTopmostContainerId(getState());
+      const containerId = getTopmostContainerId(getStore().getState());
       if (!containerId) return;
       Navigation.push(containerId, {
         ...ScreenConfigs.FinancialData.TransactionDetails,
@@ -57,10 +58,10 @@ const showTransactionAddedToast = (transactionId: string, getState: AppStore['ge
   });
 
 /** One outcome may need several toasts; the member reads them one after the other. */
-const showRequestToasts = (action: Action, getState: AppStore['getState']) => {
-  if (isSilent(action, getState())) return;
+const showRequestToasts = (action: Action, state: RootState) => {
+  if (isSilent(action, state)) return;
   if (isActionOf(requests.createTransaction.success, action)) {
-    showTransactionAddedToast(action.payload.id, getState);
+    showTransactionAddedToast(action.payload.id);
     return;
   }
   const isFailure = readPath(action.meta, 'asyncType') === 'fail';
@@ -78,28 +79,20 @@ const showRequestToasts = (action: Action, getState: AppStore['getState']) => {
 };
 
 /** Tells the member how requests ended and how the linking of accounts goes. */
-export const toastsMiddleware: AppMiddleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const before = getState();
-    const result = next(action);
-    const after = getState();
+export const toastsMiddleware = watchActions(({ action, before, after, dispatch }) => {
+  const hadErrors = getUnrecordedProviderAccountIdsWithErrors(before).length > 0;
+  if (hadErrors && getUnrecordedProviderAccountIdsWithErrors(after).length === 0) {
+    dispatch(notifyProviderAccountActivity(STATUS_ACTIVITY_TYPES.DISMISSED_ACCOUNT_LINKING_ERROR));
+    Navigation.toast
+      .dismissBy((toast) => !!toast.isAccountLinkingError)
+      .catch((error) => logger.error('The account linking error was not dismissed', error));
+  }
 
-    const hadErrors = getUnrecordedProviderAccountIdsWithErrors(before).length > 0;
-    if (hadErrors && getUnrecordedProviderAccountIdsWithErrors(after).length === 0) {
-      dispatch(notifyProviderAccountActivity(STATUS_ACTIVITY_TYPES.DISMISSED_ACCOUNT_LINKING_ERROR));
-      Navigation.toast
-        .dismissBy((toast) => !!toast.isAccountLinkingError)
-        .catch((error) => logger.error('The account linking error was not dismissed', error));
-    }
+  const toastType = getAccountLinkingToastType(after);
+  if (toastType && !updateAccountLinkingErrorToast(toastType)) {
+    const isQueued = Navigation.toast.findBy(({ type }) => type === toastType).length > 0;
+    if (!isQueued && toastType !== getAccountLinkingToastType(before)) showAccountLinkingToastForStatus(toastType);
+  }
 
-    const toastType = getAccountLinkingToastType(after);
-    if (toastType && !updateAccountLinkingErrorToast(toastType)) {
-      const isQueued = Navigation.toast.findBy(({ type }) => type === toastType).length > 0;
-      if (!isQueued && toastType !== getAccountLinkingToastType(before)) showAccountLinkingToastForStatus(toastType);
-    }
-
-    showRequestToasts(action, getState);
-    return result;
-  };
+  showRequestToasts(action, after);
+});

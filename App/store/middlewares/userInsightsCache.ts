@@ -1,5 +1,6 @@
 import * as actions from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
+import { watchActions } from 'auth-tools/core';
 import { getHaveProviderAccountsChangedOrRefreshed } from 'auth-tools/linkedAccounts';
 import {
   getProviderAccountsRefreshing,
@@ -10,7 +11,7 @@ import isEqual from 'fast-deep-equal';
 import { netWorthActions } from 'net-worth';
 import { yodleeAccountBecameActive } from '../actions/plain';
 import { getProfileCompletionStatuses } from '../selectors/profileCompletion';
-import type { AppMiddleware, RootState } from '../state';
+import type { RootState } from '../state';
 import { evictUserInsights } from './evictUserInsights';
 
 const CHANGES = new Set([
@@ -51,16 +52,9 @@ const haveProfilesChanged = (before: RootState, after: RootState) =>
   after.identity.isSignedIn && !isEqual(getProfileCompletionStatuses(before), getProfileCompletionStatuses(after));
 
 /** Drops the member's insights when the store hears of something that they were made of. */
-export const userInsightsCacheMiddleware: AppMiddleware =
-  ({ getState }) =>
-  (next) =>
-  (action) => {
-    const before = getState();
-    const result = next(action);
-    const after = getState();
-    const hasMemberChanged =
-      before.identity !== after.identity &&
-      (haveAccountsChanged(action, before, after) || haveProfilesChanged(before, after));
-    if (hasMemberChanged || CHANGES.has(action.type)) evictUserInsights();
-    return result;
-  };
+export const userInsightsCacheMiddleware = watchActions(({ action, before, after }) => {
+  const hasMemberChanged =
+    before.identity !== after.identity &&
+    (haveAccountsChanged(action, before, after) || haveProfilesChanged(before, after));
+  if (hasMemberChanged || CHANGES.has(action.type)) evictUserInsights();
+});

@@ -1,5 +1,6 @@
 import { attemptProviderMFA, loginToProvider } from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
+import { watchActions } from 'auth-tools/core';
 import {
   getProviderAccountByProviderId,
   getShouldShowYodleeErrorInline,
@@ -12,7 +13,6 @@ import { showErrorToast } from '@/components/toasts';
 import { t } from '@/i18n';
 import { clearGlobalLoaderOverride, dismissGlobalLoader } from '../actions/plain';
 import { getActiveYodleeFlow } from '../selectors/activeFlow';
-import type { AppMiddleware } from '../state';
 import { handleStateChangesForAllProviderAccounts, trackYodleeError } from './providerAccountEvents';
 
 /** The screens on which the member waits for the institution's answer. */
@@ -29,37 +29,30 @@ const findError = (action: Action, before?: ProviderAccount, after?: ProviderAcc
 };
 
 /** Moves the linking of an institution through Yodlee on when the institution has answered. */
-export const yodleeLoginStateMiddleware: AppMiddleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const before = getState();
-    const result = next(action);
-    const after = getState();
-    const flow = getActiveYodleeFlow(after);
-    if (!flow) return result;
+export const yodleeLoginStateMiddleware = watchActions(({ action, before, after, dispatch }) => {
+  const flow = getActiveYodleeFlow(after);
+  if (!flow) return;
 
-    const isWaiting = WAITING_STATES.includes(flow.getCurrentState().name);
-    handleStateChangesForAllProviderAccounts(after, before, dispatch);
-    if (!isWaiting) return result;
+  const isWaiting = WAITING_STATES.includes(flow.getCurrentState().name);
+  handleStateChangesForAllProviderAccounts(after, before, dispatch);
+  if (!isWaiting) return;
 
-    if (action.type === dismissGlobalLoader.getType()) {
-      flow.$loadInBackground();
-      return result;
-    }
+  if (action.type === dismissGlobalLoader.getType()) {
+    flow.$loadInBackground();
+    return;
+  }
 
-    const providerId = Number(flow.data.marketplaceInstitution?.externalId);
-    const accountBefore = getProviderAccountByProviderId(before.identity, providerId);
-    const account = getProviderAccountByProviderId(after.identity, providerId);
-    const error = findError(action, accountBefore, account);
-    if (error && getShouldShowYodleeErrorInline(error)) {
-      trackYodleeError(error);
-      dispatch(clearGlobalLoaderOverride());
-      showErrorToast(t('yodleeInlineLoginErrorMessage'));
-    } else if (error) {
-      flow.$showError();
-    } else if (getStateFromProviderAccount(account) !== getStateFromProviderAccount(accountBefore)) {
-      flow.$performNextTransition();
-    }
-    return result;
-  };
+  const providerId = Number(flow.data.marketplaceInstitution?.externalId);
+  const accountBefore = getProviderAccountByProviderId(before.identity, providerId);
+  const account = getProviderAccountByProviderId(after.identity, providerId);
+  const error = findError(action, accountBefore, account);
+  if (error && getShouldShowYodleeErrorInline(error)) {
+    trackYodleeError(error);
+    dispatch(clearGlobalLoaderOverride());
+    showErrorToast(t('yodleeInlineLoginErrorMessage'));
+  } else if (error) {
+    flow.$showError();
+  } else if (getStateFromProviderAccount(account) !== getStateFromProviderAccount(accountBefore)) {
+    flow.$performNextTransition();
+  }
+});

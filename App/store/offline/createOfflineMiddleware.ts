@@ -22,7 +22,8 @@ export const createOfflineMiddleware =
     let job: { action: OfflineAction; failures: number; isBusy: boolean } | undefined;
 
     const work = async () => {
-      const [action] = getState().offline.outbox;
+      // A damaged one, read back from the device, must not keep the others waiting.
+      const action = getState().offline.outbox.find((queued) => queued?.meta?.offline);
       if (!action || !canWork(getState())) return;
       if (job?.action !== action) job = { action, failures: 0, isBusy: false };
       const current = job;

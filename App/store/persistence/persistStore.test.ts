@@ -53,7 +53,8 @@ it('launches whatever the storage holds or refuses', async () => {
   await storage.setItem('store/push', '{"deviceToken": "token"}');
   await storage.setItem('store/appActivity', '{"appLaunches": 4');
   await storage.setItem('store/devMenu', 'null');
-  await storage.setItem('store/local', '{"lastSigninEmail": "ada@quillhaven.test"}');
+  await storage.setItem('store/identity', '{"current": null, "creditHistory": []}');
+  await storage.setItem('store/local', '{"lastSigninEmail": "ada@quillhaven.test", "biometricAppLockEnabled": "yes"}');
   // The first to be read is `push`.
   jest.mocked(storage.getItem).mockRejectedValueOnce(new Error('disk'));
   const { store, seen } = await launch();
@@ -62,6 +63,7 @@ it('launches whatever the storage holds or refuses', async () => {
     push: { deviceToken: null },
     appActivity: { appLaunches: 0 },
     devMenu: { refreshTimeoutOverridden: false },
+    identity: { current: {}, creditHistory: {} },
     local: { lastSigninEmail: 'ada@quillhaven.test', biometricAppLockEnabled: false },
   });
 });

@@ -6,7 +6,12 @@ import {
   transformFinancialDataProfileToLegacyDataShape,
 } from 'auth-tools/financialData';
 import type { Provider, ProviderAccountStateRecord, ProviderId, YodleeAccount, YodleeProfile } from 'auth-tools/types';
-import * as operations from '@/graphql/generated/operations';
+import {
+  DeleteFinancialPortalDocument,
+  GetFinancialAccountsByPortalDocument,
+  RefreshFinancialPortalMutationDocument,
+  UpdateFinancialAccountVisibilityDocument,
+} from '@/graphql/generated/operations';
 import type { ServerRequest } from '@/sdk/http';
 import type { ProviderType, YodleeSearchFallback } from '../constants';
 
@@ -164,7 +169,7 @@ export const deleteProviderAccount = createAsyncAction(
   ({ providerAccountStateId, providerAccountId, getYodleeProfile }: Deletion) => ({
     makeRequest: async (_state, { apolloClient }) => {
       const { data } = await apolloClient.mutate({
-        mutation: operations.DeleteFinancialPortalDocument,
+        mutation: DeleteFinancialPortalDocument,
         variables: { financialPortalId: providerAccountStateId },
         update: (cache, reply) => {
           if (!reply.data?.deleteFinancialPortal?.success) return;
@@ -189,13 +194,13 @@ export const refreshProviderAccount = createAsyncAction(
   (refresh: { providerAccountStateId: string; isAutoRefresh?: boolean }) => ({
     makeRequest: async (_state, { apolloClient }) => {
       const { data } = await apolloClient.mutate({
-        mutation: operations.RefreshFinancialPortalMutationDocument,
+        mutation: RefreshFinancialPortalMutationDocument,
         variables: { financialPortalId: refresh.providerAccountStateId, isAutoRefresh: refresh.isAutoRefresh },
       });
       const portal = data?.refreshFinancialPortal;
       if (!portal) throw new Error('The institution was not refreshed');
       const reply = await queryServer(apolloClient, {
-        query: operations.GetFinancialAccountsByPortalDocument,
+        query: GetFinancialAccountsByPortalDocument,
         variables: { financialPortalId: portal.id },
       });
       const accounts = reply.data.financialAccountsByPortal?.accounts ?? [];
@@ -213,7 +218,7 @@ export const updateFinancialAccountVisibility = createAsyncAction(
       const { id, qhEnabled } = visibility;
       const isHidden = !qhEnabled;
       const { data } = await apolloClient.mutate({
-        mutation: operations.UpdateFinancialAccountVisibilityDocument,
+        mutation: UpdateFinancialAccountVisibilityDocument,
         variables: { financialAccountId: id, isHidden },
         optimisticResponse: {
           __typename: 'Mutation',

@@ -1,5 +1,12 @@
 import { createAction, createAsyncAction, queryServer } from 'auth-tools/core';
-import * as operations from '@/graphql/generated/operations';
+import {
+  FinishPortalMigrationDocument,
+  GetPortalByIdWithMigrationDetailsDocument,
+  GetPortalByInstitutionIdDocument,
+  NotifyPlaidLinkEventDocument,
+  type NotifyPlaidLinkEventMutationVariables,
+  ReinitializeFinancialPortalMutationDocument,
+} from '@/graphql/generated/operations';
 import type { SelectedProvider } from './accountLinking';
 
 // The payloads are whole replies of the GraphQL client: what was asked for stands under `data`.
@@ -8,7 +15,7 @@ export const getPortalForInstitution = createAsyncAction(
   'getPortalForInstitution',
   (variables: { marketplaceInstitutionId: string }) => ({
     makeRequest: (_state, { apolloClient }) =>
-      queryServer(apolloClient, { query: operations.GetPortalByInstitutionIdDocument, variables }),
+      queryServer(apolloClient, { query: GetPortalByInstitutionIdDocument, variables }),
     meta: variables,
   }),
 );
@@ -17,14 +24,14 @@ export const getPortalMigrationDetails = createAsyncAction(
   'getPortalMigrationDetails',
   (variables: { portalId: string }) => ({
     makeRequest: (_state, { apolloClient }) =>
-      queryServer(apolloClient, { query: operations.GetPortalByIdWithMigrationDetailsDocument, variables }),
+      queryServer(apolloClient, { query: GetPortalByIdWithMigrationDetailsDocument, variables }),
     meta: variables,
   }),
 );
 
 export const finishPortalMigration = createAsyncAction('finishPortalMigration', (variables: { portalId: string }) => ({
   makeRequest: (_state, { apolloClient }) =>
-    apolloClient.mutate({ mutation: operations.FinishPortalMigrationDocument, variables }),
+    apolloClient.mutate({ mutation: FinishPortalMigrationDocument, variables }),
   meta: variables,
 }));
 
@@ -34,14 +41,14 @@ export const reinitializePortal = createAsyncAction(
   (financialPortalId: string, redirectUri?: string) => ({
     makeRequest: (_state, { apolloClient }) =>
       apolloClient.mutate({
-        mutation: operations.ReinitializeFinancialPortalMutationDocument,
+        mutation: ReinitializeFinancialPortalMutationDocument,
         variables: { financialPortalId, redirectUri },
       }),
     meta: { financialPortalId },
   }),
 );
 
-type LinkEvent = operations.NotifyPlaidLinkEventMutationVariables;
+type LinkEvent = NotifyPlaidLinkEventMutationVariables;
 
 /** Tells the server what happens on the page where the member links a bank. */
 export const publishLinkEvent = createAsyncAction(
@@ -53,7 +60,7 @@ export const publishLinkEvent = createAsyncAction(
   ) => ({
     makeRequest: (_state, { apolloClient }) =>
       apolloClient.mutate({
-        mutation: operations.NotifyPlaidLinkEventDocument,
+        mutation: NotifyPlaidLinkEventDocument,
         variables: { ...details, event, eventBody, source },
         fetchPolicy: 'no-cache',
       }),

@@ -2,7 +2,15 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
 import { isIncomeCategory, TransactionCategoriesV2 } from 'auth-tools/linkedAccounts';
 import type { TransactionsFilter } from 'auth-tools/types';
-import * as operations from '@/graphql/generated/operations';
+import {
+  GetFinancialTransactionsAverageSpendingByDayOfTheMonthDocument,
+  GetFinancialTransactionsProjectionForMonthDocument,
+  GetFinancialTransactionsSpendingAndEarningForMonthRangeDocument,
+  GetFinancialTransactionsSpendingByDateForMonthDocument,
+  GetFinancialTransactionsSpendingByMonthDocument,
+  GetFinancialTransactionsTopCategoriesBySpendingDocument,
+  GetFinancialTransactionsTopMerchantsBySpendingDocument,
+} from '@/graphql/generated/operations';
 import type { ServerRequest } from '@/sdk/http';
 import { addMonths, type Day, firstDayOfMonth, lastDayOfMonth, toDay } from '../days';
 
@@ -35,7 +43,7 @@ export const getTransactionsMonthCashFlow = createAsyncAction(
       const { accountId, tag, merchantName } = filter ?? {};
       const { financialTransactionsSpendingAndEarningForMonthRange: reply } = await ask(
         options,
-        operations.GetFinancialTransactionsSpendingAndEarningForMonthRangeDocument,
+        GetFinancialTransactionsSpendingAndEarningForMonthRangeDocument,
         {
           dateInStartMonth: day,
           dateInEndMonth: today ?? day,
@@ -58,7 +66,7 @@ export const getTransactionsMonthCashFlow = createAsyncAction(
 
 export const getCashFlowProjection = createAsyncAction('getCashFlowProjection', ({ dayInTargetMonth }: MonthCall) => ({
   makeRequest: async (_state, options) => {
-    const data = await ask(options, operations.GetFinancialTransactionsProjectionForMonthDocument, {
+    const data = await ask(options, GetFinancialTransactionsProjectionForMonthDocument, {
       dateInTargetMonth: given(dayInTargetMonth, NO_TARGET),
     });
     return { projected_earning: data.financialTransactionsProjectionForMonth?.earning };
@@ -83,7 +91,7 @@ export const getDailyTransactionsCashFlow = createAsyncAction(
       const day = given(dayInTargetMonth, NO_TARGET);
       const { financialTransactionsSpendingByDateForMonth: reply } = await ask(
         options,
-        operations.GetFinancialTransactionsSpendingByDateForMonthDocument,
+        GetFinancialTransactionsSpendingByDateForMonthDocument,
         { dateInTargetMonth: day },
       );
       return {
@@ -108,7 +116,7 @@ export const getDailyAverageTransactionsCashFlow = createAsyncAction(
       const complaint = 'no day in start or end month supplied';
       const { financialTransactionsAverageSpendingByDayOfTheMonth: reply } = await ask(
         options,
-        operations.GetFinancialTransactionsAverageSpendingByDayOfTheMonthDocument,
+        GetFinancialTransactionsAverageSpendingByDayOfTheMonthDocument,
         {
           dateInTargetStartMonth: given(dayInStartMonth, complaint),
           dateInTargetEndMonth: given(dayInEndMonth, complaint),
@@ -133,7 +141,7 @@ export const getTransactionsSpendingMonthly = createAsyncAction(
       const { TRANSFERS, INCOME } = TransactionCategoriesV2;
       const { financialTransactionsSpendingByMonth: reply } = await ask(
         options,
-        operations.GetFinancialTransactionsSpendingByMonthDocument,
+        GetFinancialTransactionsSpendingByMonthDocument,
         {
           dateInTargetStartMonth: given(dayInStartMonth, complaint),
           dateInTargetEndMonth: given(dayInEndMonth, complaint),
@@ -167,7 +175,7 @@ export const getTopMerchants = createAsyncAction(
     makeRequest: async (_state, options) => {
       const { financialTransactionsTopMerchantsBySpending: reply } = await ask(
         options,
-        operations.GetFinancialTransactionsTopMerchantsBySpendingDocument,
+        GetFinancialTransactionsTopMerchantsBySpendingDocument,
         {
           dateInTargetStartMonth: given(startDate, NO_WINDOW),
           dateInTargetEndMonth: given(endDate, NO_WINDOW),
@@ -192,7 +200,7 @@ export const getCategoryWindowRollups = createAsyncAction(
     makeRequest: async (_state, options) => {
       const { financialTransactionsTopCategoriesBySpending: reply } = await ask(
         options,
-        operations.GetFinancialTransactionsTopCategoriesBySpendingDocument,
+        GetFinancialTransactionsTopCategoriesBySpendingDocument,
         { dateInTargetStartMonth: given(startDate, NO_WINDOW), dateInTargetEndMonth: given(endDate, NO_WINDOW) },
       );
       const categories = reply?.topCategoriesBySpending ?? [];

@@ -6,7 +6,17 @@ import {
 import type { TuAuthenticationStatusProfile, TuCreditReportProfile } from 'auth-tools/types';
 import { mapKeysDeep } from 'auth-tools/utils';
 import { readPath, readText } from '@/boot/readPath';
-import * as operations from '@/graphql/generated/operations';
+import {
+  AuthenticateCreditProfileDocument,
+  AuthenticateCreditProfileQuestionsDocument,
+  DeactivateCreditProfileDocument,
+  EnrollCreditProfileDocument,
+  InitializeCreditProfileDocument,
+  IsTuDuplicateEmailDocument,
+  IsTuRateLimitedDocument,
+  RefreshCreditProfileDocument,
+  TuEnrollFailedDocument,
+} from '@/graphql/generated/operations';
 import type { ServerRequest } from '@/sdk/http';
 import { updateIdentityProfile } from './profiles';
 
@@ -55,12 +65,12 @@ const handleCreateTUCustomerError = (failure: unknown, apolloClient: RequestOpti
   const data = errorDataOf(failure);
   const message = readText(data, 'internal_message') || readText(failure, 'graphQLErrors.0.message');
   if (message === 'User has attempted authentication too many times') {
-    apolloClient.writeQuery({ query: operations.IsTuRateLimitedDocument, data: { _isTuRateLimited: true } });
+    apolloClient.writeQuery({ query: IsTuRateLimitedDocument, data: { _isTuRateLimited: true } });
   }
   const blockingEmail = readText(data, 'blocking_emails.0');
   if (message === 'Active TU Enrollment already exists for SSN' && blockingEmail) {
     apolloClient.writeQuery({
-      query: operations.IsTuDuplicateEmailDocument,
+      query: IsTuDuplicateEmailDocument,
       data: { _isTuDuplicateEmail: true, _tuDuplicateEmail: blockingEmail },
     });
   }
@@ -73,7 +83,7 @@ export const createTUCustomer = createAsyncAction(
     makeRequest: async (_state, { apolloClient }) => {
       try {
         const { data } = await apolloClient.mutate({
-          mutation: operations.InitializeCreditProfileDocument,
+          mutation: InitializeCreditProfileDocument,
           variables: { customer: customerInputOf(customer), trustSessionId },
         });
         return mapKeysDeep(data?.initializeCreditProfile, STATUS_FIELDS);
@@ -101,10 +111,10 @@ const sendAnswers = async (
     answers: answers.map(({ question_id, answer_id }) => ({ questionId: question_id, answerId: answer_id })),
   };
   if (!useQuestionsMutation) {
-    const mutation = operations.AuthenticateCreditProfileDocument;
+    const mutation = AuthenticateCreditProfileDocument;
     return (await apolloClient.mutate({ mutation, variables })).data?.authenticateCreditProfile;
   }
-  const mutation = operations.AuthenticateCreditProfileQuestionsDocument;
+  const mutation = AuthenticateCreditProfileQuestionsDocument;
   return (await apolloClient.mutate({ mutation, variables })).data?.authenticateCreditProfileQuestions;
 };
 
@@ -146,10 +156,10 @@ export const setTUAuthentication = createAsyncAction(
 export const enrollTUCustomer = createAsyncAction('enrollTUCustomer', () => ({
   makeRequest: async (_state, { apolloClient }) => {
     try {
-      const { data } = await apolloClient.mutate({ mutation: operations.EnrollCreditProfileDocument });
+      const { data } = await apolloClient.mutate({ mutation: EnrollCreditProfileDocument });
       return mapKeysDeep(data?.enrollCreditProfile, REPORT_FIELDS);
     } catch (failure) {
-      apolloClient.writeQuery({ query: operations.TuEnrollFailedDocument, data: { _tuEnrollFailed: true } });
+      apolloClient.writeQuery({ query: TuEnrollFailedDocument, data: { _tuEnrollFailed: true } });
       throw failure;
     }
   },
@@ -158,7 +168,7 @@ export const enrollTUCustomer = createAsyncAction('enrollTUCustomer', () => ({
 /** With `shouldPurge`, the old report is gone at once. */
 export const refreshTUCreditProfile = createAsyncAction('refreshTUCreditProfile', (shouldPurge?: boolean) => ({
   makeRequest: async (_state, { apolloClient }) => {
-    const { data } = await apolloClient.mutate({ mutation: operations.RefreshCreditProfileDocument });
+    const { data } = await apolloClient.mutate({ mutation: RefreshCreditProfileDocument });
     return mapKeysDeep(data?.refreshCreditProfile, REPORT_FIELDS);
   },
   meta: { shouldPurge },
@@ -166,7 +176,7 @@ export const refreshTUCreditProfile = createAsyncAction('refreshTUCreditProfile'
 
 export const deactivateTUCustomer = createAsyncAction('deactivateTUCustomer', () => ({
   makeRequest: async (_state, { apolloClient }) => {
-    const { data } = await apolloClient.mutate({ mutation: operations.DeactivateCreditProfileDocument });
+    const { data } = await apolloClient.mutate({ mutation: DeactivateCreditProfileDocument });
     return mapKeysDeep(data?.deactivateCreditProfile, STATUS_FIELDS);
   },
 }));

@@ -5,7 +5,17 @@ import {
   convertYodleeTransactionParamsToFinancialDataParams,
 } from 'auth-tools/financialData';
 import type { TransactionsFilter } from 'auth-tools/types';
-import * as operations from '@/graphql/generated/operations';
+import {
+  CreateFinancialTransactionDocument,
+  DeleteFinancialTransactionDocument,
+  type FinancialTransactionFragmentFragment,
+  FinancialTransactionFragmentFragmentDoc,
+  GetFinancialTransactionByIdDocument,
+  GetFinancialTransactionsDocument,
+  UpdateFinancialMerchantTransactionCategoryDocument,
+  UpdateFinancialTransactionDocument,
+  UpdateFinancialTransactionVisibilityDocument,
+} from '@/graphql/generated/operations';
 import type { FinancialTransactionCategory, FinancialTransactionType } from '@/graphql/generated/schema';
 import type { ServerRequest } from '@/sdk/http';
 import type { Day } from '../days';
@@ -70,7 +80,7 @@ export const getTransactions = createAsyncAction(
         includeDisabledAccounts,
       });
       const { data } = await queryServer(apolloClient, {
-        query: operations.GetFinancialTransactionsDocument,
+        query: GetFinancialTransactionsDocument,
         variables: { filter: conditions, pagination },
       });
       const page = data.financialTransactions;
@@ -85,7 +95,7 @@ export const getTransactions = createAsyncAction(
   }),
 );
 
-type TransactionRecord = operations.FinancialTransactionFragmentFragment;
+type TransactionRecord = FinancialTransactionFragmentFragment;
 
 /** A request that brings no transaction has failed, whatever else it says. */
 const toTransaction = (record?: TransactionRecord | null) => {
@@ -94,7 +104,7 @@ const toTransaction = (record?: TransactionRecord | null) => {
 };
 
 const queryById = (transactionId: string) => ({
-  query: operations.GetFinancialTransactionByIdDocument,
+  query: GetFinancialTransactionByIdDocument,
   variables: { transactionId },
 });
 
@@ -127,7 +137,7 @@ export const createTransaction = createAsyncAction(
   ({ accountId, ...fields }: TransactionFields & { accountId: string; description?: string }) => ({
     makeRequest: async (_state, { apolloClient }) => {
       const { data } = await apolloClient.mutate({
-        mutation: operations.CreateFinancialTransactionDocument,
+        mutation: CreateFinancialTransactionDocument,
         variables: { ...fields, accountId, amount: toCents(fields.amount), date: toDateTime(fields.date) },
       });
       return toTransaction(data?.createFinancialTransaction);
@@ -149,7 +159,7 @@ export const editTransaction = createAsyncAction('Edit transaction', (edit: Tran
   makeRequest: async (_state, { apolloClient }) => {
     const { amount, category, date, merchantName, type, transactionId } = edit;
     const { data } = await apolloClient.mutate({
-      mutation: operations.UpdateFinancialTransactionDocument,
+      mutation: UpdateFinancialTransactionDocument,
       variables: { amount: toCents(amount), category, date: toDateTime(date), merchantName, type, transactionId },
     });
     return toTransaction(data?.updateFinancialTransaction);
@@ -165,7 +175,7 @@ export const deleteTransaction = createAsyncAction(
       const known = await apolloClient.query({ ...queryById(transactionId), fetchPolicy: 'cache-first' });
       const transaction = toTransaction(known.data.financialTransactionById);
       const { data } = await apolloClient.mutate({
-        mutation: operations.DeleteFinancialTransactionDocument,
+        mutation: DeleteFinancialTransactionDocument,
         variables: { transactionId },
       });
       if (!data?.deleteFinancialTransaction?.success) throw new Error('The transaction was not deleted');
@@ -178,10 +188,10 @@ export const deleteTransaction = createAsyncAction(
 const setHidden = async (client: RequestOptions['apolloClient'], transactionId: string, isHidden: boolean) => {
   const shown = client.readFragment({
     id: `FinancialTransaction:${transactionId}`,
-    fragment: operations.FinancialTransactionFragmentFragmentDoc,
+    fragment: FinancialTransactionFragmentFragmentDoc,
   });
   const { data } = await client.mutate({
-    mutation: operations.UpdateFinancialTransactionVisibilityDocument,
+    mutation: UpdateFinancialTransactionVisibilityDocument,
     variables: { transactionId, isHidden },
     optimisticResponse: shown
       ? { __typename: 'Mutation', updateFinancialTransactionVisibility: { ...shown, isHidden } }
@@ -226,7 +236,7 @@ export const createMerchantCategoryRule = createAsyncAction(
   ({ transactionId, canonicalMerchantName, category, previousCategory }: MerchantCategoryRule) => ({
     makeRequest: async (_state, { apolloClient }) => {
       const { data } = await apolloClient.mutate({
-        mutation: operations.UpdateFinancialMerchantTransactionCategoryDocument,
+        mutation: UpdateFinancialMerchantTransactionCategoryDocument,
         variables: { transactionId, category, merchantName: canonicalMerchantName },
       });
       const result = data?.updateFinancialMerchantTransactionCategory;

@@ -7,3 +7,4 @@ export * from './createReducer';
 export * from './isActionOf';
 export * from './queryServer';
 export type { RequestOptions } from './requestOptions';
+export * from './watchActions';

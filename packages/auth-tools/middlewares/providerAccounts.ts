@@ -1,3 +1,4 @@
+import { watchActions } from 'auth-tools/core';
 import { readPath } from '@/boot/readPath';
 import type { AppMiddleware } from '@/store/state';
 import * as actions from '../actions';
@@ -54,14 +55,8 @@ const CHANGES_TO_INSTITUTIONS = [
 ];
 
 /** Reads transactions and their sums again when the linked institutions bring others. */
-export const providerAccountsMiddleware: AppMiddleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const before = getState().identity;
-    const result = next(action);
-    const after = getState().identity;
-
+export const providerAccountsMiddleware = watchActions(
+  ({ action, before: { identity: before }, after: { identity: after }, dispatch }) => {
     if (action.type === actions.loginToProvider.SUCCESS_TYPE) {
       const connection = action.payload as ReturnType<typeof actions.loginToProvider.success>['payload'];
       const isSelected = String(connection.provider_id) === String(getSelectedProviderId(after));
@@ -71,36 +66,28 @@ export const providerAccountsMiddleware: AppMiddleware =
     }
 
     // Nobody is there to see them after a sign-out, which empties the list as well.
-    if (!after.current.id) return result;
+    if (!after.current.id) return;
     const hasRefreshFailed = action.type === actions.refreshProviderAccount.FAIL_TYPE;
     if (CHANGES_TO_INSTITUTIONS.includes(action.type) || haveChangedOrRefreshed(before, after, hasRefreshFailed)) {
       if (action.type !== actions.readYodleeProfile.SUCCESS_TYPE) dispatch(actions.readYodleeProfile());
       reloadTransactions(dispatch);
     }
-    return result;
-  };
+  },
+);
 
 /** Fetches what is needed to link the institution that the member has chosen. The app's own flow does so itself. */
-export const providerDetailsMiddleware: AppMiddleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const result = next(action);
-    const isSelection = action.type === actions.selectProvider.getType();
-    if (!isSelection && action.type !== actions.startYodleeOnboarding.getType()) return result;
+export const providerDetailsMiddleware = watchActions(({ action, after: { identity }, dispatch }) => {
+  const isSelection = action.type === actions.selectProvider.getType();
+  if (!isSelection && action.type !== actions.startYodleeOnboarding.getType()) return;
 
-    const { identity } = getState();
-    const { payload } = action;
-    const isYodlee = isSelection
-      ? readPath(payload, 'aggregator') === MARKETPLACE_INSTITUTION_AGGREGATOR_TYPES.YODLEE
-      : readPath(payload, 'primarySource') === 'YODLEE';
-    if (isYodlee) {
-      const providerId = getSelectedProviderId(identity);
-      if (providerId && getShouldFetchProviderDetails(identity)) dispatch(actions.getProviderDetails({ providerId }));
-    } else if (readPath(payload, 'migrate') !== true && getShouldFetchPortalDetails(identity)) {
-      dispatch(
-        actions.getPortalForInstitution({ marketplaceInstitutionId: String(getSelectedInstitutionId(identity)) }),
-      );
-    }
-    return result;
-  };
+  const { payload } = action;
+  const isYodlee = isSelection
+    ? readPath(payload, 'aggregator') === MARKETPLACE_INSTITUTION_AGGREGATOR_TYPES.YODLEE
+    : readPath(payload, 'primarySource') === 'YODLEE';
+  if (isYodlee) {
+    const providerId = getSelectedProviderId(identity);
+    if (providerId && getShouldFetchProviderDetails(identity)) dispatch(actions.getProviderDetails({ providerId }));
+  } else if (readPath(payload, 'migrate') !== true && getShouldFetchPortalDetails(identity)) {
+    dispatch(actions.getPortalForInstitution({ marketplaceInstitutionId: String(getSelectedInstitutionId(identity)) }));
+  }
+});

@@ -1,3 +1,4 @@
+import { watchActions } from 'auth-tools/core';
 import dayjs from 'dayjs';
 import type { AppDispatch, AppMiddleware } from '@/store/state';
 import * as actions from '../actions';
@@ -94,47 +95,41 @@ const toRule = (meta: ReturnType<typeof actions.createMerchantCategoryRule.succe
 });
 
 /** Keeps the largest categories and merchants in step with what the member changes. */
-export const transactionsTopSpendingMiddleware: AppMiddleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const result = next(action);
-    const { identity } = getState();
-    const { transactions } = identity.yodlee;
+export const transactionsTopSpendingMiddleware = watchActions(({ action, after: { identity }, dispatch }) => {
+  const { transactions } = identity.yodlee;
 
-    if (isActionOf(actions.createTransaction.success, action)) {
-      adjustSums(dispatch, action.payload, getSpentAmount(action.payload));
-    }
-    if (isActionOf(actions.deleteTransaction.success, action) && !isTransactionIgnored(action.payload)) {
-      adjustSums(dispatch, action.payload, -getSpentAmount(action.payload));
-    }
-    if (isActionOf(actions.editTransaction.success, action) && !isTransactionIgnored(action.payload)) {
-      const { payload: edited, meta } = action;
-      const before = {
-        category: meta.previousCategory,
-        canonical_merchant_name: meta.previousMerchantName || edited.canonical_merchant_name,
-        date: meta.previousDate,
-      };
-      adjustSums(dispatch, before, -getSpentAmount({ amount: meta.previousAmount, base_type: meta.previousType }));
-      adjustSums(dispatch, edited, getSpentAmount(edited));
-    }
+  if (isActionOf(actions.createTransaction.success, action)) {
+    adjustSums(dispatch, action.payload, getSpentAmount(action.payload));
+  }
+  if (isActionOf(actions.deleteTransaction.success, action) && !isTransactionIgnored(action.payload)) {
+    adjustSums(dispatch, action.payload, -getSpentAmount(action.payload));
+  }
+  if (isActionOf(actions.editTransaction.success, action) && !isTransactionIgnored(action.payload)) {
+    const { payload: edited, meta } = action;
+    const before = {
+      category: meta.previousCategory,
+      canonical_merchant_name: meta.previousMerchantName || edited.canonical_merchant_name,
+      date: meta.previousDate,
+    };
+    adjustSums(dispatch, before, -getSpentAmount({ amount: meta.previousAmount, base_type: meta.previousType }));
+    adjustSums(dispatch, edited, getSpentAmount(edited));
+  }
 
-    const visibility = readVisibilityChange(action);
-    const transaction = visibility && transactions.allTransactionsById[visibility.transactionId];
-    if (transaction) adjustSums(dispatch, transaction, getSpentAmount(transaction) * (visibility.isHidden ? -1 : 1));
+  const visibility = readVisibilityChange(action);
+  const transaction = visibility && transactions.allTransactionsById[visibility.transactionId];
+  if (transaction) adjustSums(dispatch, transaction, getSpentAmount(transaction) * (visibility.isHidden ? -1 : 1));
 
-    if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
-      const changed = getTransactionsToRecategorizeOnMerchantCategoryRule(identity, toRule(action.meta));
-      const days = changed.map(({ date }) => date);
-      refetchWindows(dispatch, transactions, days);
-    }
+  if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
+    const changed = getTransactionsToRecategorizeOnMerchantCategoryRule(identity, toRule(action.meta));
+    const days = changed.map(({ date }) => date);
+    refetchWindows(dispatch, transactions, days);
+  }
 
-    const isOutdated = isActionOf(actions.getTransactions.success, action) && transactions.transactionsOutdated;
-    if (isOutdated || isActionOf(actions.updateFinancialAccountVisibility.success, action)) {
-      refetchWindows(dispatch, transactions);
-    }
-    return result;
-  };
+  const isOutdated = isActionOf(actions.getTransactions.success, action) && transactions.transactionsOutdated;
+  if (isOutdated || isActionOf(actions.updateFinancialAccountVisibility.success, action)) {
+    refetchWindows(dispatch, transactions);
+  }
+});
 
 const refetchMonths = (
   dispatch: AppDispatch,
@@ -210,68 +205,54 @@ const refetchRecentSums = (dispatch: AppDispatch, days: readonly Day[]) => {
 };
 
 /** Reads what cash flow shows again when the member has changed a recent month, and everything when accounts have. */
-export const transactionsResyncMiddleware: AppMiddleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const result = next(action);
-    const { identity } = getState();
-    const { transactions } = identity.yodlee;
+export const transactionsResyncMiddleware = watchActions(({ action, after: { identity }, dispatch }) => {
+  const { transactions } = identity.yodlee;
 
-    const isOutdated = isActionOf(actions.getTransactions.success, action) && transactions.transactionsOutdated;
-    if (isOutdated || isActionOf(actions.updateFinancialAccountVisibility.success, action)) {
-      reloadTransactions(dispatch);
-    }
+  const isOutdated = isActionOf(actions.getTransactions.success, action) && transactions.transactionsOutdated;
+  if (isOutdated || isActionOf(actions.updateFinancialAccountVisibility.success, action)) {
+    reloadTransactions(dispatch);
+  }
 
-    const visibility = readVisibilityChange(action);
-    if (visibility) {
-      refetchBaseRollups(dispatch);
-      const month = firstDayOfMonth(transactions.allTransactionsById[visibility.transactionId]?.date);
-      if (month !== firstDayOfMonth()) dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month }));
-      for (const filter of getFiltersWithOwnSums(transactions)) {
-        dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month, filter }));
-      }
+  const visibility = readVisibilityChange(action);
+  if (visibility) {
+    refetchBaseRollups(dispatch);
+    const month = firstDayOfMonth(transactions.allTransactionsById[visibility.transactionId]?.date);
+    if (month !== firstDayOfMonth()) dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month }));
+    for (const filter of getFiltersWithOwnSums(transactions)) {
+      dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month, filter }));
     }
+  }
 
-    if (
-      isActionOf(actions.createTransaction.success, action) ||
-      isActionOf(actions.deleteTransaction.success, action)
-    ) {
-      refetchRecentSums(dispatch, [action.payload.date]);
-    }
-    if (isActionOf(actions.editTransaction.success, action)) {
-      refetchRecentSums(dispatch, [action.meta.date, action.meta.previousDate]);
-    }
-    if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
-      const months = getMonthsWithCategoriesForRollupsAfterMerchantCategoryRule(identity, toRule(action.meta));
-      const changed = Object.entries(months).filter(
-        ([, { categories }]) => !categories.every(isSpendingTransactionCategory),
-      );
-      refetchRecentSums(
-        dispatch,
-        changed.map(([month]) => month),
-      );
-    }
-    return result;
-  };
+  if (isActionOf(actions.createTransaction.success, action) || isActionOf(actions.deleteTransaction.success, action)) {
+    refetchRecentSums(dispatch, [action.payload.date]);
+  }
+  if (isActionOf(actions.editTransaction.success, action)) {
+    refetchRecentSums(dispatch, [action.meta.date, action.meta.previousDate]);
+  }
+  if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
+    const months = getMonthsWithCategoriesForRollupsAfterMerchantCategoryRule(identity, toRule(action.meta));
+    const changed = Object.entries(months).filter(
+      ([, { categories }]) => !categories.every(isSpendingTransactionCategory),
+    );
+    refetchRecentSums(
+      dispatch,
+      changed.map(([month]) => month),
+    );
+  }
+});
 
 /** For hosts that show the sums of all months in the list. The app doesn't install it. */
-export const transactionMonthlyRollupsMiddleware: AppMiddleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const result = next(action);
-    if (!isActionOf(actions.getTransactions.success, action)) return result;
-    const { filter } = action.meta;
-    const bucket = getTransactionData(getState().identity.yodlee.transactions, filter);
-    const days = bucket?.transactions.map(({ date }) => date) ?? [];
-    for (const month of new Set([toDay(), ...days].map((day) => firstDayOfMonth(day)))) {
-      if (bucket?.monthRollups[month]) continue;
-      if (filter.category) {
-        dispatch(actions.getCategoryWindowRollups({ startDate: month, endDate: lastDayOfMonth(month) }));
-      } else {
-        dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month, filter }));
-      }
+export const transactionMonthlyRollupsMiddleware = watchActions(({ action, after, dispatch }) => {
+  if (!isActionOf(actions.getTransactions.success, action)) return;
+  const { filter } = action.meta;
+  const bucket = getTransactionData(after.identity.yodlee.transactions, filter);
+  const days = bucket?.transactions.map(({ date }) => date) ?? [];
+  for (const month of new Set([toDay(), ...days].map((day) => firstDayOfMonth(day)))) {
+    if (bucket?.monthRollups[month]) continue;
+    if (filter.category) {
+      dispatch(actions.getCategoryWindowRollups({ startDate: month, endDate: lastDayOfMonth(month) }));
+    } else {
+      dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month, filter }));
     }
-    return result;
-  };
+  }
+});

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { MovingView } from 'shell/MovingView';
 import { HIDDEN, INERT } from './hidden';
+import { useKeptFocus } from './keptFocus';
 import { useMotion } from './motion';
 
 type Motion = 'slide' | 'rise' | 'peek';
@@ -64,6 +65,7 @@ function Card({ motion, phase, isEntering, onLeft, children }: CardProps) {
     setSettledPhase(phase);
     if (phase === 'leaving') onLeft();
   });
+  useKeptFocus(ref, phase === 'front');
   const isSettled = settledPhase === phase;
 
   return (

@@ -39,7 +39,11 @@ export function TabBar({ tabs, selectedIndex }: Props) {
             onPress={() => pressTab(index)}
           >
             <Icon source={isSelected ? selectedImage : image} size={24} color={iconColor} />
-            <Text numberOfLines={1} style={[styles.title, regularFont(), { color: titleColor }]}>
+            <Text
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+              style={[styles.title, regularFont(), { color: titleColor }]}
+            >
               {title}
             </Text>
           </Pressable>

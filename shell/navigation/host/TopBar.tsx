@@ -53,6 +53,7 @@ export function TopBar({ containerId, payload }: Props) {
         <Text
           accessibilityRole={topBar.title ? 'header' : undefined}
           numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
           style={[styles.title, strongFont(), { color }]}
         >
           {topBar.title}
@@ -91,7 +92,11 @@ function Action({ label, title, image, color, textColor, onPress }: ActionProps)
       onPress={onPress}
     >
       {image && <Icon source={image} size={24} color={color} />}
-      {title && <Text style={[styles.text, regularFont(), { color: textColor }]}>{title}</Text>}
+      {title && (
+        <Text maxFontSizeMultiplier={1.2} style={[styles.text, regularFont(), { color: textColor }]}>
+          {title}
+        </Text>
+      )}
     </Pressable>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useScreen } from 'shell/navigation';
 import { DesignTokens, Fonts, Metrics } from '@/components/theme';
-import { useMenuButton } from '../useMenuButton';
+import { useMenuButton } from '@/navigation/useMenuButton';
 
 /** Holds the place of a screen that is still to come. */
 export function UnbuiltScreen() {

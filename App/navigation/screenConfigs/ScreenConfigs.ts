@@ -1,0 +1,96 @@
+import { Billshark } from './Billshark';
+import { CashFlow } from './CashFlow';
+import { Content } from './Content';
+import { Credit } from './Credit';
+import { CreditScore } from './CreditScore';
+import { DevMenu } from './DevMenu';
+import { FinancialData } from './FinancialData';
+import type { RegisteredScreenConfig } from './freezeScreenConfigs';
+import { Market } from './Market';
+import { Maximize } from './Maximize';
+import { MemberHome } from './MemberHome';
+import { MyWallet } from './MyWallet';
+import { NetWorth } from './NetWorth';
+import { Onboarding } from './Onboarding';
+import { Rewards } from './Rewards';
+import { Settings } from './Settings';
+import { Shared } from './Shared';
+import { Spending } from './Spending';
+import { TUActivation } from './TUActivation';
+import { Yodlee } from './Yodlee';
+
+/**
+ * Every screen of the app, by feature. Copy a config before adding to it. A group is read when it is first asked for: the
+ * start needs few of them.
+ */
+export const ScreenConfigs = {
+  get Billshark() {
+    return Billshark;
+  },
+  get Content() {
+    return Content;
+  },
+  get Credit() {
+    return Credit;
+  },
+  get CreditScore() {
+    return CreditScore;
+  },
+  get DevMenu() {
+    return DevMenu;
+  },
+  get MemberHome() {
+    return MemberHome;
+  },
+  get Market() {
+    return Market;
+  },
+  get Onboarding() {
+    return Onboarding;
+  },
+  get Settings() {
+    return Settings;
+  },
+  get Shared() {
+    return Shared;
+  },
+  get Spending() {
+    return Spending;
+  },
+  get Rewards() {
+    return Rewards;
+  },
+  get TUActivation() {
+    return TUActivation;
+  },
+  get Yodlee() {
+    return Yodlee;
+  },
+  get FinancialData() {
+    return FinancialData;
+  },
+  get CashFlow() {
+    return CashFlow;
+  },
+  get NetWorth() {
+    return NetWorth;
+  },
+  get Maximize() {
+    return Maximize;
+  },
+  get MyWallet() {
+    return MyWallet;
+  },
+};
+
+type Group = keyof typeof ScreenConfigs;
+
+/** Each route belongs to one screen. The groups of the first screens come first, so that a start reads no other. */
+const SEARCH_ORDER = new Set(['Onboarding', 'Shared', ...Object.keys(ScreenConfigs)] as Group[]);
+
+export const getScreenConfig = (route: string): Readonly<RegisteredScreenConfig> | undefined => {
+  for (const group of SEARCH_ORDER) {
+    const config = Object.values(ScreenConfigs[group]).find((one) => one.route === route);
+    if (config) return config;
+  }
+};
