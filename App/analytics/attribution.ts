@@ -1,5 +1,5 @@
 import { authenticateWithApple, authenticateWithGoogle, register, setTUAuthentication } from 'auth-tools/actions';
-import type { Action, RequestMeta } from 'auth-tools/core';
+import { type Action, type RequestMeta, watchActions } from 'auth-tools/core';
 import { getAge } from 'auth-tools/selectors';
 import { platformName } from 'shell/platform';
 import { createNamedLogger } from '@/boot/logging';
@@ -8,7 +8,7 @@ import { EXCELLENT } from '@/constants/credit';
 import { getDeviceId } from '@/sdk/cookies';
 import { receivedInternalWebViewEvent } from '@/store/actions/plain';
 import { getCreditScoreCategory } from '@/store/selectors';
-import type { AppMiddleware, RootState } from '@/store/state';
+import type { RootState } from '@/store/state';
 import { isNewMember } from './isNewMember';
 
 export const APPSFLYER_EVENTS = {
@@ -82,22 +82,16 @@ const reportMoment = ({ type, payload, meta }: Action, state: RootState) => {
 };
 
 /** Tells the phone who is signed in, and the attribution service of registrations and activations. */
-export const attributionMiddleware: AppMiddleware =
-  ({ getState }) =>
-  (next) =>
-  (action) => {
-    const before = getState().identity.current;
-    const result = next(action);
-    const { id, email } = getState().identity.current;
-    if (id !== before.id || email !== before.email) {
-      QHCore.setUserInfo(id ?? '', getDeviceId(), email ?? '').catch((error) =>
-        logger.error('the phone was not told who is signed in', error),
-      );
-    }
-    try {
-      reportMoment(action, getState());
-    } catch (error) {
-      logger.error('appsflyer-middleware', error);
-    }
-    return result;
-  };
+export const attributionMiddleware = watchActions(({ action, before, after }) => {
+  const { id, email } = after.identity.current;
+  if (id !== before.identity.current.id || email !== before.identity.current.email) {
+    QHCore.setUserInfo(id ?? '', getDeviceId(), email ?? '').catch((error) =>
+      logger.error('the phone was not told who is signed in', error),
+    );
+  }
+  try {
+    reportMoment(action, after);
+  } catch (error) {
+    logger.error('appsflyer-middleware', error);
+  }
+});

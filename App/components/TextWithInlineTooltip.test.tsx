@@ -44,6 +44,13 @@ it('explains its text in a dialog, and reports each time that it opens', () => {
   expect(events).toHaveLength(2);
 });
 
+it('closes with the back button of the phone', () => {
+  renderInScreen(<TextWithInlineTooltip type="faq" text="Balance" tooltipText="What you owe." />);
+  press('Balance');
+  fireEvent(screen.getByText('What you owe.'), 'requestClose');
+  expect(screen.queryByText('What you owe.')).toBeNull();
+});
+
 it('is a plain text without an explanation', () => {
   renderInScreen(<TextWithInlineTooltip type="faq" text="Balance" />);
   expect(screen.getByText('Balance')).toBeOnTheScreen();

@@ -21,7 +21,7 @@ export const stepBack = async (containerId: string) => {
  */
 export const pressBack = (button: 'topBar' | 'phone'): boolean => {
   const state = getNavigationState();
-  if (state.overlay || currentDialog()) return true;
+  if (state.overlay || (button === 'phone' && currentDialog())) return true;
   const stack = frontStack(state);
   const screen = topScreen(stack);
   if (!stack || !screen) return false;

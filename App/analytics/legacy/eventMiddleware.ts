@@ -8,7 +8,7 @@ import {
   signin,
   updatePassword,
 } from 'auth-tools/actions';
-import type { Action, AsyncActionNames, RequestMeta } from 'auth-tools/core';
+import { type Action, type AsyncActionNames, type RequestMeta, watchActions } from 'auth-tools/core';
 import { createNamedLogger } from '@/boot/logging';
 import { QHNotification } from '@/boot/native';
 import { LEGACY_APP_URL_PREFIX, LEGACY_AUTH_TYPES } from '@/constants/identity';
@@ -16,7 +16,7 @@ import { AUTHENTICATION_PROVIDERS } from '@/constants/pipeline';
 import { getScreenConfig } from '@/navigation/screenConfigs';
 import { addParamsToUrl } from '@/sdk/url';
 import * as actions from '@/store/actions/plain';
-import type { AppMiddleware, RootState } from '@/store/state';
+import type { RootState } from '@/store/state';
 import { type AmplitudeEventConfig, LEGACY_AMPLITUDE_EVENT_CONFIGS as events } from '../events';
 import { isNewMember } from '../isNewMember';
 import { describeFailure } from './describeFailure';
@@ -112,17 +112,11 @@ on(actions.clickApplyNow, ({ cardData: { card, intention, creditScoreCategory, i
 on(actions.trackFlexEvent, (event, { before }) => trackFlexEvent(event, before.analytics));
 
 /** Makes events of what happens in the store, so that screens and requests needn't. */
-export const legacyAnalyticsEventMiddleware: AppMiddleware =
-  ({ getState }) =>
-  (next) =>
-  (action) => {
-    const before = getState();
-    const result = next(action);
-    try {
-      const meta = action.meta as Step['meta'];
-      handlers.get(action.type)?.(action.payload as never, { meta, before, after: getState() });
-    } catch (error) {
-      logger.error(`no event was made of "${action.type}"`, error, { shouldTrackAnalytics: false });
-    }
-    return result;
-  };
+export const legacyAnalyticsEventMiddleware = watchActions(({ action, before, after }) => {
+  try {
+    const meta = action.meta as Step['meta'];
+    handlers.get(action.type)?.(action.payload as never, { meta, before, after });
+  } catch (error) {
+    logger.error(`no event was made of "${action.type}"`, error, { shouldTrackAnalytics: false });
+  }
+});

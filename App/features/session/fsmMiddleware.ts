@@ -51,6 +51,12 @@ const SIGN_INS = [signin, authenticateWithGoogle, authenticateWithApple].map(({ 
 /** With these somebody comes in. A renewed session is that of the same member. */
 const ENTRANCES = [register.SUCCESS_TYPE, ...SIGN_INS];
 
+/** GraphQL has these profiles a second time. */
+const OTHER_NAMES: Readonly<Record<string, string | undefined>> = {
+  global_profile: 'globalIdentityProfile',
+  financial_profile: 'financialIdentityProfile',
+};
+
 /** Tells the session's flow what happens in the store. */
 export const fsmMiddleware: AppMiddleware = (store) => (next) => (received) => {
   const action = withCertainSignout(received, store);
@@ -127,7 +133,11 @@ const afterReducers = (action: Action, { dispatch, getState }: Store, wasOffline
     dispatch(addLocalData(CLIENT_CSRF_INITIALIZED, true));
   } else if (isActionOf(updateProfile.success, action)) {
     const { profileType } = action.payload;
-    if (profileType) refetch({ query: RefetchRawIdentityProfileDocument, variables: { profileType } });
+    if (!profileType) return;
+    // Not for the screen that made the change: it closes now.
+    const fieldName = OTHER_NAMES[profileType];
+    if (fieldName) getApolloClient().cache.evict({ fieldName, broadcast: false });
+    refetch({ query: RefetchRawIdentityProfileDocument, variables: { profileType } });
   } else if (action.type === setSecurityQuestion.SUCCESS_TYPE) {
     refetch({ query: RefetchRawIdentityDocument });
   } else if (isActionOf(pushEnabledReceived, action)) {

@@ -17,8 +17,8 @@ jest.mock('@/navigation/screens', () => ({
     ...jest.requireActual('@/features/shared/GlobalLoaderScreen'),
     ...jest.requireActual('@/features/shared/MoreScreen'),
     ...jest.requireActual('./screens'),
-    HomeScreen: jest.requireActual('@/navigation/screens/UnbuiltScreen').UnbuiltScreen,
   },
+  ...jest.requireActual('@/features/shared/UnbuiltScreen'),
 }));
 
 const app = takeApp();
@@ -143,8 +143,9 @@ it('sends what has changed of the basic info, and closes when all of it is saved
   fireEvent.press(save);
   await app.see('Your info has been successfully updated');
   expect(sent()).toEqual([names, names, { annual_income: 82000, monthly_net_income: 5400 }]);
-  expect(screen.queryByText('Basic info')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Last name')).toBeNull();
+  await app.press('Basic info');
+  expect(await app.find('Last name')).toHaveProp('value', 'Okafor-Reed');
 });
 
 it('takes the PIN and all else of the member along when they log out', async () => {

@@ -11,6 +11,7 @@ export function UnbuiltScreen() {
     <View style={styles.screen}>
       <View style={styles.card}>
         <Text style={styles.name}>{componentName}</Text>
+        <Text style={styles.note}>Not built yet</Text>
       </View>
     </View>
   );
@@ -21,9 +22,11 @@ const { colors } = DesignTokens;
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center', padding: Metrics.SPACING_MEDIUM },
   card: {
+    gap: Metrics.SPACING_XXS,
     padding: Metrics.SPACING_XL,
     borderRadius: Metrics.largeBorderRadius,
     backgroundColor: colors['neutral-lightest'],
   },
-  name: { ...Fonts.style.body, color: colors['neutral-darker'], textAlign: 'center' },
+  name: { ...Fonts.style.titleSmall, color: colors['neutral-darkest'], textAlign: 'center' },
+  note: { ...Fonts.style.bodySmall, color: colors['neutral-darker'], textAlign: 'center' },
 });

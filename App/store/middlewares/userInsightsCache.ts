@@ -1,12 +1,6 @@
 import * as actions from 'auth-tools/actions';
-import type { Action } from 'auth-tools/core';
 import { watchActions } from 'auth-tools/core';
-import { getHaveProviderAccountsChangedOrRefreshed } from 'auth-tools/linkedAccounts';
-import {
-  getProviderAccountsRefreshing,
-  getSyncedProviderAccountIds,
-  getSyncedProviderAccounts,
-} from 'auth-tools/selectors';
+import { haveSyncedAccountsChanged } from 'auth-tools/middlewares';
 import isEqual from 'fast-deep-equal';
 import { netWorthActions } from 'net-worth';
 import { yodleeAccountBecameActive } from '../actions/plain';
@@ -37,17 +31,6 @@ const CHANGES = new Set([
   ].map((creator) => creator.SUCCESS_TYPE),
 ]);
 
-const haveAccountsChanged = ({ type }: Action, { identity: before }: RootState, { identity: after }: RootState) =>
-  getHaveProviderAccountsChangedOrRefreshed(
-    getSyncedProviderAccounts(before),
-    getSyncedProviderAccounts(after),
-    getSyncedProviderAccountIds(before),
-    getSyncedProviderAccountIds(after),
-    type === actions.refreshProviderAccount.FAIL_TYPE,
-    getProviderAccountsRefreshing(before),
-    getProviderAccountsRefreshing(after),
-  );
-
 const haveProfilesChanged = (before: RootState, after: RootState) =>
   after.identity.isSignedIn && !isEqual(getProfileCompletionStatuses(before), getProfileCompletionStatuses(after));
 
@@ -55,6 +38,11 @@ const haveProfilesChanged = (before: RootState, after: RootState) =>
 export const userInsightsCacheMiddleware = watchActions(({ action, before, after }) => {
   const hasMemberChanged =
     before.identity !== after.identity &&
-    (haveAccountsChanged(action, before, after) || haveProfilesChanged(before, after));
+    (haveSyncedAccountsChanged(
+      before.identity,
+      after.identity,
+      action.type === actions.refreshProviderAccount.FAIL_TYPE,
+    ) ||
+      haveProfilesChanged(before, after));
   if (hasMemberChanged || CHANGES.has(action.type)) evictUserInsights();
 });

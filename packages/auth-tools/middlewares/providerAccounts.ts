@@ -1,8 +1,7 @@
-import { watchActions } from 'auth-tools/core';
 import { readPath } from '@/boot/readPath';
-import type { AppMiddleware } from '@/store/state';
 import * as actions from '../actions';
 import { MARKETPLACE_INSTITUTION_AGGREGATOR_TYPES } from '../constants';
+import { watchActions } from '../core';
 import { getHaveProviderAccountsChangedOrRefreshed } from '../linkedAccounts';
 import type { IdentityState } from '../reducers';
 import {
@@ -20,25 +19,25 @@ import { reloadTransactions } from './transactionRollups';
 const PROFILE_READS = [actions.requestIdentity.SUCCESS_TYPE, actions.readYodleeProfile.SUCCESS_TYPE];
 
 /** Refreshes the connections that are due for it. */
-export const createProviderAccountsRefreshMiddleware =
-  ({ shouldAutoRefreshOnlyOnProfileRead }: { shouldAutoRefreshOnlyOnProfileRead: boolean }): AppMiddleware =>
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const result = next(action);
+export const createProviderAccountsRefreshMiddleware = ({
+  shouldAutoRefreshOnlyOnProfileRead,
+}: {
+  shouldAutoRefreshOnlyOnProfileRead: boolean;
+}) =>
+  watchActions(({ action, after, dispatch }) => {
     const isTime = shouldAutoRefreshOnlyOnProfileRead
       ? PROFILE_READS.includes(action.type)
       : action.type !== actions.refreshProviderAccount.START_TYPE;
-    if (!isTime) return result;
-    for (const { provider_account_state } of getProviderAccountsNeedingAutoRefresh(getState().identity)) {
+    if (!isTime) return;
+    for (const { provider_account_state } of getProviderAccountsNeedingAutoRefresh(after.identity)) {
       dispatch(
         actions.refreshProviderAccount({ providerAccountStateId: provider_account_state.id, isAutoRefresh: true }),
       );
     }
-    return result;
-  };
+  });
 
-const haveChangedOrRefreshed = (before: IdentityState, after: IdentityState, hasRefreshFailed: boolean) =>
+/** Have the institutions that are through with linking changed, or been refreshed? */
+export const haveSyncedAccountsChanged = (before: IdentityState, after: IdentityState, hasRefreshFailed: boolean) =>
   getHaveProviderAccountsChangedOrRefreshed(
     getSyncedProviderAccounts(before),
     getSyncedProviderAccounts(after),
@@ -68,7 +67,7 @@ export const providerAccountsMiddleware = watchActions(
     // Nobody is there to see them after a sign-out, which empties the list as well.
     if (!after.current.id) return;
     const hasRefreshFailed = action.type === actions.refreshProviderAccount.FAIL_TYPE;
-    if (CHANGES_TO_INSTITUTIONS.includes(action.type) || haveChangedOrRefreshed(before, after, hasRefreshFailed)) {
+    if (CHANGES_TO_INSTITUTIONS.includes(action.type) || haveSyncedAccountsChanged(before, after, hasRefreshFailed)) {
       if (action.type !== actions.readYodleeProfile.SUCCESS_TYPE) dispatch(actions.readYodleeProfile());
       reloadTransactions(dispatch);
     }

@@ -1,5 +1,4 @@
 import isEqual from 'fast-deep-equal';
-import type { AppMiddleware } from '@/store/state';
 import {
   getNextTransactionsPage,
   getTransactions,
@@ -7,7 +6,7 @@ import {
   getTransactionsBulkStart,
   updateTransactionsViewList,
 } from '../actions';
-import { isActionOf } from '../core';
+import { isActionOf, watchActions } from '../core';
 import { getTransactionData } from '../linkedAccounts';
 import { isSettledChange } from '../reducers/transactions';
 import type { TransactionBucket, TransactionsFilter, TransactionsState } from '../types';
@@ -42,80 +41,65 @@ const requestPage = (
 };
 
 /** Lets the list on screen grow: by what is loaded already, else by the next page. */
-export const transactionsPaginationMiddleware: AppMiddleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const result = next(action);
-    const { transactions } = getState().identity.yodlee;
-    const { viewFilter, viewList } = transactions;
-    const bucket = getTransactionData(transactions, viewFilter);
+export const transactionsPaginationMiddleware = watchActions(({ action, after, dispatch }) => {
+  const { transactions } = after.identity.yodlee;
+  const { viewFilter, viewList } = transactions;
+  const bucket = getTransactionData(transactions, viewFilter);
 
-    if (isActionOf(getTransactions.success, action)) {
-      const { bulkOptions, filter = {}, offset = 0, limit } = action.meta;
-      if (bulkOptions || !isEqual(filter, viewFilter)) return result;
-      // The page came too late to be of use, but somebody waits for it.
-      if (bucket?.needsRefresh) dispatch(getNextTransactionsPage(offset + limit - viewList.length));
-      else dispatch(updateTransactionsViewList());
-    }
+  if (isActionOf(getTransactions.success, action)) {
+    const { bulkOptions, filter = {}, offset = 0, limit } = action.meta;
+    if (bulkOptions || !isEqual(filter, viewFilter)) return;
+    // The page came too late to be of use, but somebody waits for it.
+    if (bucket?.needsRefresh) dispatch(getNextTransactionsPage(offset + limit - viewList.length));
+    else dispatch(updateTransactionsViewList());
+  }
 
-    if (isActionOf(getNextTransactionsPage, action)) {
-      const { limit } = action.payload;
-      const count = bucket ? viewList.length + limit : limit;
-      if (isFilled(bucket, count)) dispatch(updateTransactionsViewList(count));
-      else dispatch(requestPage(transactions, viewFilter, count - countLoaded(bucket)));
-    }
-    return result;
-  };
+  if (isActionOf(getNextTransactionsPage, action)) {
+    const { limit } = action.payload;
+    const count = bucket ? viewList.length + limit : limit;
+    if (isFilled(bucket, count)) dispatch(updateTransactionsViewList(count));
+    else dispatch(requestPage(transactions, viewFilter, count - countLoaded(bucket)));
+  }
+});
 
 /** Loads a list up to a number of transactions, however many pages that takes. */
-export const transactionsBulkMiddleware: AppMiddleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const before = getState().identity.yodlee.transactions;
-    const result = next(action);
-    const { transactions } = getState().identity.yodlee;
-    const end = (filter?: TransactionsFilter, count?: number) => {
-      dispatch(getTransactionsBulkEnd());
-      if (isEqual(filter, transactions.viewFilter)) dispatch(updateTransactionsViewList(count));
-    };
-
-    if (isActionOf(getTransactionsBulkStart, action)) {
-      const { count, filter = {} } = action.payload;
-      if (isFilled(getTransactionData(transactions, filter), count)) dispatch(getTransactionsBulkEnd());
-      else dispatch(requestPage(transactions, filter, Math.min(count, MAX_PAGE_SIZE), { count }));
-    }
-
-    if (isActionOf(getTransactions.success, action) && action.meta.bulkOptions) {
-      const { bulkOptions, filter, shouldReset } = action.meta;
-      const bucket = getTransactionData(transactions, filter);
-      const loaded = countLoaded(bucket);
-      // A page that brings nothing new would do so for ever.
-      const hasGrown = shouldReset || loaded > countLoaded(getTransactionData(before, filter));
-      if (bucket?.needsRefresh || (hasGrown && !isFilled(bucket, bulkOptions.count))) {
-        const limit = Math.min(bulkOptions.count - loaded, MAX_PAGE_SIZE);
-        dispatch(requestPage(transactions, filter, limit, bulkOptions));
-      } else {
-        end(filter, bulkOptions.count);
-      }
-    }
-
-    if (isActionOf(getTransactions.fail, action) && action.meta.bulkOptions) end(action.meta.filter);
-    return result;
+export const transactionsBulkMiddleware = watchActions(({ action, before, after, dispatch }) => {
+  const { transactions } = after.identity.yodlee;
+  const end = (filter?: TransactionsFilter, count?: number) => {
+    dispatch(getTransactionsBulkEnd());
+    if (isEqual(filter, transactions.viewFilter)) dispatch(updateTransactionsViewList(count));
   };
+
+  if (isActionOf(getTransactionsBulkStart, action)) {
+    const { count, filter = {} } = action.payload;
+    if (isFilled(getTransactionData(transactions, filter), count)) dispatch(getTransactionsBulkEnd());
+    else dispatch(requestPage(transactions, filter, Math.min(count, MAX_PAGE_SIZE), { count }));
+  }
+
+  if (isActionOf(getTransactions.success, action) && action.meta.bulkOptions) {
+    const { bulkOptions, filter, shouldReset } = action.meta;
+    const bucket = getTransactionData(transactions, filter);
+    const loaded = countLoaded(bucket);
+    // A page that brings nothing new would do so for ever.
+    const hasGrown =
+      shouldReset || loaded > countLoaded(getTransactionData(before.identity.yodlee.transactions, filter));
+    if (bucket?.needsRefresh || (hasGrown && !isFilled(bucket, bulkOptions.count))) {
+      const limit = Math.min(bulkOptions.count - loaded, MAX_PAGE_SIZE);
+      dispatch(requestPage(transactions, filter, limit, bulkOptions));
+    } else {
+      end(filter, bulkOptions.count);
+    }
+  }
+
+  if (isActionOf(getTransactions.fail, action) && action.meta.bulkOptions) end(action.meta.filter);
+});
 
 /** Loads the list on screen again after a change that it can't follow by itself. It stays as long as it is. */
-export const transactionsRecategorizationMiddleware: AppMiddleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const result = next(action);
-    if (!isSettledChange(action)) return result;
-    const { transactions } = getState().identity.yodlee;
-    const { viewFilter, viewList } = transactions;
-    if (viewList.length > 0 && getTransactionData(transactions, viewFilter)?.needsRefresh) {
-      dispatch(getTransactionsBulkStart(viewList.length, viewFilter));
-    }
-    return result;
-  };
+export const transactionsRecategorizationMiddleware = watchActions(({ action, after, dispatch }) => {
+  if (!isSettledChange(action)) return;
+  const { transactions } = after.identity.yodlee;
+  const { viewFilter, viewList } = transactions;
+  if (viewList.length > 0 && getTransactionData(transactions, viewFilter)?.needsRefresh) {
+    dispatch(getTransactionsBulkStart(viewList.length, viewFilter));
+  }
+});

@@ -1,8 +1,7 @@
-import { watchActions } from 'auth-tools/core';
 import dayjs from 'dayjs';
 import type { AppDispatch, AppMiddleware } from '@/store/state';
 import * as actions from '../actions';
-import { type Action, isActionOf } from '../core';
+import { type Action, isActionOf, watchActions } from '../core';
 import { addMonths, type Day, firstDayOfMonth, isDayWithin, lastDayOfMonth, toDay } from '../days';
 import {
   getMonthsByCategoryForRollupsAfterMerchantCategoryRule,
