@@ -7,7 +7,7 @@ const leavesOf = (node: object): AmplitudeEventConfig[] =>
 
 it('has every event under a name of its own', () => {
   const all = leavesOf(events);
-  expect(new Set(all.map(({ eventName }) => eventName)).size).toBe(314);
+  expect(new Set(all.map(({ eventName }) => eventName)).size).toBe(all.length);
   const reserved = all.filter(({ eventPropConfigs: { id, index, position } }) => id || index || position);
   expect(reserved).toEqual([]);
 });

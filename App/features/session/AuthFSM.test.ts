@@ -216,6 +216,15 @@ it('lets a member try again when their data did not come', async () => {
   await phone.untilInTabs();
 });
 
+it('renews a session that something before the GraphQL server refuses', async () => {
+  phone.launch();
+  await phone.untilSeen('onboarding/presentation');
+  addFault({ match: 'Startup', times: 4, status: 401, body: '<html>Unauthorized</html>' });
+  await phone.signIn(SAM);
+  expect(phone.requests).toContain('login_via_refresh_token');
+  expect(phone.seen).not.toContain('failed');
+});
+
 it('starts without flags and A/B tests when they take too long', async () => {
   const arrivals = ['AnonymousStartupData', 'AbTestData'].map(phone.holdReplies);
   phone.launch();
