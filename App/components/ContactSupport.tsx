@@ -19,7 +19,13 @@ export const ContactSupport = memo(function ContactSupport() {
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginVertical: Metrics.SPACING_MEDIUM },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: Metrics.SPACING_MEDIUM,
+  },
   text: { ...Fonts.style.bodySmall, color: DesignTokens.colors['neutral-darker'] },
   link: { ...Fonts.style.bodySmall, marginStart: Metrics.SPACING_XXS },
 });

@@ -22,6 +22,19 @@ journey('a member sets a PIN and comes back through it', async ({ page }) => {
   await untilInTabs(page);
 });
 
+journey('a browser that keeps no secrets lets a member in until the page is closed', async ({ page }) => {
+  await page.addInitScript(() => {
+    IDBFactory.prototype.open = () => {
+      throw new Error('The disk is full');
+    };
+  });
+  await page.goto('/');
+  await signIn(page, 'sam@quillhaven.test');
+  await untilInTabs(page);
+  await page.reload();
+  await page.getByRole('button', { name: 'Sign up' }).waitFor();
+});
+
 journey('wrong passwords lock an account', async ({ page, allow }) => {
   allow(/status of (401|429)/, /failed to log in/);
   await createAccount(page, 'leo@example.com');

@@ -65,6 +65,14 @@ test('Google is added to an account only with its password', async () => {
   expect((await login()).status).toBe(200);
 });
 
+test('the phone that gets a code is the member’s from then on', async () => {
+  const visitor = sandbox.newVisitor();
+  await visitor.signIn('new@quillhaven.test');
+  await visitor.call('POST', '/identity/api/v1/send_sms_verification', { phone_number: '15035550147' });
+  const { body } = await visitor.call('GET', '/identity/api/v1/identities/me/profiles/global_profile');
+  expect(body.data).toMatchObject({ phone_number: '15035550147' });
+});
+
 test('a page of the site takes the token of a member once', async () => {
   const visitor = sandbox.newVisitor();
   await visitor.signIn('sam@quillhaven.test');

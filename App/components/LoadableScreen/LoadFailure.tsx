@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginTop: Metrics.SPACING_LARGE,
   },
-  description: { ...Fonts.style.bodyXs, color: colors['neutral-darker'] },
+  description: { ...Fonts.style.bodyXs, color: colors['neutral-darker'], textAlign: 'center' },
   link: Fonts.style.bodyXs,
 });

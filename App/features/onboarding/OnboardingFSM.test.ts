@@ -72,6 +72,19 @@ it('takes one step however fast the buttons are pressed', async () => {
   expect(phone.seen).toEqual(['onboarding/presentation', 'onboarding/register']);
 });
 
+it('has a new member sign in whose first sign-in failed', async () => {
+  await start('register');
+  addFault({ match: '/login', status: 503 });
+  await expect(phone.press('submit', 'uma@quillhaven.test', 'Quillhaven1')).rejects.toBeTruthy();
+  await phone.goBack();
+  await phone.untilSeen('onboarding/presentation');
+  await phone.press('signin');
+  await phone.untilSeen('onboarding/sign-in');
+  await phone.press('submit', 'uma@quillhaven.test', 'Quillhaven1');
+  await phone.untilSeen('onboarding/choose-security-question');
+  expect(phone.session).toBe('READY');
+});
+
 it('lets a member go back from the sign-in, but not while they are being signed in', async () => {
   await start('signin');
   await phone.goBack();

@@ -56,6 +56,8 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   type: FSM_TYPES.ONBOARDING,
   data: {
     authType: undefined as OnboardingAuthTypes | undefined,
+    /** The session waits for the member to go on from where they signed in, or from where they have gone since. */
+    hasSignedIn: false,
     hasAccountLinked: false,
     skippedAccountLinking: false,
     skippedRegistrationOnboarding: false,
@@ -68,7 +70,6 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
     shouldShowPushNotificationPrompt: shouldShowPushNotificationPrimingPrompt(state),
     shouldShowFeatureDiscoveryPrompt: shouldShowFeatureDiscovery(state),
     isSecurityQuestionCompleted: hasCompletedSecurityQuestion(state),
-    isSignedIn: state.identity.isSignedIn,
   }),
   states: {
     PRESENTATION: {},
@@ -133,8 +134,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
       case states.INITIALIZED:
         return data.authType === OnboardingAuthTypes.SignIn ? this.getAfterAuthOnboardingState() : states.PRESENTATION;
       case states.PRESENTATION:
-        // A sign-in may still succeed when the member has gone back from it.
-        if (data.isSignedIn) return this.getAfterAuthOnboardingState();
+        if (data.hasSignedIn) return this.getAfterAuthOnboardingState();
         if (data.authType === OnboardingAuthTypes.SignIn) return states.SIGN_IN;
         return data.authType === OnboardingAuthTypes.Register ? states.REGISTER : states.PRESENTATION;
       case states.SIGN_IN:

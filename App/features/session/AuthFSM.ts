@@ -320,6 +320,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
       this.onboardingFSM = this.embed(OnboardingFSM, { authType: OnboardingAuthTypes.SignIn });
       this.onboardingFSM.$performNextTransition();
     } else if (this.onboardingFSM.isInPreAuthenticatedState()) {
+      this.onboardingFSM.setData({ hasSignedIn: true });
       this.onboardingFSM.setCanTransition(true);
       this.onboardingFSM.$performNextTransition();
     }

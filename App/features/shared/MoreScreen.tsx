@@ -71,6 +71,7 @@ export function MoreScreen() {
           key={item.itemType}
           index={index}
           title={item.title}
+          titleNumberOfLines={null}
           imageSource={item.imageSource}
           imageTintColor={DesignTokens.colors['neutral-dark']}
           useRightArrow

@@ -1,12 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useScreen } from 'shell/navigation';
 import { DesignTokens, Fonts, Metrics } from '@/components/theme';
+import { useCloseButton } from '@/navigation/useCloseButton';
 import { useMenuButton } from '@/navigation/useMenuButton';
 
 /** Holds the place of a screen that is still to come. */
 export function UnbuiltScreen() {
   const { componentName } = useScreen();
   useMenuButton();
+  useCloseButton();
   return (
     <View style={styles.screen}>
       <View style={styles.card}>
