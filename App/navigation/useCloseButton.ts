@@ -1,14 +1,11 @@
-import { Navigation, useScreen, useTopBarButtonPressed } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
+import { useTopBarButtonPressed } from 'shell/navigation';
 import { Buttons } from './buttons';
-
-const logger = createNamedLogger('navigation/useCloseButton');
+import { useNavigate } from './useNavigate';
 
 /** For screens with `Buttons.closeButton` in their top bar: it closes all that was presented with the screen. */
 export const useCloseButton = () => {
-  const { containerId, componentName } = useScreen();
+  const { close } = useNavigate();
   useTopBarButtonPressed(({ buttonId }) => {
-    if (buttonId !== Buttons.closeButton.id) return;
-    Navigation.dismiss(containerId).catch((error) => logger.error(`${componentName} could not be closed`, error));
+    if (buttonId === Buttons.closeButton.id) close();
   });
 };

@@ -1,17 +1,12 @@
-import { Navigation, useScreen, useTopBarButtonPressed } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
+import { useTopBarButtonPressed } from 'shell/navigation';
 import { Buttons } from './buttons';
 import { ScreenConfigs } from './screenConfigs';
-
-const logger = createNamedLogger('navigation/useMenuButton');
+import { useNavigate } from './useNavigate';
 
 /** For the first screen of a main tab: the menu button in its top bar opens the menu. */
 export const useMenuButton = () => {
-  const { containerId } = useScreen();
+  const { present } = useNavigate();
   useTopBarButtonPressed(({ buttonId }) => {
-    if (buttonId !== Buttons.menuButton.id) return;
-    Navigation.present(containerId, ScreenConfigs.Shared.More).catch((error) =>
-      logger.error('The menu could not be opened', error),
-    );
+    if (buttonId === Buttons.menuButton.id) present(ScreenConfigs.Shared.More);
   });
 };

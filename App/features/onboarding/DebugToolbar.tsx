@@ -1,15 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Navigation, useScreen } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
 import { QHCore } from '@/boot/native';
 import { AppText } from '@/components/AppText';
 import { Link } from '@/components/Link';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/components/theme';
 import { environment } from '@/constants/environment';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { useNavigate } from '@/navigation/useNavigate';
 import { APP_VERSION } from '@/sdk/apiConfig';
-
-const logger = createNamedLogger('DebugToolbar');
 
 const { DevMenu } = ScreenConfigs;
 
@@ -23,18 +20,12 @@ const TOOLS = [
 
 /** Tools for whoever tests a staging build, before anybody has signed in. */
 export function DebugToolbar() {
-  const { containerId } = useScreen();
+  const { present } = useNavigate();
   return (
     <View style={styles.toolbar}>
       <View style={styles.tools}>
         {TOOLS.map(({ icon, name, screen }) => (
-          <Link
-            key={name}
-            automationNodeName={name}
-            onPress={() => {
-              Navigation.present(containerId, screen).catch((error) => logger.error(`${name} failed`, error));
-            }}
-          >
+          <Link key={name} automationNodeName={name} onPress={() => present(screen)}>
             {icon}
           </Link>
         ))}

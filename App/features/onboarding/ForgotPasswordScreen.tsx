@@ -2,7 +2,7 @@ import { sendPasswordResetEmail } from 'auth-tools/actions';
 import { useContext, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { Navigation, useScreen, useTopBarButtonPressed } from 'shell/navigation';
+import { useScreen, useTopBarButtonPressed } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
@@ -18,6 +18,7 @@ import { ALERT_TYPE } from '@/constants/pipeline';
 import { openAlert } from '@/fsm/base';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
+import { useNavigate } from '@/navigation/useNavigate';
 import type { AppDispatch } from '@/store/state';
 import { getFormValidationFailureMessage } from './getFormValidationFailureMessage';
 
@@ -35,6 +36,7 @@ interface Props {
 export function ForgotPasswordScreen({ initialEmail = '', onSubmit }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const { containerId } = useScreen();
+  const { close: leave } = useNavigate();
   const analytics = useContext(AnalyticsContext);
   const [email, setEmail] = useState(initialEmail);
   const [isLoading, setLoading] = useState(false);
@@ -43,7 +45,7 @@ export function ForgotPasswordScreen({ initialEmail = '', onSubmit }: Props) {
   useTopBarButtonPressed(({ buttonId }) => {
     if (buttonId !== Buttons.closeButton.id) return;
     analytics?.track('form_cancelled', FORM);
-    Navigation.dismiss(containerId).catch((error) => logger.error('The screen could not be closed', error));
+    leave();
   });
 
   const sendEmail = async () => {

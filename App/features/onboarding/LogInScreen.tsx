@@ -1,7 +1,6 @@
 import { useContext, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Navigation, useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
@@ -17,6 +16,7 @@ import { AUTHENTICATION_PROVIDERS } from '@/constants/pipeline';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { useNavigate } from '@/navigation/useNavigate';
 import type { RootState } from '@/store/state';
 import { AccountDisclaimerText } from './AccountDisclaimerText';
 import { CredentialsForm } from './CredentialsForm';
@@ -34,7 +34,7 @@ interface Props {
 
 /** Lets a member in who has an account. */
 export function LogInScreen({ submit, forgotPassword }: Props) {
-  const { containerId } = useScreen();
+  const { present } = useNavigate();
   const pageImpressionId = useContext(ImpressionContext)?.impressionId;
   const lastSigninEmail = useSelector(({ local }: RootState) => local.lastSigninEmail);
   const hasTestAccounts = useIsFeatureFlagEnabled('DevMenu');
@@ -67,9 +67,7 @@ export function LogInScreen({ submit, forgotPassword }: Props) {
       setEmail(account.email);
       setPassword(account.password);
     };
-    Navigation.present(containerId, { ...ScreenConfigs.Onboarding.TestAccounts, passProps: { onSelectAccount } }).catch(
-      (error) => logger.error('The test accounts could not be shown', error),
-    );
+    present({ ...ScreenConfigs.Onboarding.TestAccounts, passProps: { onSelectAccount } });
   };
 
   return (

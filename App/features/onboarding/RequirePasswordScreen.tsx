@@ -16,6 +16,7 @@ import { ValidatedTextInput } from '@/components/ValidatedTextInput';
 import type { OnboardingAuthTypes } from '@/constants/enums';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { useNavigate } from '@/navigation/useNavigate';
 import { type ThirdParty, useThirdPartySignIn } from './useThirdPartySignIn';
 
 const logger = createNamedLogger('RequirePasswordScreen');
@@ -29,6 +30,7 @@ interface Props {
 export function RequirePasswordScreen({ authProvider, authType }: Props) {
   const authenticate = useThirdPartySignIn(authProvider);
   const { containerId } = useScreen();
+  const { push, goBack } = useNavigate();
   const pageImpressionId = useContext(ImpressionContext)?.impressionId;
   const [password, setPassword] = useState('');
   const [isLoading, setLoading] = useState(false);
@@ -63,16 +65,13 @@ export function RequirePasswordScreen({ authProvider, authType }: Props) {
     signIn().catch((error) => logger.error('The screen could not be left', error));
   };
 
-  const returnFromReset = () => {
-    Navigation.pop(containerId).catch((error) => logger.warn('The password reset was left before', error));
-  };
   const resetPassword = () => {
     const { ForgotPassword } = ScreenConfigs.Onboarding;
-    Navigation.push(containerId, {
+    push({
       ...ForgotPassword,
       topBar: { ...ForgotPassword.topBar, hideBackButton: false },
-      passProps: { onSubmit: returnFromReset },
-    }).catch((error) => logger.error('The password reset could not be shown', error));
+      passProps: { onSubmit: goBack },
+    });
   };
 
   return (

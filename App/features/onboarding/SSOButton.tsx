@@ -1,10 +1,8 @@
 import { useContext, useState } from 'react';
 import type { ViewStyle } from 'react-native';
-import { Navigation, type PassProps, type ScreenConfigRecord, useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { isMustSetPasswordError, isProviderIdConfictError, isRequiresPasswordError } from '@/boot/errors';
-import { createNamedLogger } from '@/boot/logging';
 import { AppleSignIn } from '@/boot/native';
 import { Button } from '@/components/Button';
 import { AnalyticsContext, ImpressionContext } from '@/components/contexts';
@@ -14,9 +12,8 @@ import { LEGACY_AUTH_TYPES } from '@/constants/identity';
 import { appleMark, googleMark } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { useNavigate } from '@/navigation/useNavigate';
 import { type ThirdParty, useThirdPartySignIn } from './useThirdPartySignIn';
-
-const logger = createNamedLogger('SSOButton');
 
 const { AppleIDConflict, MustSetPassword, VerifyPassword } = ScreenConfigs.Onboarding;
 
@@ -44,23 +41,17 @@ function SSOButton({
   style,
 }: Props & { authProvider: ThirdParty; style?: ViewStyle }) {
   const authenticate = useThirdPartySignIn(authProvider);
-  const { containerId } = useScreen();
+  const { present } = useNavigate();
   const analytics = useContext(AnalyticsContext);
   const impressionId = useContext(ImpressionContext)?.impressionId;
   const [isLoading, setLoading] = useState(false);
   const look = LOOKS[authProvider];
 
-  const present = (config: ScreenConfigRecord, passProps?: PassProps) => {
-    Navigation.present(containerId, { ...config, passProps }).catch((error) =>
-      logger.error(`"${config.route}" could not be shown`, error),
-    );
-  };
-
   /** Other failures say in a toast what happened. */
   const explain = (failure: unknown) => {
     if (authProvider === 'APPLE' && isProviderIdConfictError(failure)) present(AppleIDConflict);
     else if (isMustSetPasswordError(failure)) present(MustSetPassword);
-    else if (isRequiresPasswordError(failure)) present(VerifyPassword, { authProvider, authType });
+    else if (isRequiresPasswordError(failure)) present({ ...VerifyPassword, passProps: { authProvider, authType } });
     else if (isProviderIdConfictError(failure)) showErrorToast(t('googleEmailConflict'));
   };
 

@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Navigation, useScreen } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
 import { AppleSignIn } from '@/boot/native';
 import { ImpressionWrapper } from '@/components/impressions';
 import { Link } from '@/components/Link';
@@ -8,9 +6,8 @@ import { Fonts, Metrics } from '@/components/theme';
 import { OnboardingAuthTypes } from '@/constants/enums';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { useNavigate } from '@/navigation/useNavigate';
 import { AppleSignInButton, GoogleSignInButton } from './SSOButton';
-
-const logger = createNamedLogger('SSOButtonsView');
 
 interface Props {
   pageImpressionId?: string;
@@ -19,19 +16,13 @@ interface Props {
 
 /** The ways in that need no password of ours. */
 export function SSOButtonsView({ pageImpressionId, isSignUp = false }: Props) {
-  const { containerId } = useScreen();
+  const { present } = useNavigate();
   const isAppleOffered = AppleSignIn.constants.IS_SUPPORTED;
   const authType = isSignUp ? OnboardingAuthTypes.Register : OnboardingAuthTypes.SignIn;
   const purpose = isSignUp ? 'reg' : 'login';
   const appleEntity = `apple_authentication_${purpose}_button`;
   const googleEntity = `google_authentication_${purpose}_button`;
   const buttonProps = { pageImpressionId, isSignUp, authType };
-
-  const explain = () => {
-    Navigation.present(containerId, ScreenConfigs.Onboarding.SSODisclaimer).catch((error) =>
-      logger.error('The explanation could not be shown', error),
-    );
-  };
 
   return (
     <View>
@@ -46,7 +37,11 @@ export function SSOButtonsView({ pageImpressionId, isSignUp = false }: Props) {
       {isAppleOffered && (
         <ImpressionWrapper eventType="element_impression" entityName="fyi_continuing_this_way_button">
           <View style={styles.link}>
-            <Link automationNodeName="SSODisclaimerLink" style={Fonts.style.bodySmall} onPress={explain}>
+            <Link
+              automationNodeName="SSODisclaimerLink"
+              style={Fonts.style.bodySmall}
+              onPress={() => present(ScreenConfigs.Onboarding.SSODisclaimer)}
+            >
               {t('SSODisclaimerLink')}
             </Link>
           </View>

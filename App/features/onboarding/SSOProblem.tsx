@@ -1,21 +1,15 @@
 import { ScrollView } from 'react-native';
-import { Navigation, useScreen } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
 import { Button } from '@/components/Button';
 import { ContactSupport } from '@/components/ContactSupport';
 import { TitleSubtitleView } from '@/components/TitleSubtitleView';
 import { ApplicationStyles } from '@/components/theme';
 import { ButtonTypes } from '@/constants/enums';
 import { t } from '@/i18n';
-
-const logger = createNamedLogger('SSOProblem');
+import { useNavigate } from '@/navigation/useNavigate';
 
 /** Why the member can't get in with Apple or Google, and a way back to where they came from. */
 export function SSOProblem({ title, subtitle }: { title: string; subtitle?: string }) {
-  const { containerId } = useScreen();
-  const close = () => {
-    Navigation.dismiss(containerId).catch((error) => logger.error('The screen could not be closed', error));
-  };
+  const { close } = useNavigate();
   return (
     <ScrollView style={ApplicationStyles.screen.mainContainer}>
       <TitleSubtitleView title={title} subtitle={subtitle} />

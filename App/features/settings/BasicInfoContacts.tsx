@@ -4,17 +4,15 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Navigation, type ScreenConfigRecord, useScreen } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
 import { AnalyticsContext } from '@/components/contexts';
 import { parsePhoneNumberWithoutCountryCode } from '@/components/formatters';
 import { Metrics } from '@/components/theme';
 import { PhoneVerificationInput, VerificationInput } from '@/features/identityVerification';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { useNavigate } from '@/navigation/useNavigate';
 import { getEmailAddress, getIdentityState, getPhoneNumber, isEmailVerified } from '@/store/selectors';
 import type { AppDispatch } from '@/store/state';
-
-const logger = createNamedLogger('BasicInfoContacts');
 
 const { UpdateEmail, EnterMobileNumber, VerifySMSCode, WaitForEmailVerification } = ScreenConfigs.Settings;
 
@@ -22,6 +20,7 @@ const { UpdateEmail, EnterMobileNumber, VerifySMSCode, WaitForEmailVerification 
 export function BasicInfoContacts() {
   const dispatch = useDispatch<AppDispatch>();
   const { containerId } = useScreen();
+  const { present } = useNavigate();
   const analytics = useContext(AnalyticsContext);
   const emailAddress = useSelector(getEmailAddress);
   const phoneNumber = useSelector(getPhoneNumber);
@@ -31,19 +30,18 @@ export function BasicInfoContacts() {
 
   const trackPress = (entity_name: string) =>
     analytics?.track('element_interacted', { entity_name, action: 'open', interaction_type: 'press' });
-  const present = (config: ScreenConfigRecord) => Navigation.present(containerId, config);
   const edit = (entityName: string, config: ScreenConfigRecord) => () => {
     trackPress(entityName);
-    present(config).catch((error) => logger.error(`"${config.route}" could not be opened`, error));
+    present(config);
   };
   const verifyEmail = () => {
     trackPress('verify_email_basic_info');
-    return present(WaitForEmailVerification);
+    return Navigation.present(containerId, WaitForEmailVerification);
   };
   const verifyPhone = async () => {
     trackPress('verify_phone_number_basic_info');
     await dispatch(sendSmsVerification(phoneNumber));
-    await present(VerifySMSCode);
+    await Navigation.present(containerId, VerifySMSCode);
   };
 
   return (

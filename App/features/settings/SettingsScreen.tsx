@@ -1,6 +1,6 @@
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Navigation, type ScreenConfigRecord, useScreen } from 'shell/navigation';
+import { useScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { Section } from '@/components/Section';
 import { SettingCell } from '@/components/SettingCell';
@@ -11,6 +11,7 @@ import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { showWebView } from '@/navigation/showWebView';
+import { useNavigate } from '@/navigation/useNavigate';
 import { ExternalLinks } from '@/sdk/links';
 import { getBiometricTypeDisplayString, isBiometricAppLockBlocklistedForCurrentDeviceModel } from '@/store/appLock';
 import { getBiometricVerificationSupported, isPinLockEnabled } from '@/store/selectors';
@@ -35,12 +36,12 @@ export function SettingsScreen({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) 
   const hasInternalTools = useIsFeatureFlagEnabled('DevMenu');
   const biometricType = getBiometricTypeDisplayString();
 
-  const whenPressed = (open: () => Promise<unknown>) => () => {
-    open().catch((error) => logger.error('What was pressed could not be done', error));
+  const { present, push } = useNavigate();
+  const openPage = (url: string) => () => {
+    showWebView(containerId, url, { pushToContainer: true }).catch((error) =>
+      logger.error(`"${url}" could not be opened`, error),
+    );
   };
-  const present = (config: ScreenConfigRecord) => whenPressed(() => Navigation.present(containerId, config));
-  const push = (config: ScreenConfigRecord) => whenPressed(() => Navigation.push(containerId, config));
-  const openPage = (url: string) => whenPressed(() => showWebView(containerId, url, { pushToContainer: true }));
 
   return (
     <ScrollView
@@ -54,27 +55,31 @@ export function SettingsScreen({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) 
           automationNodeName="BasicInfoCell"
           title={t('basicInfo')}
           useRightArrow={false}
-          onPress={present(Settings.BasicInfo)}
+          onPress={() => present(Settings.BasicInfo)}
         />
         <SettingCell
           automationNodeName="PasswordCell"
           title={t('password')}
           useRightArrow={false}
-          onPress={present(Settings.Password)}
+          onPress={() => present(Settings.Password)}
         />
-        <SettingCell title={t('pinSettingsTitle')} detail={t(hasPin ? 'on' : 'off')} onPress={push(Settings.Pin)} />
+        <SettingCell
+          title={t('pinSettingsTitle')}
+          detail={t(hasPin ? 'on' : 'off')}
+          onPress={() => push(Settings.Pin)}
+        />
         {hasBiometrics && (
           <SettingCell
             automationNodeName="BiometricAuthCell"
             title={biometricType}
             detail={t(usesBiometrics ? 'on' : 'off')}
-            onPress={push({ ...Settings.Biometric, topBar: { title: biometricType } })}
+            onPress={() => push({ ...Settings.Biometric, topBar: { title: biometricType } })}
           />
         )}
         <SettingCell
           automationNodeName="NotificationsCell"
           title={t('notifications')}
-          onPress={push(Settings.NotificationSettings)}
+          onPress={() => push(Settings.NotificationSettings)}
         />
       </Section>
 
@@ -83,17 +88,17 @@ export function SettingsScreen({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) 
           <SettingCell
             automationNodeName="DeveloperMenuCell"
             title={t('developerMenu')}
-            onPress={push(DevMenu.DeveloperMenu)}
+            onPress={() => push(DevMenu.DeveloperMenu)}
           />
           <SettingCell
             automationNodeName="StyleGuideMenuCell"
             title={t('developerMenuStyleGuideTitle')}
-            onPress={push(DevMenu.StyleGuide)}
+            onPress={() => push(DevMenu.StyleGuide)}
           />
           <SettingCell
             automationNodeName="SettingsQDSCell"
             title={t('settingsQuillhavenDesignSystem')}
-            onPress={push(Settings.QuillhavenDesignSystem)}
+            onPress={() => push(Settings.QuillhavenDesignSystem)}
           />
         </Section>
       )}
@@ -122,7 +127,13 @@ export function SettingsScreen({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) 
       </Section>
 
       <SpacerView spacingSize="SPACING_XS" />
-      <SettingCell title={t('logOut')} useRightArrow={false} onPress={whenPressed(logOut)} />
+      <SettingCell
+        title={t('logOut')}
+        useRightArrow={false}
+        onPress={() => {
+          logOut().catch((error) => logger.error('The log-out was not clean', error));
+        }}
+      />
       <SettingsFooter onPressDisclosure={openPage(ExternalLinks.ADV_URL)} />
     </ScrollView>
   );

@@ -1,9 +1,7 @@
 import { useContext } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Navigation, type ScreenConfigRecord, useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { createNamedLogger } from '@/boot/logging';
 import { Cell } from '@/components/Cell';
 import { AnalyticsContext } from '@/components/contexts';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/components/theme';
@@ -12,8 +10,7 @@ import { MORE_SCREEN_ITEM_TYPES } from '@/constants/interactions';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
-
-const logger = createNamedLogger('MoreScreen');
+import { useNavigate } from '@/navigation/useNavigate';
 
 const ITEMS = [
   {
@@ -44,7 +41,7 @@ const ITEMS = [
 
 /** The menu behind the main tabs' menu button. */
 export function MoreScreen() {
-  const { containerId } = useScreen();
+  const { push } = useNavigate();
   const analytics = useContext(AnalyticsContext);
   const isContentSearchEnabled = useIsFeatureFlagEnabled('ContentSearch');
   const items = ITEMS.filter(
@@ -59,8 +56,7 @@ export function MoreScreen() {
         interaction_type: 'press',
       });
     }
-    const config: ScreenConfigRecord = screen;
-    Navigation.push(containerId, config).catch((error) => logger.error(`"${itemType}" could not be opened`, error));
+    push(screen);
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.MORE_SCREEN_ITEM_PRESSED, { itemType, itemIndex });
   };
 

@@ -155,6 +155,30 @@ it('tells the session when the server no longer knows it', async () => {
   );
 });
 
+it('sends changes in the order in which they were made, and none after the member has left', async () => {
+  const answers: (() => void)[] = [];
+  server.answerWith(() => new Promise<void>((resolve) => void answers.push(resolve)));
+  const changes = ['1', '2', '3'].map((version) =>
+    client
+      .mutate({
+        mutation: AcknowledgeTermsOfServiceDocument,
+        variables: { input: { type: 'PLAID_LINK', source: 'MY_QUILLHAVEN', version } },
+      })
+      .catch((error: Error) => error.message),
+  );
+  const sent = () => server.requests.map(({ variables }) => Reflect.get(Object(variables.input), 'version'));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sent()).toEqual(['1']);
+  answers[0]();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sent()).toEqual(['1', '2']);
+
+  await client.clearStore();
+  answers[1]();
+  expect(await changes[2]).toMatch(/session ended/);
+  expect(sent()).toEqual(['1', '2']);
+});
+
 it('keeps what a member changed last out of the cache of the next one', async () => {
   let answer = () => {};
   server.answerWith(

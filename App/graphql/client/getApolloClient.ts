@@ -11,6 +11,7 @@ import { errorLink } from './errorLink';
 import { errorSimulationLink } from './errorSimulationLink';
 import { httpLink } from './httpLink';
 import { memberLink } from './memberLink';
+import { orderLink } from './orderLink';
 import { operationalErrorLink, retryLink } from './retryLink';
 
 const logger = createNamedLogger('apollo/client');
@@ -26,6 +27,7 @@ const createClient = () => {
     // A request passes them in this order, its answer comes back through them. Each attempt begins below `retryLink`.
     link: ApolloLink.from([
       memberLink,
+      orderLink,
       errorSimulationLink,
       errorLink,
       retryLink,
