@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { isAndroid } from 'shell/platform';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -17,7 +17,7 @@ import {
   reportAppLockEnrollment,
 } from '@/store/appLock';
 import { getIsBiometricAppLockEnabled } from '@/store/selectors';
-import type { AppDispatch } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { faceUnlock, padlock } from './pictures';
 
 const logger = createNamedLogger('BiometricPrimingScreen');
@@ -31,7 +31,7 @@ interface Props {
 
 /** Offers to unlock the app with the member's face or finger. */
 export function BiometricPrimingScreen({ complete }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const isEnabled = useSelector(getIsBiometricAppLockEnabled);
   const biometricTypeLabel = useOnce(getBiometricTypeDisplayString);
   const title = t('biometricPrimingTitle', { biometricTypeLabel });

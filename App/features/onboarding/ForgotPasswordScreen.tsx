@@ -1,7 +1,6 @@
 import { sendPasswordResetEmail } from 'auth-tools/actions';
 import { useContext, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useScreen, useTopBarButtonPressed } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { AppText } from '@/components/AppText';
@@ -19,7 +18,7 @@ import { openAlert } from '@/fsm/base';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
 import { useNavigate } from '@/navigation/useNavigate';
-import type { AppDispatch } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { getFormValidationFailureMessage } from './getFormValidationFailureMessage';
 
 const logger = createNamedLogger('ForgotPasswordScreen');
@@ -34,7 +33,7 @@ interface Props {
 
 /** Sends a member an e-mail with a link to a new password. */
 export function ForgotPasswordScreen({ initialEmail = '', onSubmit }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { containerId } = useScreen();
   const { close: leave } = useNavigate();
   const analytics = useContext(AnalyticsContext);

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Button } from '@/components/Button';
 import { KeyboardAwareScrollView } from '@/components/KeyboardAwareScrollView';
 import { RadioButton } from '@/components/RadioButton';
@@ -9,7 +9,8 @@ import { CURRENT_SPENDING_PATTERN_MESSAGES } from '@/constants/onboarding';
 import { t } from '@/i18n';
 import { addLocalOnboardingData } from '@/store/actions';
 import { getLocalOnboardingData } from '@/store/selectors';
-import type { AppDispatch, RootState } from '@/store/state';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
 
 interface Props {
   /** The answer is in the store by then. */
@@ -18,7 +19,7 @@ interface Props {
 
 /** Asks whether a member spends more than they earn. */
 export function SpendingSelectionScreen({ submit }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const chosen = useSelector((state: RootState) => getLocalOnboardingData(state, 'spendingType'));
   return (
     <KeyboardAwareScrollView style={ApplicationStyles.screen.mainContainer}>

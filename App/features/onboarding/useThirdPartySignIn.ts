@@ -1,9 +1,8 @@
 import { initClientCSRF } from 'auth-tools/actions';
-import { useDispatch } from 'react-redux';
 import { createNamedLogger } from '@/boot/logging';
 import type { OnboardingAuthTypes } from '@/constants/enums';
 import { authenticateWithApple, authenticateWithGoogle } from '@/store/actions';
-import type { AppDispatch } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { getIdentityRegistrationProfiles } from './data';
 
 const logger = createNamedLogger('useThirdPartySignIn');
@@ -23,7 +22,7 @@ interface Attempt {
 
 /** Signs a member in, or makes an account, by what they have at Apple or Google. */
 export const useThirdPartySignIn = (authProvider: ThirdParty) => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   return async ({ authType, password, pageImpressionId }: Attempt) => {
     // Without it the attempt fails too, and that failure tells the member.
     await dispatch(initClientCSRF()).catch((error) => logger.warn('There is no CSRF session', error));

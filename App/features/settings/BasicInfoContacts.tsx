@@ -2,7 +2,7 @@ import { sendSmsVerification } from 'auth-tools/actions';
 import { getHasAppleAuth, getHasVerifiedPhone } from 'auth-tools/selectors';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Navigation, type ScreenConfigRecord, useScreen } from 'shell/navigation';
 import { AnalyticsContext } from '@/components/contexts';
 import { parsePhoneNumberWithoutCountryCode } from '@/components/formatters';
@@ -12,13 +12,13 @@ import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { getEmailAddress, getIdentityState, getPhoneNumber, isEmailVerified } from '@/store/selectors';
-import type { AppDispatch } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
 
 const { UpdateEmail, EnterMobileNumber, VerifySMSCode, WaitForEmailVerification } = ScreenConfigs.Settings;
 
 /** How to reach the member. Each value is changed and verified on screens of its own. */
 export function BasicInfoContacts() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { containerId } = useScreen();
   const { present } = useNavigate();
   const analytics = useContext(AnalyticsContext);

@@ -2,7 +2,6 @@ import { updateName, updateProfile } from 'auth-tools/actions';
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Navigation, useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -12,7 +11,7 @@ import { useOnce } from '@/components/hooks';
 import { showInfoToast } from '@/components/toasts';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
-import type { AppDispatch } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { BasicInfoAuthProviders } from './BasicInfoAuthProviders';
 import { BasicInfoContacts } from './BasicInfoContacts';
 import { BasicInfoFormFields } from './BasicInfoFormFields';
@@ -50,7 +49,7 @@ const withoutGaps = (values: Values): Values =>
 
 /** Name and income go to different services: each is only sent when it has changed. */
 export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { containerId } = useScreen();
   const showAuthProviders = useIsFeatureFlagEnabled('DevMenu');
   const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<BasicInfo>();

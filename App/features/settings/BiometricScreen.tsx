@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { createNamedLogger } from '@/boot/logging';
 import { QHAppLock as phone } from '@/boot/native';
 import { Section } from '@/components/Section';
@@ -14,7 +14,7 @@ import {
   QHAppLock,
   reportAppLockEnrollment,
 } from '@/store/appLock';
-import type { AppDispatch } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { areBiometricsOn } from './areBiometricsOn';
 import { SettingsDescription } from './SettingsDescription';
 
@@ -22,7 +22,7 @@ const logger = createNamedLogger('BiometricScreen');
 
 /** Lets the member unlock the app with their face or finger. */
 export function BiometricScreen() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const isOn = useSelector(areBiometricsOn);
   const biometricTypeLabel = getBiometricTypeDisplayString();
 

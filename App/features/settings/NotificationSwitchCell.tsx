@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
@@ -18,7 +18,7 @@ import { GetSubscriptionProfileDocument } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 import { askForPushPermissions } from '@/store/actions';
 import { getCurrentId } from '@/store/selectors';
-import type { AppDispatch } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import {
   makeGetSubscriptionChangesForType,
   type SettingKey,
@@ -55,7 +55,7 @@ interface Props {
 /** Turns one kind of message on or off. The switch moves at once, and back if the service refuses. */
 export function NotificationSwitchCell({ settingKey, channel, subscriptions, isSelected, isAllowed }: Props) {
   const { getChanges, featureName, nodeName } = CHANNELS[channel];
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const analytics = useContext(AnalyticsContext);
   const identityId = useSelector(getCurrentId) ?? '';
   const [updateSubscriptions] = useUpdateSubscriptionProfileMutation({

@@ -1,7 +1,7 @@
 import { createPassword, updatePassword } from 'auth-tools/actions';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Navigation, useScreen } from 'shell/navigation';
 import { createPasswordError, INTERNAL_MESSAGE, updatePasswordError } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
@@ -19,13 +19,13 @@ import { GLOBAL_ICONS } from '@/constants/images';
 import { PasswordRequirementsView } from '@/features/onboarding/PasswordRequirementsView';
 import { t } from '@/i18n';
 import { getHasPassword } from '@/store/selectors';
-import type { AppDispatch } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
 
 const logger = createNamedLogger('PasswordScreen');
 
 /** Changes the member's password. Who signs in with Apple or Google gets a first one here. */
 export function PasswordScreen() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { containerId } = useScreen();
   // The first password must not turn the screen into another one while it closes.
   const hasPassword = useOnce(useSelector(getHasPassword));

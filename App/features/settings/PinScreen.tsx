@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Navigation, useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -16,7 +16,7 @@ import { t } from '@/i18n';
 import { setPinLockEnabled, updatePinCode } from '@/store/actions';
 import { QHAppLock, reportAppLockEnrollment } from '@/store/appLock';
 import { getPinCode, isPinLockEnabled } from '@/store/selectors';
-import type { AppDispatch } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { SettingsDescription } from './SettingsDescription';
 
 const logger = createNamedLogger('PinScreen');
@@ -25,7 +25,7 @@ const isPinValid = (pin: string) => /^[0-9]{4}$/.test(pin);
 
 /** Lets the member unlock the app with a PIN. Nothing changes before they save it. */
 export function PinScreen() {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { containerId } = useScreen();
   const wasOn = useSelector(isPinLockEnabled);
   const [isOn, setOn] = useState(wasOn);

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { readNumber } from '@/boot/readPath';
@@ -12,7 +12,7 @@ import { ACCOUNT_LINKING_DISMISS_TIMEOUT_DURATION } from '@/constants/app';
 import { useFeatureFlagData } from '@/graphql/featureFlags';
 import { dismissGlobalLoader } from '@/store/actions/plain';
 import { getDismissButtonOptions, getLoadingMessage, showDismissButton } from '@/store/selectors';
-import type { AppDispatch } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
 
 /** Covers the app while it waits for something. What takes too long the member can send to the background. */
 export function GlobalLoaderScreen() {
@@ -21,7 +21,7 @@ export function GlobalLoaderScreen() {
   const isLate = useIsLate(mayDismiss);
   const { text, description } = getDismissButtonOptions();
 
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const wasDismissed = useRef(false);
   const dismiss = () => {
     wasDismissed.current = true;

@@ -1,4 +1,3 @@
-import { useDispatch } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Button } from '@/components/Button';
@@ -9,7 +8,7 @@ import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
 import { pushNotifications } from '@/Images/illustrations';
 import { t } from '@/i18n';
 import { askForPushPermissions, recordAppActivity } from '@/store/actions/plain';
-import type { AppDispatch } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { PrimingView } from './PrimingView';
 
 const { VIEWED_PROMPT, ANSWERED_PROMPT } = LEGACY_AMPLITUDE_EVENT_CONFIGS.NOTIFICATIONS.PRIMING_PROMPT;
@@ -21,7 +20,7 @@ interface Props {
 
 /** Says what notifications are good for, before the phone asks for the permission. */
 export function PushPermissionScreen({ skip }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   useMount(() => trackLegacyAmplitudeEvent(VIEWED_PROMPT));
 
   const accept = () => {
