@@ -74,8 +74,11 @@ it('takes one step however fast the buttons are pressed', async () => {
 
 it('has a new member sign in whose first sign-in failed', async () => {
   await start('register');
-  addFault({ match: '/login', status: 503 });
-  await expect(phone.press('submit', 'uma@quillhaven.test', 'Quillhaven1')).rejects.toBeTruthy();
+  addFault({ match: '/login', times: 2, status: 503 });
+  for (let attempt = 1; attempt <= 2; attempt += 1) {
+    await expect(phone.press('submit', 'uma@quillhaven.test', 'Quillhaven1')).rejects.toBeTruthy();
+  }
+  expect(phone.requests.filter((name) => name === 'register')).toHaveLength(1);
   await phone.goBack();
   await phone.untilSeen('onboarding/presentation');
   await phone.press('signin');

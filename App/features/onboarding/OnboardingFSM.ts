@@ -204,9 +204,14 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterRegister() {
+    let registered: string | undefined;
     const submit = (email: string, password: string, pageImpressionId?: string) =>
       this.whileLocked(async () => {
-        await this.dispatch(register(email, password, getIdentityRegistrationProfiles(pageImpressionId)));
+        if (email !== registered) {
+          await this.dispatch(register(email, password, getIdentityRegistrationProfiles(pageImpressionId)));
+        }
+        // When only the sign-in fails, the account is there for the next attempt.
+        registered = email;
         await this.dispatch(signin(email, password));
       });
     return this.navigateForward({ ...Screens.Register, passProps: { submit } });

@@ -6,11 +6,11 @@ import { Section } from '@/components/Section';
 import { ApplicationStyles } from '@/components/theme';
 import { EMAIL_KEYS, NOTIFICATION_CHANNELS, PERMISSIONS, PUSH_KEYS, SCROLLING_EVENT_THROTTLE } from '@/constants/app';
 import { useGetSubscriptionProfileQuery } from '@/graphql/generated/hooks';
+import type { SubscriptionProfileFieldsFragment } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
 import { arePushNotificationsEnabled } from '@/store/appLock';
 import { getAppIsActive, getPendingPermission, getPushType } from '@/store/selectors';
-import type { Subscriptions } from './makeGetSubscriptionChangesForType';
 import { NotificationSwitchCell } from './NotificationSwitchCell';
 
 const { MASTER: PUSH_MASTER, ...PUSH_KINDS } = PUSH_KEYS;
@@ -30,14 +30,15 @@ export function NotificationSettingsScreen({ onScroll }: Pick<ScrollViewProps, '
           onScroll={onScroll}
           scrollEventThrottle={SCROLLING_EVENT_THROTTLE}
         >
-          {subscriptions && <Switches subscriptions={subscriptions} />}
+          {subscriptions && <Switches {...subscriptions} />}
         </ScrollView>
       </PageImpression>
     </LoadableScreen>
   );
 }
 
-function Switches({ subscriptions }: { subscriptions: Subscriptions }) {
+/** The service takes back the subscriptions alone, without the name of their type. */
+function Switches({ __typename: _typename, ...subscriptions }: SubscriptionProfileFieldsFragment) {
   const isPushAllowed = useIsPushAllowed();
   const isAsking = useSelector(getPendingPermission) === PERMISSIONS.PUSH_NOTIFICATIONS;
   const askedFor = useSelector(getPushType);

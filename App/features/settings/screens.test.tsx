@@ -104,7 +104,9 @@ it('asks the phone before it turns on notifications, and sends all switches with
     pushEnabled: true,
     emailEnabled: true,
   });
-  expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(9);
+  await app.press('Back');
+  await app.press('Notifications');
+  await waitFor(() => expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(9));
 
   addFault({ match: 'UpdateSubscriptionProfile', status: 500 });
   await flip('Marketing', true);

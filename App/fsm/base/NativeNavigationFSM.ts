@@ -7,8 +7,8 @@ import {
   type ScreenConfigRecord,
 } from 'shell/navigation';
 import { getScreenConfig, ScreenConfigs } from '@/navigation/screenConfigs';
-import { showWebView } from '@/navigation/showWebView';
 import { setRoot } from '@/navigation/setRoot';
+import { showWebView } from '@/navigation/showWebView';
 import { getStore } from '@/store/getStore';
 import { getTopmostScreenId } from '@/store/selectors/navigation';
 import { inModal } from '@/store/selectors/statusActivity';
