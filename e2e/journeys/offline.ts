@@ -10,7 +10,7 @@ const keepApp = (page: Page) =>
   );
 
 journey('without a network the app opens what it knows, and goes on when it is back', async ({ page, allow }) => {
-  allow(/The phone is offline/);
+  allow(/The phone is offline/, /ERR_INTERNET_DISCONNECTED/);
   const phone = page.context();
   await keepApp(page);
   await phone.setOffline(true);

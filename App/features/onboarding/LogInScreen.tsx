@@ -17,6 +17,7 @@ import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
 import type { RootState } from '@/store/state';
 import { AccountDisclaimerText } from './AccountDisclaimerText';
 import { CredentialsForm } from './CredentialsForm';
@@ -67,7 +68,7 @@ export function LogInScreen({ submit, forgotPassword }: Props) {
       setEmail(account.email);
       setPassword(account.password);
     };
-    present({ ...ScreenConfigs.Onboarding.TestAccounts, passProps: { onSelectAccount } });
+    present(withProps(ScreenConfigs.Onboarding.TestAccounts, { onSelectAccount }));
   };
 
   return (

@@ -1,5 +1,4 @@
 import { getSecurityQuestions, initClientCSRF, setSecurityQuestion, updateOnboardingProfile } from 'auth-tools/actions';
-import type { PassProps } from 'shell/navigation';
 import { parseErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { OnboardingAuthTypes } from '@/constants/enums';
@@ -17,6 +16,7 @@ import {
 } from '@/graphql/generated/operations';
 import { getMainTabs } from '@/navigation/getMainTabs';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 import {
   addLocalOnboardingData,
   eraseAppActivity,
@@ -191,7 +191,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   onEnterPresentation() {
     const choose = (authType: OnboardingAuthTypes) => this.goOn(() => this.setData({ authType }));
     const passProps = { signin: choose(OnboardingAuthTypes.SignIn), register: choose(OnboardingAuthTypes.Register) };
-    return this.navigateForward({ ...Screens.Presentation, passProps });
+    return this.navigateForward(withProps(Screens.Presentation, passProps));
   }
 
   onEnterSignIn() {
@@ -199,8 +199,9 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
       this.whileLocked(async () => {
         await this.dispatch(signin(email, password));
       });
-    const forgotPassword = (passProps: PassProps) => this.navigatePresent({ ...Screens.ForgotPassword, passProps });
-    return this.navigateForward({ ...Screens.SignIn, passProps: { submit, forgotPassword } });
+    const forgotPassword = (passProps: { initialEmail: string }) =>
+      this.navigatePresent(withProps(Screens.ForgotPassword, passProps));
+    return this.navigateForward(withProps(Screens.SignIn, { submit, forgotPassword }));
   }
 
   onEnterRegister() {
@@ -214,7 +215,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
         registered = email;
         await this.dispatch(signin(email, password));
       });
-    return this.navigateForward({ ...Screens.Register, passProps: { submit } });
+    return this.navigateForward(withProps(Screens.Register, { submit }));
   }
 
   /** Nobody goes back while they are being signed in. When that has succeeded, the session opens the flow again. */
@@ -238,12 +239,12 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
     };
     return this.navigateLoad(async () => {
       await this.dispatch(getSecurityQuestions());
-      await this.navigateForward({ ...Screens.SecurityQuestion, passProps: { submit } });
+      await this.navigateForward(withProps(Screens.SecurityQuestion, { submit }));
     });
   }
 
   onEnterBiometricPriming() {
-    return this.navigateForward({ ...Screens.BiometricPriming, passProps: { complete: this.goOn() } });
+    return this.navigateForward(withProps(Screens.BiometricPriming, { complete: this.goOn() }));
   }
 
   /** The member may answer anew. */
@@ -259,7 +260,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   onEnterValuePropIntro() {
     const onSecondaryPress = this.goOn(() => this.setData({ skippedRegistrationOnboarding: true }));
     const passProps = { onPrimaryPress: this.goOn(), onSecondaryPress };
-    return this.navigateForward({ ...Screens.ValuePropIntro, passProps });
+    return this.navigateForward(withProps(Screens.ValuePropIntro, passProps));
   }
 
   async onEnterTuActivation() {
@@ -294,7 +295,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   onEnterAccountLinkingIntro() {
     const onSecondaryPress = this.goOn(() => this.setData({ skippedAccountLinking: true }));
     const passProps = { onPrimaryPress: this.goOn(), onSecondaryPress };
-    return this.navigateForward({ ...Screens.AccountLinkingIntro, passProps });
+    return this.navigateForward(withProps(Screens.AccountLinkingIntro, passProps));
   }
 
   async onEnterAccountLinking() {
@@ -304,12 +305,12 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterPushNotifications() {
-    return this.navigateForward({ ...Screens.PushNotifications, passProps: { skip: this.goOn() } });
+    return this.navigateForward(withProps(Screens.PushNotifications, { skip: this.goOn() }));
   }
 
   onEnterFeatureDiscovery() {
     const complete = this.goOn(() => this.dispatch(addLocalOnboardingData({ featureDiscoveryCompleted: true })));
-    return this.navigateForward({ ...Screens.FeatureDiscovery, passProps: { complete } });
+    return this.navigateForward(withProps(Screens.FeatureDiscovery, { complete }));
   }
 
   /** The member's profile says from now on that they are through. Who was so before needn't wait for it. */

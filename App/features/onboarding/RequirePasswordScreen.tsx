@@ -17,6 +17,7 @@ import type { OnboardingAuthTypes } from '@/constants/enums';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
 import { type ThirdParty, useThirdPartySignIn } from './useThirdPartySignIn';
 
 const logger = createNamedLogger('RequirePasswordScreen');
@@ -68,9 +69,8 @@ export function RequirePasswordScreen({ authProvider, authType }: Props) {
   const resetPassword = () => {
     const { ForgotPassword } = ScreenConfigs.Onboarding;
     push({
-      ...ForgotPassword,
+      ...withProps(ForgotPassword, { onSubmit: goBack }),
       topBar: { ...ForgotPassword.topBar, hideBackButton: false },
-      passProps: { onSubmit: goBack },
     });
   };
 

@@ -13,6 +13,7 @@ import { appleMark, googleMark } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
 import { type ThirdParty, useThirdPartySignIn } from './useThirdPartySignIn';
 
 const { AppleIDConflict, MustSetPassword, VerifyPassword } = ScreenConfigs.Onboarding;
@@ -51,7 +52,7 @@ function SSOButton({
   const explain = (failure: unknown) => {
     if (authProvider === 'APPLE' && isProviderIdConfictError(failure)) present(AppleIDConflict);
     else if (isMustSetPasswordError(failure)) present(MustSetPassword);
-    else if (isRequiresPasswordError(failure)) present({ ...VerifyPassword, passProps: { authProvider, authType } });
+    else if (isRequiresPasswordError(failure)) present(withProps(VerifyPassword, { authProvider, authType }));
     else if (isProviderIdConfictError(failure)) showErrorToast(t('googleEmailConflict'));
   };
 

@@ -20,6 +20,7 @@ import type { LoadFunction } from '@/fsm/base';
 import { getFeatureFlagData } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 import { getStore } from '@/store/getStore';
 import { getIsOffline } from '@/store/selectors/appStatus';
 
@@ -118,7 +119,7 @@ export const getLaunchFailureScreen = (error: unknown, tryAgain: LoadFunction) =
     throw error;
   };
   const initializeLoadFn = (setLoad: (load: LoadFunction) => void) => setLoad(load);
-  return { ...ScreenConfigs.Shared.Fetching, passProps: { initializeLoadFn } };
+  return withProps(ScreenConfigs.Shared.Fetching, { initializeLoadFn });
 };
 
 /** Covers an app that is too old for the server, for good. Tells whether it did. */

@@ -12,6 +12,12 @@ export interface RegisteredScreenConfig extends ScreenConfigRecord {
   };
 }
 
-export const freezeScreenConfigs = <Key extends string>(
-  configs: Record<Key, RegisteredScreenConfig>,
-): Readonly<Record<Key, Readonly<RegisteredScreenConfig>>> => Object.freeze({ ...configs });
+type Frozen<Configs> = {
+  readonly [Key in keyof Configs]: Readonly<
+    RegisteredScreenConfig & Pick<Configs[Key], 'componentName' & keyof Configs[Key]>
+  >;
+};
+
+export const freezeScreenConfigs = <const Configs extends Record<string, RegisteredScreenConfig>>(
+  configs: Configs,
+): Frozen<Configs> => Object.freeze({ ...configs }) as Frozen<Configs>;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing } from 'react-native';
 
+/** Until then a screen takes no touch, also when nothing moves: a double tap is meant for the one before. */
 const DURATION = 280;
 
 let isMotionReduced = false;
@@ -17,9 +18,10 @@ export const useMotion = (axis: 'x' | 'y', start: number, offset: number, phase:
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new phase takes its time even in place
   useEffect(() => {
+    if (isMotionReduced) position.setValue(offset);
     const move = Animated.timing(position, {
       toValue: offset,
-      duration: isMotionReduced ? 0 : DURATION,
+      duration: DURATION,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: true,
     });

@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
+/** Until then a screen takes no touch, also when nothing moves: a double tap is meant for the one before. */
 const DURATION = 280;
 
 /** A browser moves the view by itself, smoothly even while the script draws the next screen. */
@@ -13,8 +14,9 @@ export const useMotion = (axis: 'x' | 'y', start: number, offset: number, phase:
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new phase takes its time even in place
   useLayoutEffect(() => {
     const view = ref.current as unknown as HTMLElement;
-    const motion = view.animate([{ transform: translate(position.current) }, { transform: translate(offset) }], {
-      duration: matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : DURATION,
+    const from = matchMedia('(prefers-reduced-motion: reduce)').matches ? offset : position.current;
+    const motion = view.animate([{ transform: translate(from) }, { transform: translate(offset) }], {
+      duration: DURATION,
       easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
     });
     motion.onfinish = () => settled();
