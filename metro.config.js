@@ -30,7 +30,8 @@ config.server = {
 // A module runs when it is first used, so the start pays only for what the first screen needs. Modules that work with
 // every action get their imports at once: they would look them up again each time.
 const BUSY = ['App/store', 'App/analytics/legacy', 'App/features/session', 'packages/auth-tools'];
-const NOT_BUSY = /auth-tools.(actions.(?!index)|financialData|transUnion)|actions.requests.ts|(legacy|middlewares).index.ts$/;
+/** In these folders, what only makes requests or hands on what others export. */
+const NOT_BUSY = /\/(actions\/(?!index|plain)|financialData\/|transUnion\/|(legacy|middlewares)\/index)/;
 const listFiles = (folder) =>
   readdirSync(join(__dirname, folder), { recursive: true }).map((name) => join(folder, name));
 const files = BUSY.flatMap(listFiles).filter((path) => !NOT_BUSY.test(path));

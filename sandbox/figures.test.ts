@@ -1,18 +1,8 @@
 import dayjs from 'dayjs';
 import type { Json } from './router';
-import { startSandbox, type Visitor } from './testVisitor';
+import { takeVisitor } from './testVisitor';
 
-let visitor: Visitor;
-let stop: () => Promise<unknown>;
-
-beforeAll(async () => {
-  const sandbox = await startSandbox();
-  stop = sandbox.stop;
-  visitor = sandbox.newVisitor();
-  await visitor.signIn('sam@quillhaven.test');
-});
-
-afterAll(() => stop());
+const visitor = takeVisitor('sam@quillhaven.test');
 
 const today = dayjs().format('YYYY-MM-DD');
 

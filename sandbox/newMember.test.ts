@@ -1,17 +1,7 @@
 import type { Json } from './router';
-import { startSandbox, type Visitor } from './testVisitor';
+import { takeVisitor } from './testVisitor';
 
-let visitor: Visitor;
-let stop: () => Promise<unknown>;
-
-beforeAll(async () => {
-  const sandbox = await startSandbox();
-  stop = sandbox.stop;
-  visitor = sandbox.newVisitor();
-  await visitor.signIn('new@quillhaven.test');
-});
-
-afterAll(() => stop());
+const visitor = takeVisitor('new@quillhaven.test');
 
 const portals = async () => {
   const { financialPortals } = await visitor.ask<{ financialPortals: { portals: Json[] } }>(

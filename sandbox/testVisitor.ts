@@ -12,7 +12,7 @@ export interface Answer {
 }
 
 /** Somebody who talks to a running sandbox as the app does, with cookies of their own. */
-export const createVisitor = (port: number) => {
+const createVisitor = (getPort: () => number) => {
   const cookies: Record<string, string> = {};
 
   const call = (method: string, path: string, body?: unknown, headers: Record<string, string> = {}) =>
@@ -20,7 +20,7 @@ export const createVisitor = (port: number) => {
       const jar = Object.entries(cookies).map(([name, value]) => `${name}=${value}`);
       const sent = request(
         {
-          port,
+          port: getPort(),
           agent: false,
           method,
           path: `/sandbox${path}`,
@@ -70,8 +70,6 @@ export const createVisitor = (port: number) => {
   };
 };
 
-export type Visitor = ReturnType<typeof createVisitor>;
-
 /** A sandbox on a free port. */
 export const startSandbox = async () => {
   const sandbox = createSandbox();
@@ -80,11 +78,23 @@ export const startSandbox = async () => {
   const { port } = server.address() as AddressInfo;
   return {
     port,
-    newVisitor: () => createVisitor(port),
+    newVisitor: () => createVisitor(() => port),
     stop: () =>
       new Promise((stopped) => {
         server.close(stopped);
         server.closeAllConnections();
       }),
   };
+};
+
+/** For the tests of one file: a member who is signed in to a sandbox of their own. */
+export const takeVisitor = (email: string) => {
+  let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+  const visitor = createVisitor(() => sandbox.port);
+  beforeAll(async () => {
+    sandbox = await startSandbox();
+    await visitor.signIn(email);
+  });
+  afterAll(() => sandbox.stop());
+  return visitor;
 };

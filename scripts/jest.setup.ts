@@ -4,11 +4,11 @@ globalThis.fetch = Reflect.get(globalThis, 'originalfetch') ?? fetch;
 // Icons are there at once.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 
-// What the app still means to do, such as sending its events, ends with the test file.
+// What the app still means to do, such as sending its events, ends with the test file, and keeps no worker from ending.
 const timers: ReturnType<typeof setTimeout>[] = [];
 const startTimer = globalThis.setTimeout;
 globalThis.setTimeout = Object.assign((...args: Parameters<typeof startTimer>) => {
-  const timer = startTimer(...args);
+  const timer = startTimer(...args).unref();
   timers.push(timer);
   return timer;
 }, startTimer);

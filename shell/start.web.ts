@@ -30,6 +30,27 @@ declare global {
 
 window.shell = shell;
 
+const FONTS_TIMEOUT = 600;
+const FADE = 200;
+
+const after = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Takes the launch picture away when the texts beneath have their faces: none changes under the reader's eyes. */
+const revealFirstScreen = async () => {
+  const picture = document.getElementById('launch');
+  if (!picture) return;
+  // Until now it lay beneath: a message may come before there is a screen.
+  picture.style.zIndex = '1';
+  // The screen is laid out in the next frame, and only then asks for its fonts.
+  await after(100);
+  await Promise.race([document.fonts.ready, after(FONTS_TIMEOUT)]);
+  picture.style.opacity = '0';
+  await after(FADE);
+  picture.remove();
+  // Those of later screens come while the first one is read.
+  for (const face of document.fonts) face.load().catch(() => {});
+};
+
 const jsLoad = performance.now();
 let didUserUnlockApp = false;
 
@@ -41,7 +62,7 @@ const stopScreens = Navigation.onScreenDidAppear(({ route }) => {
   if (route === 'globalloader') return;
   stopUnlocks();
   stopScreens();
-  document.getElementById('launch')?.remove();
+  revealFirstScreen().catch(console.error);
   const totalDuration = performance.now();
   sendNativeEvent('NATIVE_ANALYTICS_EVENT', {
     amplitudeEventPath: 'PERF.TIME_TO_INTERACTION',

@@ -1,4 +1,5 @@
 import { FONT_FILES } from '@/components/theme/fontFiles';
+import { Fonts } from '@/components/theme/fonts';
 
 const faces = Object.entries(FONT_FILES).map(
   ([name, address]) => `@font-face { font-family: '${name}'; src: url('${address}'); font-display: swap }`,
@@ -8,5 +9,7 @@ const faces = Object.entries(FONT_FILES).map(
 const style = document.createElement('style');
 style.textContent = faces.join('\n');
 document.head.append(style);
+// The first screen begins with a headline: its face comes while the script still runs.
+document.fonts.load(`1em ${Fonts.type.dovuzezivDisplaySemi}`).catch(console.warn);
 
 export const useAppFonts = () => true;

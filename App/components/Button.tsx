@@ -199,7 +199,8 @@ const styles = StyleSheet.create({
   },
   ssoButton: { marginVertical: Metrics.SPACING_XS },
   stretched: { margin: 0, marginVertical: 0, borderRadius: 0 },
-  label: { ...labelFont, flexShrink: 1, textAlign: 'center' },
+  // Small capitals stand too close by themselves.
+  label: { letterSpacing: 0.5, ...labelFont, flexShrink: 1, textAlign: 'center' },
   ssoLabel: { ...body, fontSize: 16, flexShrink: 1, marginHorizontal: Metrics.SPACING_XXXL, textAlign: 'center' },
   rightIcon: { width: Metrics.icons.tiny, height: Metrics.icons.tiny, marginStart: Metrics.SPACING_XS },
   fixedLeftIcon: { position: 'absolute', left: Metrics.SPACING_MEDIUM },

@@ -23,7 +23,9 @@ const openedAddress = () => jest.mocked(Navigation.showWebView).mock.calls[0][1]
 
 it('opens our own site signed in, and keeps the tokens for that to itself', async () => {
   enter({ isSignedIn: true });
-  await showWebView('container', OUR_PAGE, { pushToContainer: true });
+  const open = () => showWebView('container', OUR_PAGE, { pushToContainer: true });
+  await Promise.all([open(), open()]);
+  expect(Navigation.showWebView).toHaveBeenCalledTimes(1);
   expect(openedAddress()).toMatch(`${environment.QH_SITE_URL}home/token-signin?token=`);
   expect(openedAddress()).toMatch(/&trk_source=mobile$/);
   expect(Navigation.showWebView).toHaveBeenCalledWith(

@@ -24,8 +24,18 @@ const { Webview } = ScreenConfigs.Shared;
 
 let capabilities: Awaited<ReturnType<typeof Navigation.getCapabilities>> | undefined;
 
+/** By address, the pages that aren't there yet. */
+const opening = new Map<string, Promise<unknown>>();
+
 /** Opens a web page inside the app. A signed-in member is signed in on our own site, too. */
-export const showWebView = async (containerId: string, url: string, options: ShowWebViewOptions = {}) => {
+export const showWebView = (containerId: string, url: string, options: ShowWebViewOptions = {}) => {
+  // The sign-in takes its time. Who presses again meanwhile wants no second page.
+  const page = opening.get(url) ?? open(containerId, url, options).finally(() => opening.delete(url));
+  opening.set(url, page);
+  return page;
+};
+
+const open = async (containerId: string, url: string, options: ShowWebViewOptions): Promise<unknown> => {
   capabilities ??= await Navigation.getCapabilities(false);
   return capabilities.nativeWebViewAvailable
     ? showNativeWebView(containerId, url, options)

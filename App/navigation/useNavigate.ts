@@ -1,5 +1,8 @@
 import { Navigation, type ScreenConfigRecord, useScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
+import { showErrorToast } from '@/components/toasts';
+import { t } from '@/i18n';
+import { type ShowWebViewOptions, showWebView } from './showWebView';
 
 const logger = createNamedLogger('navigation/useNavigate');
 
@@ -14,5 +17,13 @@ export const useNavigate = () => {
     present: (config: ScreenConfigRecord) => run(Navigation.present(containerId, config), `present "${config.route}"`),
     goBack: () => run(Navigation.pop(containerId), 'pop'),
     close: () => run(Navigation.dismiss(containerId), 'dismiss'),
+    openPage: (url: string, options?: ShowWebViewOptions) => {
+      const page = showWebView(containerId, url, options);
+      run(page, `page "${url}"`);
+      // Our own site signs the member in first, which takes a network and some time. They may have gone elsewhere.
+      page.catch(() => {
+        if (Navigation.getFrontContainerId() === containerId) showErrorToast(t('errorMessageRecoverable'));
+      });
+    },
   };
 };

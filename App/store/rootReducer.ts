@@ -63,20 +63,18 @@ const replaceAt = (value: object, [key, ...rest]: string[], data: unknown): obje
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
 
-/**
- * Read-back slices go over the initial ones field by field; of what has no slice nothing is kept. A field that is
- * damaged, or that an earlier version used for something else, counts as missing.
- */
-const withStored = (state: RootState, stored: StoredState) => {
-  const merge = (slice: Record<string, unknown>, fields: StoredState[string]) => {
-    const isUsable = ([field, value]: [string, unknown]) =>
-      slice[field] === undefined || slice[field] === null || kindOf(value) === kindOf(slice[field]);
-    return { ...slice, ...Object.fromEntries(Object.entries(fields).filter(isUsable)) };
-  };
-  return Object.fromEntries(
-    Object.entries(state).map(([name, slice]) => [name, stored[name] ? merge(slice, stored[name]) : slice]),
-  ) as unknown as RootState;
+/** A field that is damaged, or that an earlier version used for something else, counts as missing. */
+const withFields = (slice: Record<string, unknown>, stored: Record<string, unknown>) => {
+  const isUsable = ([field, value]: [string, unknown]) =>
+    slice[field] === undefined || slice[field] === null || kindOf(value) === kindOf(slice[field]);
+  return { ...slice, ...Object.fromEntries(Object.entries(stored).filter(isUsable)) };
 };
+
+/** Read-back slices go over the initial ones field by field; of what has no slice nothing is kept. */
+const withStored = (state: RootState, stored: StoredState) =>
+  Object.fromEntries(
+    Object.entries(state).map(([name, slice]) => [name, stored[name] ? withFields(slice, stored[name]) : slice]),
+  ) as unknown as RootState;
 
 export const rootReducer: Reducer<RootState> = (state, action) => {
   if (state && action.type === syncEncryptionToStore.getType()) {

@@ -4,7 +4,7 @@ import { removeClientSetsFromDocument } from '@apollo/client/utilities';
 import dayjs from 'dayjs';
 import { buildSchema, type DocumentNode, Kind, parse, print, separateOperations } from 'graphql';
 import type { Json } from '../router';
-import { startSandbox, type Visitor } from '../testVisitor';
+import { takeVisitor } from '../testVisitor';
 import { roots } from './roots';
 
 const GRAPHQL = join(process.cwd(), 'App/graphql');
@@ -29,17 +29,7 @@ const operations = Object.entries(
   })
   .sort(([, a], [, b]) => Number(isMutation(a)) - Number(isMutation(b)));
 
-let visitor: Visitor;
-let stop: () => Promise<unknown>;
-
-beforeAll(async () => {
-  const sandbox = await startSandbox();
-  stop = sandbox.stop;
-  visitor = sandbox.newVisitor();
-  await visitor.signIn('sam@quillhaven.test');
-});
-
-afterAll(() => stop());
+const visitor = takeVisitor('sam@quillhaven.test');
 
 const today = dayjs().format('YYYY-MM-DD');
 const now = dayjs().toISOString();

@@ -22,6 +22,8 @@ export const startSession = (member: Member): Record<string, string> => ({
   access_token: newToken(memberIds, member),
   jwt_access_token: newToken(memberIds, member),
   refresh_token: newToken(memberIds, member),
+  // Opens nothing. Analytics events carry it, to say whose they are.
+  member_identity_assertion_token: `sandbox.${member.id}`,
 });
 
 export const memberOfSession = (token: string): Member | undefined => findMemberById(memberIds.get(token));
@@ -35,7 +37,7 @@ export const redeemOneTimeToken = (token: string): Member | undefined => {
 };
 
 export const endSession = (cookies: Record<string, string>): Record<string, null> => {
-  const names = ['access_token', 'jwt_access_token', 'refresh_token'];
+  const names = ['access_token', 'jwt_access_token', 'refresh_token', 'member_identity_assertion_token'];
   for (const name of names) memberIds.delete(cookies[name] ?? '');
   return Object.fromEntries(names.map((name) => [name, null]));
 };

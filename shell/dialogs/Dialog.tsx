@@ -1,17 +1,20 @@
-import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { Modal, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DialogIcon } from './DialogIcon';
 import type { currentDialog, DialogButton } from './dialogs';
 import { PinField } from './PinField';
 
 /** A question of the phone over everything else. */
 export const Dialog = ({ dialog, answer }: NonNullable<ReturnType<typeof currentDialog>>) => {
+  // A browser draws it at once, under the second tap of a hasty finger.
+  const [isReady, setReady] = useState(Platform.OS !== 'web');
   const canDismiss = dialog.dismissAnswer !== undefined;
   const dismiss = () => {
     if (canDismiss) answer(dialog.dismissAnswer);
   };
   return (
-    <Modal transparent animationType="fade" onRequestClose={dismiss}>
-      <View style={[styles.backdrop, dialog.isLock && styles.lock]}>
+    <Modal transparent animationType="fade" onShow={() => setReady(true)} onRequestClose={dismiss}>
+      <View style={[styles.backdrop, dialog.isLock && styles.lock]} pointerEvents={isReady ? 'auto' : 'none'}>
         <View style={styles.card} role="alertdialog" aria-label={dialog.title}>
           <ScrollView bounces={false}>
             <View style={styles.content}>
@@ -40,8 +43,14 @@ const Choice = ({ label, style = 'default', onPress }: DialogButton<unknown> & {
 );
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: '#10182866' },
-  lock: { backgroundColor: '#eef1f5' },
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: 'rgba(0, 0, 0, 0.47)',
+  },
+  lock: { backgroundColor: '#eef7ff' },
   /** Last in the page, so that the keyboard begins in the card, and yet under it. */
   outside: { position: 'absolute', inset: 0, zIndex: -1 },
   card: {
@@ -49,13 +58,13 @@ const styles = StyleSheet.create({
     maxWidth: 300,
     maxHeight: '100%',
     overflow: 'hidden',
-    borderRadius: 16,
+    borderRadius: 8,
     backgroundColor: '#ffffff',
-    boxShadow: '0 12px 40px #10182833',
+    boxShadow: '0 6px 20px rgba(0, 0, 0, 0.25)',
   },
   content: { alignItems: 'center', gap: 8, paddingHorizontal: 20, paddingVertical: 24 },
-  title: { fontSize: 17, fontWeight: '600', lineHeight: 22, textAlign: 'center', color: '#101828' },
-  message: { maxWidth: '100%', fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#475467' },
+  title: { fontSize: 17, fontWeight: '600', lineHeight: 22, textAlign: 'center', color: '#000000' },
+  message: { maxWidth: '100%', fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#64666a' },
   button: {
     minHeight: 48,
     alignItems: 'center',
@@ -63,11 +72,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#d0d5dd',
+    borderTopColor: '#d8d9da',
   },
-  pressed: { backgroundColor: '#f2f4f7' },
+  pressed: { backgroundColor: '#f7f7f7' },
   label: { maxWidth: '100%', fontSize: 16, lineHeight: 22, textAlign: 'center' },
-  default: { fontWeight: '600', color: '#175cd3' },
-  cancel: { color: '#344054' },
-  destructive: { fontWeight: '600', color: '#b42318' },
+  default: { fontWeight: '600', color: '#005fb9' },
+  cancel: { color: '#64666a' },
+  destructive: { fontWeight: '600', color: '#b40000' },
 });

@@ -11,5 +11,5 @@ const GLYPHS = {
 export type DialogIconName = keyof typeof GLYPHS;
 
 export const DialogIcon = ({ name }: { name: DialogIconName }) => (
-  <Ionicons name={GLYPHS[name]} size={44} color="#175cd3" aria-hidden />
+  <Ionicons name={GLYPHS[name]} size={44} color="#005fb9" aria-hidden />
 );

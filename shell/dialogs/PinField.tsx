@@ -48,13 +48,18 @@ const styles = StyleSheet.create({
     height: 52,
     marginTop: 8,
     borderWidth: 1,
-    borderColor: '#98a2b3',
-    borderRadius: 10,
+    borderColor: '#005fb9',
+    borderRadius: 8,
+    // The border shows the focus; a browser would put a frame around it.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     fontSize: 24,
     letterSpacing: 12,
+    // The last digit has its space behind it, too.
+    paddingLeft: 12,
     textAlign: 'center',
-    color: '#101828',
+    color: '#000000',
   },
-  wrongField: { borderColor: '#b42318' },
-  hint: { fontSize: 13, lineHeight: 18, color: '#b42318' },
+  wrongField: { borderColor: '#b40000' },
+  hint: { fontSize: 13, lineHeight: 18, color: '#b40000' },
 });

@@ -5,6 +5,7 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -34,7 +35,8 @@ const SETTLED_AFTER_MS = 120;
 export const QHCarouselView = (props: CarouselViewProps) => {
   const { children, alignment = 'center', negativeMargin = 0, initialItem = 0, style } = props;
   const { autoplay = false, autoplayInterval = 5000, onSnapToItem } = props;
-  const [width, setWidth] = useState(0);
+  // Most are as wide as the window: they needn't wait to be measured.
+  const [width, setWidth] = useState(useWindowDimensions().width);
   const [current, setCurrent] = useState(initialItem);
   const scroll = useRef<ScrollView>(null);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -83,12 +85,11 @@ export const QHCarouselView = (props: CarouselViewProps) => {
         onScroll={onScroll}
         contentContainerStyle={{ paddingLeft: inset, paddingRight: negativeMargin }}
       >
-        {width > 0 &&
-          pages.map((page, index) => (
-            <View key={index} style={[styles.page, { width: pageWidth }]}>
-              <View style={{ flexGrow: 1, width, marginLeft: isAndroid ? -inset : 0 }}>{page}</View>
-            </View>
-          ))}
+        {pages.map((page, index) => (
+          <View key={index} style={[styles.page, { width: pageWidth }]}>
+            <View style={{ flexGrow: 1, width, marginLeft: isAndroid ? -inset : 0 }}>{page}</View>
+          </View>
+        ))}
       </ScrollView>
     </View>
   );

@@ -239,6 +239,8 @@ export interface Toast {
   /** False: the member can't dismiss it. */
   dismissible?: boolean;
   isAccountLinkingError?: boolean;
+  /** It tells that this request failed. */
+  requestName?: string;
   onShow?: () => void;
   onDismiss?: (toast: QueuedToast, info: { dismissType: DismissType }) => void;
   onButtonPressed?: () => void;

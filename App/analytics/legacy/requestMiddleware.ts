@@ -1,9 +1,8 @@
-import type { RequestMeta } from 'auth-tools/core';
+import { type RequestMeta, watchActions } from 'auth-tools/core';
 import { analytics } from '@/analytics';
 import { isRecoverableError } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { ANALYTICS_ASYNC_ACTION_ALLOWLIST } from '@/constants/identity';
-import type { AppMiddleware } from '@/store/state';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '../events';
 import { describeFailure } from './describeFailure';
 import { trackLegacyAmplitudeEvent } from './trackLegacyAmplitudeEvent';
@@ -46,13 +45,11 @@ const reportFailure = ({ actionName, requestDuration, requestStartTime, retries,
 };
 
 /** Reports every failed request, and how long a few of the others take. */
-export const legacyAnalyticsRequestMiddleware: AppMiddleware = () => (next) => (action) => {
-  const result = next(action);
+export const legacyAnalyticsRequestMiddleware = watchActions(({ action }) => {
   const meta = action.meta as Meta | undefined;
   const { REQUEST_START, REQUEST_SUCCESS } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
   if (meta?.asyncType === 'fail') reportFailure(meta);
   else if (meta?.asyncType && Object.hasOwn(ANALYTICS_ASYNC_ACTION_ALLOWLIST, meta.actionName)) {
     trackLegacyAmplitudeEvent(meta.asyncType === 'start' ? REQUEST_START : REQUEST_SUCCESS, meta);
   }
-  return result;
-};
+});

@@ -1,12 +1,14 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { cloudTrouble } from '@/Images/states';
 import { t } from '@/i18n';
 import { getIsOffline } from '@/store/selectors/appStatus';
 import { AppText } from '../AppText';
 import { NavigationContext } from '../contexts';
 import { pascalCase } from '../formatters';
 import { Link } from '../Link';
+import { QHImage } from '../QHImage';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '../theme';
 import { WithPageImpression } from './WithPageImpression';
 
@@ -40,6 +42,7 @@ export function LoadFailure({
   return (
     <WithPageImpression entityName="generic_loadablescreen_error">
       <View accessibilityLiveRegion="polite" style={styles.container}>
+        <QHImage source={cloudTrouble} style={styles.picture} />
         <AppText automationNodeName="Title" accessibilityRole="header" style={styles.title}>
           {title}
         </AppText>
@@ -64,13 +67,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginHorizontal: Metrics.SPACING_XXXL,
   },
+  picture: { alignSelf: 'center', marginBottom: Metrics.SPACING_XL },
   title: { ...Fonts.style.title, color: colors['neutral-darkest'], textAlign: 'center' },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    marginTop: Metrics.SPACING_LARGE,
+    marginTop: Metrics.SPACING_XS,
   },
   description: { ...Fonts.style.bodyXs, color: colors['neutral-darker'], textAlign: 'center' },
   link: Fonts.style.bodyXs,

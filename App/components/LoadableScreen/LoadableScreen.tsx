@@ -37,10 +37,22 @@ const AN_HOUR = 3600;
 /** For testers, who don't wait an hour. */
 const SHORT_TIMEOUT = 10;
 
+const SPINNER_DELAY = 300;
+
+/** Most content is there before a spinner would be of use. */
+const LateSpinner = () => {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), SPINNER_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLate && <LoadingSpinner />;
+};
+
 const DEFAULT_LOADING_VIEW = (
   <WithPageImpression entityName="generic_loadablescreen_loading">
     <View style={ApplicationStyles.screen.mainContainer}>
-      <LoadingSpinner />
+      <LateSpinner />
     </View>
   </WithPageImpression>
 );

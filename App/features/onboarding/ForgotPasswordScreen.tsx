@@ -35,7 +35,7 @@ interface Props {
 export function ForgotPasswordScreen({ initialEmail = '', onSubmit }: Props) {
   const dispatch = useAppDispatch();
   const { containerId } = useScreen();
-  const { close: leave } = useNavigate();
+  const { close } = useNavigate();
   const analytics = useContext(AnalyticsContext);
   const [email, setEmail] = useState(initialEmail);
   const [isLoading, setLoading] = useState(false);
@@ -44,7 +44,7 @@ export function ForgotPasswordScreen({ initialEmail = '', onSubmit }: Props) {
   useTopBarButtonPressed(({ buttonId }) => {
     if (buttonId !== Buttons.closeButton.id) return;
     analytics?.track('form_cancelled', FORM);
-    leave();
+    close();
   });
 
   const sendEmail = async () => {
@@ -60,7 +60,7 @@ export function ForgotPasswordScreen({ initialEmail = '', onSubmit }: Props) {
       setLoading(false);
       return;
     }
-    const close = () => {
+    const finish = () => {
       setLoading(false);
       onSubmit?.(containerId);
     };
@@ -68,7 +68,7 @@ export function ForgotPasswordScreen({ initialEmail = '', onSubmit }: Props) {
       type: ALERT_TYPE.FORGOT_PASSWORD_EMAIL_SUCCESS,
       title: t('passwordResetEmailAlertTitle'),
       message: t('passwordResetEmailSuccess', { email }),
-      buttons: [{ text: t('ok'), onPress: close }],
+      buttons: [{ text: t('ok'), onPress: finish }],
     });
   };
 

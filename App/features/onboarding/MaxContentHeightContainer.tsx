@@ -16,15 +16,15 @@ interface Props {
   peers?: readonly ReactElement[];
 }
 
-/** As high as the highest of its peers, so that what follows is in the same place on every page. */
+/** As high as the highest of its peers ever was, so that what follows is in the same place on every page. */
 export function MaxContentHeightContainer({ children, peers = [] }: Props) {
-  const [height, setHeight] = useState(0);
+  const [minHeight, setMinHeight] = useState(0);
   return (
-    <View style={[styles.container, { height }]}>
-      {children}
+    <View style={[styles.row, { minHeight }]}>
+      <View style={styles.layer}>{children}</View>
       {[children, ...peers].map((element) => (
-        <View key={element.key ?? 'primary-content'} aria-hidden style={styles.unseen}>
-          <HeightReporter onHeightChange={(measured) => setHeight((current) => Math.max(current, measured))}>
+        <View key={element.key ?? 'primary-content'} aria-hidden style={[styles.layer, styles.unseen]}>
+          <HeightReporter onHeightChange={(measured) => setMinHeight((current) => Math.max(current, measured))}>
             {element}
           </HeightReporter>
         </View>
@@ -34,6 +34,8 @@ export function MaxContentHeightContainer({ children, peers = [] }: Props) {
 }
 
 const styles = StyleSheet.create({
-  container: { width: '100%' },
-  unseen: { position: 'absolute', top: 0, left: 0, width: '100%', opacity: 0, pointerEvents: 'none' },
+  row: { flexDirection: 'row' },
+  // All begin at the same place. So the row has its height from the start, before anything is measured.
+  layer: { width: '100%', marginRight: '-100%' },
+  unseen: { opacity: 0, pointerEvents: 'none' },
 });

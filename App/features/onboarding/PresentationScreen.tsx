@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AutomationLabelIds } from '@/components/automation';
@@ -10,6 +11,8 @@ import { t } from '@/i18n';
 import { DebugToolbar } from './DebugToolbar';
 import { PresentationCarousel } from './PresentationCarousel';
 
+const NEXT_SCREENS_DELAY = 500;
+
 interface Props {
   signin: () => void;
   register: () => void;
@@ -18,6 +21,13 @@ interface Props {
 /** What whoever isn't signed in sees first. */
 export function PresentationScreen({ signin, register }: Props) {
   const { top } = useSafeAreaInsets();
+
+  // The next tap opens one of the later screens: their script comes while the visitor looks at this one.
+  useEffect(() => {
+    const timer = setTimeout(() => import('@/features/screens').catch(() => {}), NEXT_SCREENS_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <View
       testID={AutomationLabelIds.presentationScreen}

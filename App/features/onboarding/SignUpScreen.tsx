@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useBackButtonPressed } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -9,7 +9,7 @@ import { Button } from '@/components/Button';
 import { AnalyticsContext, ImpressionContext } from '@/components/contexts';
 import { validateEmail, validatePassword } from '@/components/forms/validators';
 import { ImpressionWrapper } from '@/components/impressions';
-import { ApplicationStyles } from '@/components/theme';
+import { ApplicationStyles, Metrics } from '@/components/theme';
 import { LEGACY_AUTH_TYPES } from '@/constants/identity';
 import { AUTHENTICATION_PROVIDERS } from '@/constants/pipeline';
 import { t } from '@/i18n';
@@ -94,7 +94,7 @@ export function SignUpScreen({ submit }: Props) {
         onSubmit={signUp}
         disabled={isLoading}
       >
-        <PasswordRequirementsView {...passwordRules} />
+        <PasswordRequirementsView {...passwordRules} style={styles.passwordRules} />
         <LineBreak>{t('option')}</LineBreak>
         <SSOButtonsView isSignUp pageImpressionId={pageImpressionId} />
         <View style={ApplicationStyles.flexGrow1} />
@@ -115,3 +115,5 @@ export function SignUpScreen({ submit }: Props) {
     </ImpressionWrapper>
   );
 }
+
+const styles = StyleSheet.create({ passwordRules: { marginBottom: Metrics.SPACING_MEDIUM } });

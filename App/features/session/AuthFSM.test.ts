@@ -181,6 +181,21 @@ it('has a member who cannot unlock the app sign in again', async () => {
   await phone.untilInTabs();
 });
 
+it('has logged out a member who closed the app before the service answered', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  const answer = phone.holdReplies('logout');
+  addFault({ match: 'logout', disconnect: true });
+  phone.dispatch(signout()).catch(() => {});
+  await phone.rest();
+
+  phone.launch();
+  await phone.untilSeen('onboarding/sign-in');
+  expect(phone.seen).not.toContain('home');
+  expect(memberEmail()).toBeUndefined();
+  answer();
+});
+
 it('shows one first screen to a member who leaves the app while it starts', async () => {
   phone.launch();
   await phone.until(() => phone.session === 'UNAUTHENTICATED');

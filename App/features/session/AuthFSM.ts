@@ -207,9 +207,11 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   }
 
   private async askToUnlock() {
+    const state = this._getReduxState();
     try {
-      if (await QHAppLock.isPendingLogout()) return 'logout';
-      await QHAppLock.unlock(this._getReduxState());
+      // Who logs out and puts the phone away doesn't wait for the service.
+      if (state.auth.isSigningOut || (await QHAppLock.isPendingLogout())) return 'logout';
+      await QHAppLock.unlock(state);
       return 'unlocked';
     } catch (error) {
       if (!QHAppLock.wasUnrecoverableAppLockError(error)) return 'canceled';

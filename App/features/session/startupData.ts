@@ -29,7 +29,7 @@ const { PERF } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 const PATIENCE_MS = 4000;
 
 /** For what the app can start without: a server that hangs must not keep the member from the next screen. */
-const waitPatiently = async (work: Promise<unknown>) => {
+const waitBriefly = async (work: Promise<unknown>) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const patience = new Promise((resolve) => {
     timer = setTimeout(resolve, PATIENCE_MS);
@@ -41,7 +41,7 @@ const waitPatiently = async (work: Promise<unknown>) => {
 export const fetchAnonymousStartupData = async () => {
   const fetchPolicy = 'network-only';
   const flags = getApolloClient().query({ query: AnonymousStartupDataDocument, fetchPolicy });
-  await waitPatiently(whileUpdatingAbTests(flags, fetchPolicy));
+  await waitBriefly(whileUpdatingAbTests(flags, fetchPolicy));
 };
 
 /**
@@ -139,7 +139,7 @@ const whileUpdatingAbTests = async <Result>(startupData: Promise<Result>, fetchP
     .then(({ data }) => reportAbExperimentAnalytics(data.abExperiments, abUserId))
     .catch((error) => logger.warn('The A/B tests are not known', error));
   const result = await startupData;
-  await waitPatiently(abTests);
+  await waitBriefly(abTests);
   return result;
 };
 

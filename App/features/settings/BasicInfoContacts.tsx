@@ -69,4 +69,6 @@ export function BasicInfoContacts() {
   );
 }
 
-const styles = StyleSheet.create({ contacts: { marginHorizontal: Metrics.SPACING_MEDIUM } });
+const styles = StyleSheet.create({
+  contacts: { gap: Metrics.SPACING_MEDIUM, marginHorizontal: Metrics.SPACING_MEDIUM },
+});

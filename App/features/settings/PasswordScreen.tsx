@@ -40,9 +40,10 @@ export function PasswordScreen() {
   const canSubmit = (!hasPassword || currentPassword !== '') && Object.values(rules).every(Boolean);
 
   const explain = (failure: unknown) => {
-    if (!hasPassword) return showErrorToast(createPasswordError(failure));
+    if (!hasPassword) return showErrorToast(createPasswordError(failure), { requestName: createPassword.NAME });
     // The request itself has told the member that the old password is wrong.
-    if (readText(failure, INTERNAL_MESSAGE) !== 'invalid old_password') showErrorToast(updatePasswordError(failure));
+    if (readText(failure, INTERNAL_MESSAGE) === 'invalid old_password') return;
+    showErrorToast(updatePasswordError(failure), { requestName: updatePassword.NAME });
   };
 
   const save = async () => {

@@ -1,16 +1,15 @@
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { Section } from '@/components/Section';
 import { SettingCell } from '@/components/SettingCell';
 import { SpacerView } from '@/components/SpacerView';
 import { ApplicationStyles } from '@/components/theme';
+import { useDebouncedPress } from '@/components/useDebouncedPress';
 import { SCROLLING_EVENT_THROTTLE } from '@/constants/app';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
-import { showWebView } from '@/navigation/showWebView';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ExternalLinks } from '@/sdk/links';
 import { getBiometricTypeDisplayString, isBiometricAppLockBlocklistedForCurrentDeviceModel } from '@/store/appLock';
@@ -29,19 +28,17 @@ const canUseBiometrics = (state: RootState) =>
 
 /** Everything about the member's own account. */
 export function SettingsScreen({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) {
-  const { containerId } = useScreen();
   const hasPin = useSelector(isPinLockEnabled);
   const hasBiometrics = useSelector(canUseBiometrics);
   const usesBiometrics = useSelector(areBiometricsOn);
   const hasInternalTools = useIsFeatureFlagEnabled('DevMenu');
   const biometricType = getBiometricTypeDisplayString();
 
-  const { present, push } = useNavigate();
-  const openPage = (url: string) => () => {
-    showWebView(containerId, url, { pushToContainer: true }).catch((error) =>
-      logger.error(`"${url}" could not be opened`, error),
-    );
-  };
+  const { present, push, openPage } = useNavigate();
+  const open = (url: string) => () => openPage(url, { pushToContainer: true });
+  const leave = useDebouncedPress(() => {
+    logOut().catch((error) => logger.error('The log-out was not clean', error));
+  });
 
   return (
     <ScrollView
@@ -104,37 +101,27 @@ export function SettingsScreen({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) 
       )}
 
       <Section label={t('legal')}>
-        <SettingCell
-          automationNodeName="TermsCell"
-          title={t('termsOfUse')}
-          onPress={openPage(ExternalLinks.TERMS_URL)}
-        />
+        <SettingCell automationNodeName="TermsCell" title={t('termsOfUse')} onPress={open(ExternalLinks.TERMS_URL)} />
         <SettingCell
           automationNodeName="PrivacyCell"
           title={t('privacyPolicy')}
-          onPress={openPage(ExternalLinks.PRIVACY_URL)}
+          onPress={open(ExternalLinks.PRIVACY_URL)}
         />
         <SettingCell
           automationNodeName="CaliforniaPrivacyCell"
           title={t('californiaPrivacyPolicy')}
-          onPress={openPage(ExternalLinks.CA_PRIVACY_URL)}
+          onPress={open(ExternalLinks.CA_PRIVACY_URL)}
         />
         <SettingCell
           automationNodeName="DoNotSellMyInfoCell"
           title={t('doNotSellMyInfo')}
-          onPress={openPage(ExternalLinks.DO_NOT_SELL_MY_INFO_URL)}
+          onPress={open(ExternalLinks.DO_NOT_SELL_MY_INFO_URL)}
         />
       </Section>
 
       <SpacerView spacingSize="SPACING_XS" />
-      <SettingCell
-        title={t('logOut')}
-        useRightArrow={false}
-        onPress={() => {
-          logOut().catch((error) => logger.error('The log-out was not clean', error));
-        }}
-      />
-      <SettingsFooter onPressDisclosure={openPage(ExternalLinks.ADV_URL)} />
+      <SettingCell title={t('logOut')} useRightArrow={false} onPress={leave} />
+      <SettingsFooter onPressDisclosure={open(ExternalLinks.ADV_URL)} />
     </ScrollView>
   );
 }

@@ -1,26 +1,20 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { createNamedLogger } from '@/boot/logging';
 import { QHSupport } from '@/boot/native';
 import { SettingCell } from '@/components/SettingCell';
 import { ApplicationStyles, Metrics } from '@/components/theme';
 import { t } from '@/i18n';
-import { showWebView } from '@/navigation/showWebView';
+import { useNavigate } from '@/navigation/useNavigate';
 import { QH_SUPPORT_URLS } from '@/sdk/links';
 import { openAppStore } from '@/sdk/url';
 
-const logger = createNamedLogger('SupportScreen');
 const { SETTINGS } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 
 /** The ways to get help. */
 export function SupportScreen() {
-  const { containerId } = useScreen();
-  const openFaqs = () =>
-    showWebView(containerId, QH_SUPPORT_URLS.MEMBERSHIP, { pushToContainer: true }).catch((error) =>
-      logger.error('The common questions could not be opened', error),
-    );
+  const { openPage } = useNavigate();
+  const openFaqs = () => openPage(QH_SUPPORT_URLS.MEMBERSHIP, { pushToContainer: true });
 
   const items = [
     { title: t('faqs'), event: SETTINGS.PRESSED_FAQS, open: openFaqs },

@@ -1,16 +1,13 @@
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
-import { useScreen } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
 import { AppText } from '@/components/AppText';
 import { Link } from '@/components/Link';
 import { TextWithInlineLink } from '@/components/TextWithInlineLink';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/components/theme';
-import { showWebView } from '@/navigation/showWebView';
 import { useCloseButton } from '@/navigation/useCloseButton';
+import { useNavigate } from '@/navigation/useNavigate';
 import { ExternalLinks } from '@/sdk/links';
 
 const { colors } = DesignTokens;
-const logger = createNamedLogger('TermsOfServiceScreen');
 
 const TITLE = 'Financial account access terms of use';
 const LAST_UPDATED = 'Last updated: 05/12/2017';
@@ -86,17 +83,11 @@ interface Props {
 
 /** Under which terms a member lets us read their accounts at other sites. */
 export function TermsOfServiceScreen({ modal = false, handleScroll }: Props) {
-  const { containerId } = useScreen();
+  const { openPage } = useNavigate();
   useCloseButton();
 
   const link = (automationNodeName: string, text: string, url: string) => (
-    <Link
-      automationNodeName={automationNodeName}
-      style={styles.link}
-      onPress={() => {
-        showWebView(containerId, url).catch((error) => logger.error('The page could not be opened', error));
-      }}
-    >
+    <Link automationNodeName={automationNodeName} style={styles.link} onPress={() => openPage(url)}>
       {text}
     </Link>
   );

@@ -1,34 +1,55 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreen } from 'shell/navigation';
-import { DesignTokens, Fonts, Metrics } from '@/components/theme';
+import { Body } from '@/components/Body';
+import { QHImage } from '@/components/QHImage';
+import { Title } from '@/components/Title';
+import { DesignTokens, Metrics } from '@/components/theme';
+import { draft } from '@/Images/states';
 import { useCloseButton } from '@/navigation/useCloseButton';
 import { useMenuButton } from '@/navigation/useMenuButton';
+
+/** "NetWorthScreen" reads "Net worth". */
+const toTitle = (componentName: string) => {
+  const words = componentName
+    .replace(/Screen$/, '')
+    .replace(/([a-z])([A-Z])/g, (_, end, start) => `${end} ${start.toLowerCase()}`);
+  return words.charAt(0).toUpperCase() + words.slice(1);
+};
 
 /** Holds the place of a screen that is still to come. */
 export function UnbuiltScreen() {
   const { componentName } = useScreen();
+  // Some draw under their bars: the card stands in the middle between them on all.
+  const { top, bottom } = useSafeAreaInsets();
   useMenuButton();
   useCloseButton();
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <View style={styles.card}>
-        <Text style={styles.name}>{componentName}</Text>
-        <Text style={styles.note}>Not built yet</Text>
+        <QHImage source={draft} style={styles.picture} />
+        <Title size="LG" color="neutral-darkest" style={styles.text}>
+          {toTitle(componentName)}
+        </Title>
+        <Body color="neutral-darker" style={styles.text}>
+          Not built yet
+        </Body>
       </View>
     </View>
   );
 }
 
-const { colors } = DesignTokens;
-
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', padding: Metrics.SPACING_MEDIUM },
+  screen: { flex: 1, justifyContent: 'center' },
   card: {
+    alignItems: 'center',
     gap: Metrics.SPACING_XXS,
+    margin: Metrics.SPACING_MEDIUM,
     padding: Metrics.SPACING_XL,
+    borderWidth: Metrics.standardBorderWidth,
+    borderColor: DesignTokens.colors['neutral-lighter'],
     borderRadius: Metrics.largeBorderRadius,
-    backgroundColor: colors['neutral-lightest'],
   },
-  name: { ...Fonts.style.titleSmall, color: colors['neutral-darkest'], textAlign: 'center' },
-  note: { ...Fonts.style.bodySmall, color: colors['neutral-darker'], textAlign: 'center' },
+  picture: { marginBottom: Metrics.SPACING_MEDIUM },
+  text: { textAlign: 'center' },
 });

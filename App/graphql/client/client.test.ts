@@ -8,6 +8,7 @@ import {
   GetTermsOfServiceDocument,
   GetTotalNetWorthBalanceDocument,
   PublishWrenMessagesDocument,
+  RefreshFinancialPortalMutationDocument,
   UpdateHideTransactionTipSeenAtFdpHideTransactionSwitchDocument,
 } from '../generated/operations';
 import { getApolloClient } from '.';
@@ -35,10 +36,10 @@ const server = startTestServer();
 const client = getApolloClient();
 
 const query = () => client.query({ query: GetTermsOfServiceDocument, fetchPolicy: 'network-only', errorPolicy: 'all' });
-const mutate = () =>
+const mutate = (version = '1') =>
   client.mutate({
     mutation: AcknowledgeTermsOfServiceDocument,
-    variables: { input: { type: 'PLAID_LINK', source: 'MY_QUILLHAVEN', version: '1' } },
+    variables: { input: { type: 'PLAID_LINK', source: 'MY_QUILLHAVEN', version } },
   });
 
 const serverError = (status: number, code = 'INTERNAL_SERVER_ERROR') => ({
@@ -158,14 +159,7 @@ it('tells the session when the server no longer knows it', async () => {
 it('sends changes in the order in which they were made, and none after the member has left', async () => {
   const answers: (() => void)[] = [];
   server.answerWith(() => new Promise<void>((resolve) => void answers.push(resolve)));
-  const changes = ['1', '2', '3'].map((version) =>
-    client
-      .mutate({
-        mutation: AcknowledgeTermsOfServiceDocument,
-        variables: { input: { type: 'PLAID_LINK', source: 'MY_QUILLHAVEN', version } },
-      })
-      .catch((error: Error) => error.message),
-  );
+  const changes = ['1', '2', '3'].map((version) => mutate(version).catch((error: Error) => error.message));
   const sent = () => server.requests.map(({ variables }) => Reflect.get(Object(variables.input), 'version'));
   await jest.advanceTimersByTimeAsync(0);
   expect(sent()).toEqual(['1']);
@@ -177,6 +171,17 @@ it('sends changes in the order in which they were made, and none after the membe
   answers[1]();
   expect(await changes[2]).toMatch(/session ended/);
   expect(sent()).toEqual(['1', '2']);
+});
+
+it('refreshes several banks side by side', async () => {
+  server.answerWith(() => new Promise<void>(() => {}));
+  for (const financialPortalId of ['a', 'b']) {
+    client
+      .mutate({ mutation: RefreshFinancialPortalMutationDocument, variables: { financialPortalId } })
+      .catch(() => {});
+  }
+  await jest.advanceTimersByTimeAsync(0);
+  expect(server.requests).toHaveLength(2);
 });
 
 it('keeps what a member changed last out of the cache of the next one', async () => {

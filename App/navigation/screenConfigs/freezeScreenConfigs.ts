@@ -12,12 +12,12 @@ export interface RegisteredScreenConfig extends ScreenConfigRecord {
   };
 }
 
-type Frozen<Configs> = {
-  readonly [Key in keyof Configs]: Readonly<
-    RegisteredScreenConfig & Pick<Configs[Key], 'componentName' & keyof Configs[Key]>
-  >;
+type Configs = Record<string, RegisteredScreenConfig>;
+
+/** Each keeps the very name of its component, by which `withProps` finds what that asks for. */
+type Frozen<Group extends Configs> = {
+  readonly [Key in keyof Group]: Readonly<RegisteredScreenConfig & { componentName: Group[Key]['componentName'] }>;
 };
 
-export const freezeScreenConfigs = <const Configs extends Record<string, RegisteredScreenConfig>>(
-  configs: Configs,
-): Frozen<Configs> => Object.freeze({ ...configs }) as Frozen<Configs>;
+export const freezeScreenConfigs = <const Group extends Configs>(configs: Group): Frozen<Group> =>
+  Object.freeze({ ...configs });

@@ -71,7 +71,16 @@ export const QHAppLock = {
   acknowledgePendingLogout: () => native.acknowledgePendingLogout(),
 
   /** Resolves when the member has unlocked the app; the two questions below tell what a rejection means. */
-  unlock: async (state: RootState) => native.unlock(await getConfiguration(state)),
+  async unlock(state: RootState) {
+    const configuration = await getConfiguration(state);
+    // After some wrong fingers, even in another app, the sensor counts as missing. That must not open a lock.
+    if (configuration.appLockTypes?.length === 0 && (await native.getAppLockState()).isEnabled) {
+      throw Object.assign(new Error('The lock has lost its sensor'), {
+        code: native.appLockError.biometryNotAvailable,
+      });
+    }
+    return native.unlock(configuration);
+  },
   /** The member can't get in this way any more. */
   wasUnrecoverableAppLockError(error: unknown) {
     const { userRestart, userCancel, systemCancel, userFallback } = native.appLockError;

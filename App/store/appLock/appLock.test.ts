@@ -103,12 +103,16 @@ it.each([
   expect((await QHAppLock.getAppLockState()).isEnabled).toBe(isAccepted);
 });
 
-it('takes the lock off when the device has lost its biometrics', async () => {
+it('lets nobody in when the device has lost its biometrics, and does without them from then on', async () => {
   store.dispatch(enableBiometricAppLock());
+  await QHAppLock.updateAppLockState();
   setBiometrics(false);
   store.dispatch(appLaunched());
   await settle();
   expect(store.getState().local.biometricAppLockEnabled).toBe(false);
+  const failure = await QHAppLock.unlock(store.getState()).catch((error: unknown) => error);
+  expect(QHAppLock.wasUnrecoverableAppLockError(failure)).toBe(true);
+  expect(failure).toBeInstanceOf(Error);
 });
 
 it('trusts no sensor that lets anybody in', async () => {

@@ -33,7 +33,9 @@ const takeRegistrations = () =>
 
 const start = async () => {
   await storage.clear();
-  const store = createTestStore({ identity: { isSignedIn: true, current: { id: 'member-1' } } }, [
+  // The member has turned e-mails on again since then, in the settings.
+  const profiles = { subscription_profile_v3: { emailEnabled: false } };
+  const store = createTestStore({ identity: { isSignedIn: true, current: { id: 'member-1' }, profiles } }, [
     appStatusMiddleware,
     pushSettingsMiddleware,
   ]);
@@ -63,6 +65,7 @@ it('asks once on iOS, then leads to the settings, and keeps the back end informe
   expect(store.getState().appStatus.pendingPermission).toBe('push-notifications');
   await press('Allow');
   expect([isSubscribed(), store.getState().appStatus.pendingPermission]).toEqual([true, null]);
+  expect(store.getState().identity.profiles.subscription_profile_v3).toMatchObject({ emailEnabled: true });
   expect(takeRegistrations()).toEqual([
     expect.objectContaining({ deviceType: 'ios', appVersion: '9.15.0', pushNotificationsEnabled: true }),
   ]);

@@ -67,10 +67,13 @@ const trackEnrollment = async (isEnabled: boolean) => {
 // What the phone says
 
 /** The member has allowed what they were asked for: now they want notifications. */
-const subscribe = ({ dispatch }: Store, { identity }: RootState) => {
-  const profile = identity.profiles.subscription_profile_v3;
-  const changed: Record<string, boolean> = profile?.[MASTER] ? {} : { [MASTER]: true };
-  dispatch(updateSubscriptionsOptimistic({ ...profile, ...changed }, changed, identity.current.id, profile));
+const subscribe = async ({ dispatch }: Store, { identity }: RootState) => {
+  // All subscriptions go to the service at once, and the store doesn't hear of those that change in the settings.
+  const { data } = await getApolloClient().query({ query: GetSubscriptionProfileDocument });
+  const saved = data.subscriptionIdentityProfile ?? undefined;
+  const { __typename: _, ...subscriptions } = { ...saved };
+  const changed: Record<string, boolean> = saved?.[MASTER] ? {} : { [MASTER]: true };
+  dispatch(updateSubscriptionsOptimistic({ ...subscriptions, ...changed }, changed, identity.current.id, saved));
 };
 
 /** Reads token and permission anew. `isAnswer`: the member has just been asked. */
@@ -92,7 +95,7 @@ const updatePushSettings = async (store: Store, isAnswer = false) => {
 
     const state = getState();
     dispatch(setPendingPermission(null));
-    if (isAllowed && getPendingPermission(state) === PERMISSIONS.PUSH_NOTIFICATIONS) subscribe(store, state);
+    if (isAllowed && getPendingPermission(state) === PERMISSIONS.PUSH_NOTIFICATIONS) await subscribe(store, state);
   } catch (error) {
     logger.error('updatePushSettings', error);
   }

@@ -94,6 +94,17 @@ it('confirms what went well, and shows a new transaction', async () => {
   );
 });
 
+it('forgets the wrong passwords when one is right', async () => {
+  const { dispatch } = start();
+  const { updatePassword, deleteTransaction } = requests;
+  const fail = ({ NAME, FAIL_TYPE }: { NAME: string; FAIL_TYPE: string }) =>
+    dispatch({ type: FAIL_TYPE, payload: undefined, meta: { actionName: NAME, asyncType: 'fail' } });
+  fail(deleteTransaction);
+  fail(updatePassword);
+  dispatch(updatePassword.success(), { meta: { actionName: updatePassword.NAME, asyncType: 'success' } });
+  expect(await texts()).toEqual([expect.stringMatching(/transaction/), expect.stringMatching(/successfully updated/)]);
+});
+
 it('follows the linking of accounts with one toast', async () => {
   const { dispatch, read, sent } = start();
   const login = (asyncId: string, asyncType: 'start' | 'success') =>

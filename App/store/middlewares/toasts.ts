@@ -4,7 +4,7 @@ import { getErrorMessages, getSuccessMessages } from 'auth-tools/messages';
 import { Navigation } from 'shell/navigation';
 import { isUserRecoverableError, parseErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
-import { readPath } from '@/boot/readPath';
+import { readPath, readText } from '@/boot/readPath';
 import {
   showAccountLinkingToastForStatus,
   showErrorToast,
@@ -39,10 +39,26 @@ const RETRIABLE_FAILURES: string[] = [
   requests.getProviderDetails.FAIL_TYPE,
 ];
 
+/** What a member tries until it works. Its failures are no news after that. */
+const REPEATED: readonly unknown[] = [
+  requests.register,
+  requests.signin,
+  requests.authenticateWithApple,
+  requests.authenticateWithGoogle,
+  requests.setSecurityQuestion,
+  requests.verifySmsCode,
+  requests.createPassword,
+  requests.updatePassword,
+].map(({ NAME }) => NAME);
+
 const isSilent = (action: Action, state: RootState) =>
   (action.type === requests.createTUCustomer.FAIL_TYPE && getCurrentRoute(state) === FULL_SSN_ROUTE) ||
   action.type === requests.signout.SUCCESS_TYPE ||
   (FAILED_THIRD_PARTY_SIGN_INS.includes(action.type) && isUserRecoverableError(action.payload));
+
+const dismissToasts = (matches: Parameters<typeof Navigation.toast.dismissBy>[0]) => {
+  Navigation.toast.dismissBy(matches).catch((error) => logger.error('A toast was not dismissed', error));
+};
 
 const showTransactionAddedToast = (transactionId: string) =>
   showInfoToast(t('manualTransactionToastTitle'), {
@@ -59,23 +75,28 @@ const showTransactionAddedToast = (transactionId: string) =>
 
 /** One outcome may need several toasts; the member reads them one after the other. */
 const showRequestToasts = (action: Action, state: RootState) => {
+  const requestName = readText(action.meta, 'actionName');
+  const asyncType = readPath(action.meta, 'asyncType');
+  if (asyncType === 'success' && REPEATED.includes(requestName)) {
+    dismissToasts((toast) => REPEATED.includes(toast.requestName));
+  }
   if (isSilent(action, state)) return;
   if (isActionOf(requests.createTransaction.success, action)) {
     showTransactionAddedToast(action.payload.id);
     return;
   }
-  const isFailure = readPath(action.meta, 'asyncType') === 'fail';
-  const { systemErrorCode, userMessage } = isFailure ? parseErrorDetails(readPath(action.meta, 'resp')) : {};
+  const { systemErrorCode, userMessage } = asyncType === 'fail' ? parseErrorDetails(readPath(action.meta, 'resp')) : {};
+  const showFailure = (message: string) => showErrorToast(message, { requestName });
 
   if (action.type === requests.register.FAIL_TYPE && readPath(action.payload, '_authType') === 'signin') {
-    showErrorToast(t('registerFailExistingUser'));
+    showFailure(t('registerFailExistingUser'));
   }
-  if (systemErrorCode === SYSTEM_ERROR_CODES.ETIMEDOUT) showErrorToast(t('timeOutMessage'));
+  if (systemErrorCode === SYSTEM_ERROR_CODES.ETIMEDOUT) showFailure(t('timeOutMessage'));
   const successMessage = getSuccessMessages(null, action);
   if (successMessage) showInfoToast(successMessage);
   const errorMessage = getErrorMessages(null, action) || userMessage;
-  if (errorMessage) showErrorToast(errorMessage);
-  if (RETRIABLE_FAILURES.includes(action.type)) showErrorToast(t('errorMessageRecoverable'));
+  if (errorMessage) showFailure(errorMessage);
+  if (RETRIABLE_FAILURES.includes(action.type)) showFailure(t('errorMessageRecoverable'));
 };
 
 /** Tells the member how requests ended and how the linking of accounts goes. */
@@ -83,9 +104,7 @@ export const toastsMiddleware = watchActions(({ action, before, after, dispatch 
   const hadErrors = getUnrecordedProviderAccountIdsWithErrors(before).length > 0;
   if (hadErrors && getUnrecordedProviderAccountIdsWithErrors(after).length === 0) {
     dispatch(notifyProviderAccountActivity(STATUS_ACTIVITY_TYPES.DISMISSED_ACCOUNT_LINKING_ERROR));
-    Navigation.toast
-      .dismissBy((toast) => !!toast.isAccountLinkingError)
-      .catch((error) => logger.error('The account linking error was not dismissed', error));
+    dismissToasts((toast) => !!toast.isAccountLinkingError);
   }
 
   const toastType = getAccountLinkingToastType(after);

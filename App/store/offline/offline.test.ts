@@ -1,7 +1,7 @@
 import { createOptimisticAction, type RequestOptions } from 'auth-tools/core';
 import { createTestStore } from '@/testing/createTestStore';
 import { clearMemberData, networkStatusChanged } from '../actions/plain';
-import { persistStore, storePersistor } from '../persistence';
+import { persistStore, rehydrate, storePersistor } from '../persistence';
 import type { AppMiddleware, RootState } from '../state';
 import { createEffect, createOfflineMiddleware, type OfflineAction } from '.';
 
@@ -94,6 +94,13 @@ it('waits while the phone is offline, also over a restart', async () => {
   await jest.advanceTimersByTimeAsync(0);
   expect(save).toHaveBeenCalledTimes(1);
   expect(relaunched.seen).toContainEqual(expect.objectContaining({ type: 'COMMIT_rename' }));
+});
+
+it('does the work behind an action that was damaged on the device', async () => {
+  const { dispatch } = start();
+  dispatch(rehydrate({ offline: { outbox: [null, rename('Bea')] } }));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(save).toHaveBeenCalledTimes(1);
 });
 
 it("never does a former member's work, nor ends it in the next one's store", async () => {

@@ -18,6 +18,8 @@ export interface AuthState {
   accessTokenInactivityDuration: number | null;
   pinCode: string | null;
   isPinLockEnabled: boolean;
+  /** The member has logged out, and the service has not answered yet. */
+  isSigningOut?: boolean;
 }
 
 interface SessionReply {
@@ -47,6 +49,7 @@ const withNewToken = (state: AuthState, { meta }: SessionReply): AuthState => {
 };
 
 const reduceOther = createReducer(INITIAL_STATE, (on) => {
+  on(signout.start, (state) => ({ ...state, isSigningOut: true }));
   on([signout.success, clearMemberData], () => INITIAL_STATE);
   on(requestIdentity.success, (state) => ({
     ...state,

@@ -1,6 +1,7 @@
-import type { AppDispatch, AppMiddleware, RootState } from '@/store/state';
+import type { AppDispatch, RootState } from '@/store/state';
 import { changeFlowStep, removeFlowData, stopFlow } from '../actions';
 import { ComponentId, FlowId, FlowStoppedReason, StepId } from '../constants';
+import { watchActions } from '../core';
 import type { FlowState } from '../reducers/flows';
 import { getActiveFlowId } from '../selectors';
 
@@ -53,21 +54,15 @@ export const confirmation: FlowStep = createBillsStep(
 export const billsSetupFlow: Flow = { steps: [expectedSavings, howItWorks, billInfo, confirmation] };
 
 /** Leads the active flow from step to step: the first that isn't complete comes next. */
-export const createFlowMiddleware =
-  (flows: Partial<Record<FlowId, Flow>> = { [FlowId.BILLS_SETUP]: billsSetupFlow }): AppMiddleware =>
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const result = next(action);
-    const state = getState();
+export const createFlowMiddleware = (flows: Partial<Record<FlowId, Flow>> = { [FlowId.BILLS_SETUP]: billsSetupFlow }) =>
+  watchActions(({ after: state, dispatch }) => {
     const flowId = getActiveFlowId(state);
     const flow = flowId && flows[flowId];
-    if (!flow) return result;
+    if (!flow) return;
 
     const current = state.identity.flows[flowId];
     const stepIndex = flow.steps.findIndex((step) => !step.isComplete(state, current));
     const nextStep = stepIndex < 0 ? undefined : { ...flow.steps[stepIndex], stepIndex };
     if (!current.step && !nextStep) dispatch(stopFlow(flowId, FlowStoppedReason.COMPLETE));
     else if (current.step?.stepIndex !== nextStep?.stepIndex) dispatch(changeFlowStep(flowId, nextStep));
-    return result;
-  };
+  });

@@ -8,6 +8,7 @@ import { CONSTANTS, setup } from '../setup';
 import { useNavigationPicture } from '../store';
 import { useBackButton } from './backButton';
 import { INERT } from './hidden';
+import { GLIDE } from './motion';
 import { Pile } from './Pile';
 import { RootView } from './RootView';
 import { StackView } from './StackView';
@@ -35,12 +36,15 @@ export function NavigationHost() {
     <Provider store={setup.store as Store}>
       <SafeAreaProvider initialMetrics={METRICS} style={styles.window}>
         <View
-          style={[styles.layers, isToastInTheWay && { bottom: toastHeight + TOAST_MARGIN }]}
+          style={[styles.layers, GLIDE, isToastInTheWay && { bottom: toastHeight + TOAST_MARGIN }]}
           {...(overlay && INERT)}
         >
-          <Pile items={layers} motion="rise">
-            {(layer) => ('stacks' in layer ? <RootView root={layer} /> : <StackView stack={layer} isModal />)}
-          </Pile>
+          {/* The first root is simply there: nothing lies under it to rise from. */}
+          {layers.length > 0 && (
+            <Pile items={layers} motion="rise">
+              {(layer) => ('stacks' in layer ? <RootView root={layer} /> : <StackView stack={layer} isModal />)}
+            </Pile>
+          )}
         </View>
         {overlay && (
           <View style={StyleSheet.absoluteFill}>

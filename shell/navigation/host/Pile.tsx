@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MovingView } from 'shell/MovingView';
 import { HIDDEN, INERT } from './hidden';
 import { useKeptFocus } from './keptFocus';
-import { useMotion } from './motion';
+import { FADE_IN, useMotion } from './motion';
 
 type Motion = 'slide' | 'rise' | 'peek';
 
@@ -13,14 +13,25 @@ interface Props<Item> {
   children: (item: Item) => ReactNode;
 }
 
+interface Drawn<Item> {
+  items: Item[];
+  leaving?: Item;
+  enteringId?: string;
+  /** Of items that replaced another: the card that they took over. */
+  inherited: Record<string, string>;
+}
+
 const last = <Item,>(items: Item[]): Item | undefined => items[items.length - 1];
 
 /**
  * Draws items on top of each other. One that is put on top moves in, one that is taken off moves out;
- * one that replaces another is simply there. Covered items stay as they are, unseen and untouchable.
+ * one that replaces another appears on its card,
+ * even while that moves. Covered items stay as they are, unseen and untouchable.
  */
 export function Pile<Item extends { id: string }>({ items, motion, children }: Props<Item>) {
-  const [drawn, setDrawn] = useState<{ items: Item[]; leaving?: Item; enteringId?: string }>({ items });
+  const [drawn, setDrawn] = useState<Drawn<Item>>({ items, inherited: {} });
+  const { inherited } = drawn;
+  const cardOf = ({ id }: Item) => inherited[id] ?? id;
 
   if (drawn.items !== items) {
     const isIn = (list: Item[], item: Item | undefined) => !item || list.some(({ id }) => id === item.id);
@@ -28,22 +39,24 @@ export function Pile<Item extends { id: string }>({ items, motion, children }: P
     const top = last(items);
     const isSwap = !isIn(items, before) && !isIn(drawn.items, top);
     if (before?.id === top?.id) setDrawn({ ...drawn, items });
-    else if (isSwap) setDrawn({ items });
-    else if (isIn(items, before)) setDrawn({ items, enteringId: top?.id });
-    else setDrawn({ items, leaving: before });
+    else if (isSwap && before && top) setDrawn({ items, inherited: { ...inherited, [top.id]: cardOf(before) } });
+    else if (isIn(items, before)) setDrawn({ items, inherited, enteringId: top?.id });
+    else setDrawn({ items, inherited, leaving: before });
   }
 
   const top = last(items);
   const { leaving, enteringId } = drawn;
   return [...items, ...(leaving ? [leaving] : [])].map((item) => (
     <Card
-      key={item.id}
+      key={cardOf(item)}
       motion={motion}
       phase={item === leaving ? 'leaving' : item === top ? 'front' : 'covered'}
       isEntering={item.id === enteringId}
       onLeft={() => setDrawn((current) => ({ ...current, leaving: undefined }))}
     >
-      {children(item)}
+      <View key={item.id} style={[styles.content, item.id in inherited && FADE_IN]} pointerEvents="box-none">
+        {children(item)}
+      </View>
     </Card>
   ));
 }
@@ -71,7 +84,13 @@ function Card({ motion, phase, isEntering, onLeft, children }: CardProps) {
   return (
     <MovingView
       ref={ref}
-      style={[styles.card, motion === 'slide' && styles.edge, style, isSettled && phase === 'covered' && HIDDEN]}
+      style={[
+        styles.card,
+        motion !== 'peek' && styles.paper,
+        motion === 'slide' && styles.edge,
+        style,
+        isSettled && phase === 'covered' && HIDDEN,
+      ]}
       // A second tap of a hasty finger finds nothing that moves.
       pointerEvents={isSettled && phase === 'front' ? 'box-none' : 'none'}
       {...(phase !== 'front' && INERT)}
@@ -83,5 +102,7 @@ function Card({ motion, phase, isEntering, onLeft, children }: CardProps) {
 
 const styles = StyleSheet.create({
   card: { ...StyleSheet.absoluteFill },
+  content: { ...StyleSheet.absoluteFill },
+  paper: { backgroundColor: 'white' },
   edge: { boxShadow: '0 0 24px rgba(0, 0, 0, 0.12)' },
 });

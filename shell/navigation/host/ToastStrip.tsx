@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingLeft: 16,
     paddingRight: 4,
-    borderRadius: 12,
+    borderRadius: 8,
     backgroundColor: '#24272b',
     boxShadow: '0 6px 20px rgba(0, 0, 0, 0.25)',
   },

@@ -4,6 +4,10 @@ import { AccessibilityInfo, Animated, Easing } from 'react-native';
 /** Until then a screen takes no touch, also when nothing moves: a double tap is meant for the one before. */
 const DURATION = 280;
 
+/** Only browsers move or fade by a mere style. */
+export const GLIDE = {};
+export const FADE_IN = {};
+
 let isMotionReduced = false;
 const setMotionReduced = (isReduced: boolean) => {
   isMotionReduced = isReduced;

@@ -4,6 +4,21 @@ import type { View } from 'react-native';
 /** Until then a screen takes no touch, also when nothing moves: a double tap is meant for the one before. */
 const DURATION = 280;
 
+const EASING = 'cubic-bezier(0.2, 0.8, 0.2, 1)';
+
+/** For a view that makes room for what moves in. */
+export const GLIDE = {
+  transitionProperty: 'bottom',
+  transitionDuration: `${DURATION}ms`,
+  transitionTimingFunction: EASING,
+};
+
+/** For a view that takes the place of another. */
+export const FADE_IN = {
+  animationKeyframes: [{ from: { opacity: 0 }, to: { opacity: 1 } }],
+  animationDuration: '200ms',
+};
+
 /** A browser moves the view by itself, smoothly even while the script draws the next screen. */
 export const useMotion = (axis: 'x' | 'y', start: number, offset: number, phase: string, onSettled: () => void) => {
   const ref = useRef<View>(null);
@@ -17,7 +32,7 @@ export const useMotion = (axis: 'x' | 'y', start: number, offset: number, phase:
     const from = matchMedia('(prefers-reduced-motion: reduce)').matches ? offset : position.current;
     const motion = view.animate([{ transform: translate(from) }, { transform: translate(offset) }], {
       duration: DURATION,
-      easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
+      easing: EASING,
     });
     motion.onfinish = () => settled();
     position.current = offset;
