@@ -1,5 +1,6 @@
 import { DesignTokens } from '@/components/theme/designTokens';
 import { picture, strokes } from './picture';
+import { QUILL } from './quill';
 
 const { colors } = DesignTokens;
 const { white, blue, green, yellow } = colors;
@@ -11,9 +12,6 @@ const greenLight = colors['green-light'];
 const greenLighter = colors['green-lighter'];
 const greenLightest = colors['green-lightest'];
 const grey = colors['neutral-lighter'];
-
-/** A quill whose feather is also a leaf. */
-export const QUILL = `<path fill="${greenLight}" d="M62 6C34 8 16 28 18 58 46 58 64 38 62 6z"/><path fill="none" stroke="${colors['green-dark']}" stroke-width="4" stroke-linecap="round" d="M46 24L10 68"/>`;
 
 export const logo = picture(72, 72, QUILL);
 export const logoVertical = picture(

@@ -4,6 +4,7 @@ import * as globalIcons from './globalIcons';
 import * as illustrations from './illustrations';
 import { genericBank, initialsOf, nameLogo } from './institutions';
 import * as spots from './spots';
+import * as states from './states';
 import { home } from './tabIcons';
 
 it('takes the size and the colour of an image style', () => {
@@ -16,7 +17,7 @@ it('takes the size and the colour of an image style', () => {
 it('draws every picture on a phone, which reads SVG more strictly than a browser', () => {
   const complaint = jest.spyOn(console, 'error');
   const pictures = [
-    ...[globalIcons, categories, spots, illustrations].flatMap((group) => Object.values(group)),
+    ...[globalIcons, categories, spots, illustrations, states].flatMap((group) => Object.values(group)),
     genericBank,
     nameLogo('AT&T'),
     home.active,

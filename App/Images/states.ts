@@ -1,6 +1,6 @@
 import { DesignTokens } from '@/components/theme/designTokens';
-import { QUILL } from './illustrations';
 import { picture, strokes } from './picture';
+import { QUILL } from './quill';
 
 const { colors } = DesignTokens;
 const { white, yellow } = colors;

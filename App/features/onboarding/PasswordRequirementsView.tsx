@@ -25,7 +25,7 @@ export function PasswordRequirementsView({
 }
 
 const Rule = ({ isMet, children }: { isMet: boolean; children: string }) => (
-  <Text style={isMet && styles.met}>{isMet ? `✓ ${children}` : children}</Text>
+  <Text style={isMet && styles.met}>{isMet ? `✓\u00a0${children}` : children}</Text>
 );
 
 const { colors } = DesignTokens;

@@ -44,7 +44,7 @@ export function PresentationCarousel() {
   const isMotionReduced = useReducedMotion();
   return (
     <View style={styles.carousel}>
-      <View style={styles.pages} onLayout={onLayout}>
+      <View style={[styles.pages, !layout && styles.unmeasured]} onLayout={onLayout}>
         <QHCarousel
           data={VALUE_PROPS}
           renderItem={({ item, index }) => (
@@ -134,6 +134,8 @@ function ValueProp({ item, index }: ItemProps) {
 const styles = StyleSheet.create({
   carousel: { flex: 1 },
   pages: { flex: 1 },
+  // Texts and picture would change places under the visitor's eyes.
+  unmeasured: { opacity: 0 },
   indicator: { marginTop: Metrics.SPACING_XXL },
   page: { flex: 1 },
   content: { flexGrow: 1 },

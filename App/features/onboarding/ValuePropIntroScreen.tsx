@@ -69,8 +69,8 @@ const styles = StyleSheet.create({
   waveBottom: { position: 'absolute', bottom: 0, left: 0, width: '85%', resizeMode: 'stretch' },
   content: { flexGrow: 1, marginHorizontal: Metrics.SPACING_MEDIUM, marginBottom: Metrics.SPACING_XL },
   heading: { marginTop: waveTop.height * (XLargeScreen ? 0.7 : 0.4), marginBottom: Metrics.SPACING_MEDIUM },
-  // The narrowest phone would break the line within its "Quill's-eye".
-  title: { width: '70%', minWidth: 252, marginBottom: Metrics.SPACING_XS },
+  // A narrow phone would break the line within "Quill's-eye".
+  title: { width: Metrics.screenWidth < 360 ? '90%' : '70%', marginBottom: Metrics.SPACING_XS },
   subtitle: { width: '90%', marginBottom: Metrics.SPACING_XXXL },
   gap: { height: Metrics.SPACING_XXXXXL },
   actions: {

@@ -2,6 +2,7 @@ import { requestIdentity, signout } from 'auth-tools/actions';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { GetFinancialAccountsDocument } from '@/graphql/generated/operations';
 import { authenticateWithGoogle, expireAccessTokenViaMaxAge, setPinLockEnabled, updatePinCode } from '@/store/actions';
+import { shouldShowGlobalLoader } from '@/store/selectors/globalLoader';
 import { getPinCode, hasValidAccessToken } from '@/store/selectors/session';
 import { takePhone } from '@/testing/takePhone';
 
@@ -181,19 +182,32 @@ it('has a member who cannot unlock the app sign in again', async () => {
   await phone.untilInTabs();
 });
 
+it('shows nothing of the member while it renews the session behind the lock', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  setPin();
+  phone.dispatch(expireAccessTokenViaMaxAge());
+  const answer = phone.holdReplies('login_via_refresh_token');
+  leaveAndReturn();
+  await phone.untilSeen('globalloader');
+  await phone.rest();
+  expect(phone.app.currentDialog()).toBeUndefined();
+  answer();
+  await unlock();
+  await phone.until(() => phone.session === 'READY');
+  expect(shouldShowGlobalLoader(phone.state)).toBe(false);
+});
+
 it('has logged out a member who closed the app before the service answered', async () => {
   phone.launch();
   await phone.signIn(SAM);
-  const answer = phone.holdReplies('logout');
-  addFault({ match: 'logout', disconnect: true });
-  phone.dispatch(signout()).catch(() => {});
+  phone.dispatch(signout.start());
   await phone.rest();
 
   phone.launch();
   await phone.untilSeen('onboarding/sign-in');
   expect(phone.seen).not.toContain('home');
   expect(memberEmail()).toBeUndefined();
-  answer();
 });
 
 it('shows one first screen to a member who leaves the app while it starts', async () => {

@@ -26,9 +26,12 @@ import {
   clearMemberData,
   disableEncryption,
   enableEncryption,
+  setGlobalLoaderOverride,
 } from '@/store/actions';
 import { QHAppLock } from '@/store/appLock';
 import { getAppLaunches, getIsOffline, isOnboardingFsmComplete } from '@/store/selectors/appStatus';
+import { getIsBiometricAppLockEnabled } from '@/store/selectors/local';
+import { hasValidAccessToken, isPinLockEnabled } from '@/store/selectors/session';
 import { resetAllAuthData, resetAppLockState } from './cleanUp';
 import {
   getLaunchFailureScreen,
@@ -170,6 +173,14 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
 
   // The session
 
+  /** The lock shows once the session has been renewed. Until then nobody reads on. */
+  onBeforeSessionBecameActive() {
+    const state = this._getReduxState();
+    const isLocked = isPinLockEnabled(state) || getIsBiometricAppLockEnabled(state);
+    const mustRenew = !hasValidAccessToken(state);
+    if (isLocked && mustRenew && this.hasMembersScreens()) this.dispatch(setGlobalLoaderOverride(true));
+  }
+
   async onEnterPendingSessionVerification() {
     const isCurrent = this.begin(this.getStates().PENDING_SESSION_VERIFICATION);
     const isRequired = await isAuthenticationRequired();
@@ -285,6 +296,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   // Somebody is signed in
 
   onEnterAuthenticated() {
+    this.dispatch(clearGlobalLoaderOverride());
     startActivationTracking();
     return this.fetchUserData();
   }
@@ -313,6 +325,10 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     this.dispatch(enableEncryption());
     this.advanceOnboarding();
     reportTimeToReady();
+  }
+
+  private hasMembersScreens() {
+    return !!this.onboardingFSM && !this.onboardingFSM.isInPreAuthenticatedState();
   }
 
   /** Leads from the sign-in to the main tabs. Wherever else the member is, they stay. */
@@ -373,8 +389,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   private offerRetry(error: unknown) {
     clearTimeout(this.nextRetry);
     if (!getIsOffline(this._getReduxState())) this.nextRetry = setTimeout(() => this.resume(), RETRY_MS);
-    const hasScreens = this.onboardingFSM && !this.onboardingFSM.isInPreAuthenticatedState();
-    if (!hasScreens) this.showInstead(getLaunchFailureScreen(error, () => this.resume()));
+    if (!this.hasMembersScreens()) this.showInstead(getLaunchFailureScreen(error, () => this.resume()));
   }
 
   /** Does what could not be done before. To be called when that may have changed: when the network is back, say. */

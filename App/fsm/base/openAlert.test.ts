@@ -40,7 +40,7 @@ it('hands the ids of its impression to the button pressed', () => {
 });
 
 it('leads to the settings of the phone', () => {
-  const openAppSettings = jest.spyOn(QHDeepLink, 'openAppSettings').mockImplementation();
+  const openAppSettings = jest.spyOn(QHDeepLink, 'openAppSettings').mockResolvedValue();
   openAppSettingsAlert('Camera', 'Allow it');
   expect(lastAlert().buttons.map(({ text }) => text)).toEqual(['Cancel', 'Go to Settings']);
   lastAlert().buttons[1].onPress?.();

@@ -2,11 +2,14 @@ import { type AlertButton, type AlertOptions, showAlert } from 'shell/alert';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { createNamedLogger } from '@/boot/logging';
 import { QHDeepLink } from '@/boot/native';
 import { ALERT_TYPE } from '@/constants/pipeline';
 import { t } from '@/i18n';
 import { clearGlobalLoaderOverride, setGlobalLoaderOverride } from '@/store/actions';
 import { getStore } from '@/store/getStore';
+
+const logger = createNamedLogger('fsm/openAlert');
 
 /** Ids for the events that a press causes. */
 export interface AlertPress {
@@ -60,14 +63,26 @@ export const openNotificationSettingsAlert = (title: string, message: string, on
 export const openAppSettingsAlert = (title: string, message: string, onCancel?: () => void) =>
   openSettingsAlert(ALERT_TYPE.GENERIC_SETTINGS, title, message, QHDeepLink.openAppSettings, onCancel);
 
-const openSettingsAlert = (type: string, title: string, message: string, onOpen: () => void, onCancel?: () => void) =>
+const openSettingsAlert = (
+  type: string,
+  title: string,
+  message: string,
+  openSettings: () => Promise<void>,
+  onCancel?: () => void,
+) =>
   openAlert({
     type,
     title,
     message,
     buttons: [
       { text: t('cancel'), style: 'cancel', onPress: onCancel },
-      { text: t('openSettingsCTA'), style: 'default', onPress: onOpen },
+      {
+        text: t('openSettingsCTA'),
+        style: 'default',
+        onPress: () => {
+          openSettings().catch((error) => logger.error('The phone did not open its settings', error));
+        },
+      },
     ],
     options: { onDismiss: onCancel },
   });

@@ -158,7 +158,10 @@ export const pushSettingsMiddleware: AppMiddleware = (store) => {
     if (isAuthenticateAction(action) || action.type === appMadeActive.getType()) updatePushSettings(store);
     switch (action.type) {
       case askForPushPermissions.getType():
-        askForPermission(store).catch((error) => logger.error('the member could not be asked', error));
+        askForPermission(store).catch((error) => {
+          logger.error('the member could not be asked', error);
+          store.dispatch(setPendingPermission(null));
+        });
         break;
       case updateSubscriptionsOptimistic.getType():
       case updateSubscriptionsOptimistic.ROLLBACK_TYPE:
