@@ -20,7 +20,10 @@ const addPage = (name: string, entry: string) => {
     { env: { ...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1' } },
   );
   if (status) throw new Error(String(stderr));
-  const page = readFileSync(join(FOLDER, 'index.html'), 'utf8').replace(/<script src=.*<\/script>/, '');
+  const page = readFileSync(join(FOLDER, 'index.html'), 'utf8').replace(
+    /<script src=.*<\/script>|<div id="launch">.*?<\/div>/gs,
+    '',
+  );
   writeFileSync(
     join(FOLDER, `${name}.html`),
     page.replace('</body>', `<script src="/${name}.js" defer></script></body>`),
@@ -33,13 +36,13 @@ const launch = async (browser: Browser, address: string, text: string) => {
   const page = await context.newPage();
   await page.goto(address, { waitUntil: 'commit' });
   // This looks in every frame. A locator would look again after ever longer pauses, to the slower page's disadvantage.
-  const shownAt = await page.waitForFunction(
-    (wanted) =>
-      [...document.querySelectorAll('#root *')].some(
-        (element) => !element.childElementCount && element.textContent === wanted && element.checkVisibility(),
-      ) && performance.now(),
-    text,
-  );
+  const shownAt = await page.waitForFunction((wanted) => {
+    const picture = document.getElementById('launch');
+    const isCovered = picture && picture.style.opacity !== '0';
+    const texts = [...document.querySelectorAll('#root *')].filter(({ childElementCount }) => !childElementCount);
+    const isThere = texts.some((text) => text.textContent === wanted && text.checkVisibility());
+    return !isCovered && isThere && performance.now();
+  }, text);
   const time = Number(await shownAt.jsonValue());
   await context.close();
   return time;

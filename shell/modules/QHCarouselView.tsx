@@ -35,8 +35,10 @@ const SETTLED_AFTER_MS = 120;
 export const QHCarouselView = (props: CarouselViewProps) => {
   const { children, alignment = 'center', negativeMargin = 0, initialItem = 0, style } = props;
   const { autoplay = false, autoplayInterval = 5000, onSnapToItem } = props;
-  // Most are as wide as the window: they needn't wait to be measured.
-  const [width, setWidth] = useState(useWindowDimensions().width);
+  const [measured, setMeasured] = useState<number>();
+  // Most are as wide as the window: the first page needn't wait to be measured. The others come when it is there.
+  const { width: windowWidth } = useWindowDimensions();
+  const width = measured ?? windowWidth;
   const [current, setCurrent] = useState(initialItem);
   const scroll = useRef<ScrollView>(null);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -74,7 +76,7 @@ export const QHCarouselView = (props: CarouselViewProps) => {
   };
 
   return (
-    <View style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={style} onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.width)}>
       <ScrollView
         ref={scroll}
         horizontal
@@ -87,7 +89,9 @@ export const QHCarouselView = (props: CarouselViewProps) => {
       >
         {pages.map((page, index) => (
           <View key={index} style={[styles.page, { width: pageWidth }]}>
-            <View style={{ flexGrow: 1, width, marginLeft: isAndroid ? -inset : 0 }}>{page}</View>
+            <View style={{ flexGrow: 1, width, marginLeft: isAndroid ? -inset : 0 }}>
+              {(measured || index === current) && page}
+            </View>
           </View>
         ))}
       </ScrollView>
