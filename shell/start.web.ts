@@ -30,13 +30,10 @@ declare global {
 
 window.shell = shell;
 
-/** A screen that measures itself needs some to come to rest. */
-const LAYOUT_FRAMES = 3;
 const FONTS_TIMEOUT = 600;
 const FADE = 150;
 
 const after = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-const nextFrame = () => new Promise(requestAnimationFrame);
 
 /** Takes the launch picture away when the texts beneath have their faces: none changes under the reader's eyes. */
 const revealFirstScreen = async () => {
@@ -45,7 +42,7 @@ const revealFirstScreen = async () => {
   // Until now it lay beneath: a message may come before there is a screen.
   picture.style.zIndex = '1';
   // The screen is laid out in the next frame, and only then asks for its fonts.
-  for (let frame = 0; frame < LAYOUT_FRAMES; frame += 1) await nextFrame();
+  await new Promise(requestAnimationFrame);
   await Promise.race([document.fonts.ready, after(FONTS_TIMEOUT)]);
   picture.style.opacity = '0';
   await after(FADE);
