@@ -17,7 +17,6 @@ interface Message {
 
 /** The messages of each request. */
 const requests: Message[][] = [];
-let latestHeaders = '';
 let answer: (messages: Message[]) => Response | Promise<Response>;
 
 const accept = () => new Response(JSON.stringify({ data: { publishMessages: { success: true } } }));
@@ -35,7 +34,6 @@ beforeAll(() => {
   jest.useFakeTimers();
   globalThis.fetch = async (_url, options) => {
     const { messages } = JSON.parse(String(options?.body)).variables;
-    latestHeaders = JSON.stringify(options?.headers);
     requests.push(messages);
     return answer(messages);
   };
@@ -124,19 +122,15 @@ it('keeps quiet while the phone is offline, and sends everything as soon as it i
   expect(requests[0][0].payload.frame.network_connectivity).toBeNull();
 });
 
-it('sends an event as that of its own member, whoever is signed in by then', async () => {
-  const signIn = async (member: string) => {
-    for (const name of ['access_token', 'member_identity_assertion_token']) {
-      await cookies.set(environment.IDENTITY_BASE_URL, { name, value: member });
-    }
-  };
+it('says whose an event is, whoever is signed in when it is sent', async () => {
+  const signIn = (value: string) =>
+    cookies.set(environment.IDENTITY_BASE_URL, { name: 'member_identity_assertion_token', value });
   await signIn('ada');
   analytics.track('form_submitted');
   await wait(0);
   await signIn('bela');
   await wait(3000);
   expect(requests[0][0].payload.frame.member_identity_assertion_token).toBe('ada');
-  expect(latestHeaders).not.toContain('bela');
   await cookies.clearAll();
 });
 

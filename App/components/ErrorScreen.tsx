@@ -1,8 +1,7 @@
 import { memo, type ReactElement, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
-import { showWebView } from '@/navigation/showWebView';
+import { useNavigate } from '@/navigation/useNavigate';
 import { AppText } from './AppText';
 import { Button } from './Button';
 import { ContactSupport } from './ContactSupport';
@@ -40,7 +39,7 @@ export const ErrorScreen = memo(function ErrorScreen({
   hideSupport = false,
   isTabScreen = false,
 }: Props) {
-  const { containerId } = useScreen();
+  const { openPage } = useNavigate();
   const [isLoading, setLoading] = useState(false);
 
   const act = async () => {
@@ -52,8 +51,6 @@ export const ErrorScreen = memo(function ErrorScreen({
     }
     setLoading(false);
   };
-  const openPage = (page: string) =>
-    showWebView(containerId, page).catch((error) => logger.error('The page could not be opened', error));
 
   return (
     <ScrollView

@@ -1,11 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import { startSandbox } from 'sandbox/testVisitor';
 import { DialogHost } from 'shell/dialogs';
 import { NavigationHost } from 'shell/navigation';
 import { setSystemConsoleEnabled } from '@/boot/logging';
 import { start } from '@/boot/start';
 
-const SOON = { timeout: 8000 };
+/** The first screen loads most of the app. */
+configure({ asyncUtilTimeout: 8000 });
 
 /** For the tests of one file: the whole app, drawn, with the sandbox as its back end. SHOW_LOGS=1 shows what it logs. */
 export const takeApp = () => {
@@ -15,10 +16,10 @@ export const takeApp = () => {
     /** Every request sent, by path or operation. */
     requests: [] as { name?: string; body: Record<string, unknown> }[],
     sent: (name: string) => app.requests.filter((request) => request.name === name).map(({ body }) => body),
-    see: (text: string | RegExp) => screen.findByText(text, {}, SOON),
-    find: (label: string | RegExp) => screen.findByLabelText(label, {}, SOON),
+    see: (text: string | RegExp) => screen.findByText(text),
+    find: (label: string | RegExp) => screen.findByLabelText(label),
     async press(name: string | RegExp) {
-      const button = await screen.findByRole('button', { name }, SOON);
+      const button = await screen.findByRole('button', { name });
       await act(async () => fireEvent.press(button));
     },
     async type(label: string, text: string) {

@@ -1,14 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { useScreen } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
 import { Link } from '@/components/Link';
 import { TextWithInlineLink } from '@/components/TextWithInlineLink';
 import { DesignTokens, Fonts, Metrics } from '@/components/theme';
 import { t } from '@/i18n';
-import { showWebView } from '@/navigation/showWebView';
+import { useNavigate } from '@/navigation/useNavigate';
 import { ExternalLinks } from '@/sdk/links';
-
-const logger = createNamedLogger('AccountDisclaimerText');
 
 interface Texts {
   disclaimerPreface: string;
@@ -59,15 +55,12 @@ export function DisclaimerText({
 
 /** The same with links that open our terms and our privacy policy. */
 export function AccountDisclaimerText(props: Texts) {
-  const { containerId } = useScreen();
-  const open = (url: string) => () => {
-    showWebView(containerId, url).catch((error) => logger.error('The page could not be opened', error));
-  };
+  const { openPage } = useNavigate();
   return (
     <DisclaimerText
       {...props}
-      onPressTerms={open(ExternalLinks.TERMS_URL)}
-      onPressPrivacy={open(ExternalLinks.PRIVACY_URL)}
+      onPressTerms={() => openPage(ExternalLinks.TERMS_URL)}
+      onPressPrivacy={() => openPage(ExternalLinks.PRIVACY_URL)}
     />
   );
 }

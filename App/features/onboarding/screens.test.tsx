@@ -17,6 +17,7 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 jest.mock('@/navigation/screens', () => ({
+  ...jest.requireActual('@/features/shared/UnbuiltScreen'),
   screens: {
     ...jest.requireActual('./screens'),
     ...jest.requireActual('@/features/shared/FetchingScreen'),

@@ -198,16 +198,24 @@ it('shows nothing of the member while it renews the session behind the lock', as
   expect(shouldShowGlobalLoader(phone.state)).toBe(false);
 });
 
-it('has logged out a member who closed the app before the service answered', async () => {
+it('has logged out a member who closed the app before the service answered, and lets them in again', async () => {
   phone.launch();
   await phone.signIn(SAM);
+  setPin();
+  phone.expire();
+  phone.dispatch(expireAccessTokenViaMaxAge());
   phone.dispatch(signout.start());
   await phone.rest();
 
   phone.launch();
-  await phone.untilSeen('onboarding/sign-in');
-  expect(phone.seen).not.toContain('home');
-  expect(memberEmail()).toBeUndefined();
+  await phone.untilSeen('onboarding/presentation');
+  expect([phone.seen.includes('home'), memberEmail(), getPinCode(phone.state)]).toEqual([false, undefined, '']);
+  await phone.signIn(SAM);
+  // The answer to the log-out of before.
+  phone.dispatch(signout.fail({ meta: { askedBy: phone.state.identity.current.id } }));
+  leaveAndReturn();
+  await phone.until(() => phone.session === 'READY');
+  expect(memberEmail()).toBe(SAM);
 });
 
 it('shows one first screen to a member who leaves the app while it starts', async () => {

@@ -182,6 +182,12 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   }
 
   async onEnterPendingSessionVerification() {
+    // Who logs out and puts the phone away doesn't wait for the service.
+    if (this._getReduxState().auth.isSigningOut) {
+      this.dispatch(signout());
+      this.$signoutSucceeded();
+      return;
+    }
     const isCurrent = this.begin(this.getStates().PENDING_SESSION_VERIFICATION);
     const isRequired = await isAuthenticationRequired();
     if (!isCurrent()) return;
@@ -218,11 +224,9 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   }
 
   private async askToUnlock() {
-    const state = this._getReduxState();
     try {
-      // Who logs out and puts the phone away doesn't wait for the service.
-      if (state.auth.isSigningOut || (await QHAppLock.isPendingLogout())) return 'logout';
-      await QHAppLock.unlock(state);
+      if (await QHAppLock.isPendingLogout()) return 'logout';
+      await QHAppLock.unlock(this._getReduxState());
       return 'unlocked';
     } catch (error) {
       if (!QHAppLock.wasUnrecoverableAppLockError(error)) return 'canceled';

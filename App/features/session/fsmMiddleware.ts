@@ -67,13 +67,12 @@ export const fsmMiddleware: AppMiddleware = (store) => (next) => (received) => {
   return result;
 };
 
-/** Who logs out is logged out here, whatever the service answers. Unless somebody else has signed in by then. */
+/** Who logs out is logged out here, whatever the service answers. Unless somebody has signed in by then. */
 const withCertainSignout = (action: Action, { getState }: Store): Action => {
   if (!isActionOf(signout.fail, action)) return action;
-  const { id } = getState().identity.current;
-  const { askedBy } = action.meta;
-  const isSomebodyElse = !!id && !!askedBy && id !== askedBy;
-  return isSomebodyElse ? action : signout.success({ meta: action.meta });
+  const { auth, identity } = getState();
+  const hasSignedInSince = !!identity.current.id && !auth.isSigningOut;
+  return hasSignedInSince ? action : signout.success({ meta: action.meta });
 };
 
 const beforeReducers = (action: Action, store: Store) => {

@@ -8,7 +8,6 @@ import { HTTP_HEADER_NAMES } from '@/constants/http';
 import { APPLICATION_ID } from '@/constants/identity';
 import { getAuthHeaders, getDeviceId } from '@/sdk/cookies';
 import { PRODUCTION_DOMAIN } from '@/sdk/url';
-import { ANALYTICS_OPERATION } from './errorLink';
 
 /** Tells the server which of its own back ends this build belongs to. */
 export const getEnvironment = (baseUrl = '') => (baseUrl.includes(PRODUCTION_DOMAIN) ? 'prod' : 'stage');
@@ -25,18 +24,13 @@ export const getApolloHeaders = (): Record<string, string> => ({
 });
 
 /** Gives every attempt its headers: the session as it is now, and an id of its own. */
-export const contextLink = setContext(async ({ operationName }, { headers }) => {
-  // Events say themselves whose they are. They may have waited until somebody else has signed in.
-  const isAnonymous = operationName === ANALYTICS_OPERATION;
-  return {
-    credentials: isAnonymous ? 'omit' : undefined,
-    headers: {
-      ...headers,
-      ...getApolloHeaders(),
-      ...(isAnonymous ? {} : await getAuthHeaders()),
-      [HTTP_HEADER_NAMES.X_REQUEST_ID]: uuid(),
-      [HTTP_HEADER_NAMES.X_PAGEVIEW_ID]: late.legacyAnalytics.getPageviewId(),
-      [HTTP_HEADER_NAMES.X_COOKIE_ID]: getDeviceId(),
-    },
-  };
-});
+export const contextLink = setContext(async (_operation, { headers }) => ({
+  headers: {
+    ...headers,
+    ...getApolloHeaders(),
+    ...(await getAuthHeaders()),
+    [HTTP_HEADER_NAMES.X_REQUEST_ID]: uuid(),
+    [HTTP_HEADER_NAMES.X_PAGEVIEW_ID]: late.legacyAnalytics.getPageviewId(),
+    [HTTP_HEADER_NAMES.X_COOKIE_ID]: getDeviceId(),
+  },
+}));

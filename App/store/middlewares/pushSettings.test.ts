@@ -2,6 +2,8 @@ import { softSignout } from 'auth-tools/actions';
 import { currentDialog } from 'shell/dialogs/dialogs';
 import { reports } from 'shell/reports';
 import { storage } from 'shell/storage';
+import { getApolloClient } from '@/graphql/client';
+import { GetSubscriptionProfileDocument } from '@/graphql/generated/operations';
 import { createTestStore } from '@/testing/createTestStore';
 import { startTestServer } from '@/testing/startTestServer';
 import { addLocalData, appLaunched, appMadeActive, askForPushPermissions } from '../actions/plain';
@@ -33,8 +35,14 @@ const takeRegistrations = () =>
 
 const start = async () => {
   await storage.clear();
-  // The member has turned e-mails on again since then, in the settings.
+  // The member has turned e-mails on again since then, on another device.
   const profiles = { subscription_profile_v3: { emailEnabled: false } };
+  const query = GetSubscriptionProfileDocument;
+  await getApolloClient().query({ query });
+  getApolloClient().cache.updateQuery({ query }, (data) => {
+    const known = data?.subscriptionIdentityProfile;
+    return known && { subscriptionIdentityProfile: { ...known, emailEnabled: false } };
+  });
   const store = createTestStore({ identity: { isSignedIn: true, current: { id: 'member-1' }, profiles } }, [
     appStatusMiddleware,
     pushSettingsMiddleware,

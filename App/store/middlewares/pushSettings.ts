@@ -68,8 +68,9 @@ const trackEnrollment = async (isEnabled: boolean) => {
 
 /** The member has allowed what they were asked for: now they want notifications. */
 const subscribe = async ({ dispatch }: Store, { identity }: RootState) => {
-  // All subscriptions go to the service at once, and the store doesn't hear of those that change in the settings.
-  const { data } = await getApolloClient().query({ query: GetSubscriptionProfileDocument });
+  // All subscriptions go to the service at once: what this phone remembers would undo what changed elsewhere.
+  const query = GetSubscriptionProfileDocument;
+  const { data } = await getApolloClient().query({ query, fetchPolicy: 'network-only' });
   const saved = data.subscriptionIdentityProfile ?? undefined;
   const { __typename: _, ...subscriptions } = { ...saved };
   const changed: Record<string, boolean> = saved?.[MASTER] ? {} : { [MASTER]: true };

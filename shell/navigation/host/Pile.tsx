@@ -24,9 +24,8 @@ interface Drawn<Item> {
 const last = <Item,>(items: Item[]): Item | undefined => items[items.length - 1];
 
 /**
- * Draws items on top of each other. One that is put on top moves in, one that is taken off moves out;
- * one that replaces another appears on its card,
- * even while that moves. Covered items stay as they are, unseen and untouchable.
+ * Draws items on top of each other. One that is put on top moves in, one that is taken off moves out; one that replaces
+ * another appears on its card, even while that moves. Covered items stay as they are, unseen and untouchable.
  */
 export function Pile<Item extends { id: string }>({ items, motion, children }: Props<Item>) {
   const [drawn, setDrawn] = useState<Drawn<Item>>({ items, inherited: {} });
@@ -54,7 +53,7 @@ export function Pile<Item extends { id: string }>({ items, motion, children }: P
       isEntering={item.id === enteringId}
       onLeft={() => setDrawn((current) => ({ ...current, leaving: undefined }))}
     >
-      <View key={item.id} style={[styles.content, item.id in inherited && FADE_IN]} pointerEvents="box-none">
+      <View key={item.id} style={[StyleSheet.absoluteFill, item.id in inherited && FADE_IN]} pointerEvents="box-none">
         {children(item)}
       </View>
     </Card>
@@ -85,7 +84,7 @@ function Card({ motion, phase, isEntering, onLeft, children }: CardProps) {
     <MovingView
       ref={ref}
       style={[
-        styles.card,
+        StyleSheet.absoluteFill,
         motion !== 'peek' && styles.paper,
         motion === 'slide' && styles.edge,
         style,
@@ -101,8 +100,6 @@ function Card({ motion, phase, isEntering, onLeft, children }: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...StyleSheet.absoluteFill },
-  content: { ...StyleSheet.absoluteFill },
   paper: { backgroundColor: 'white' },
   edge: { boxShadow: '0 0 24px rgba(0, 0, 0, 0.12)' },
 });
