@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useIsLate } from 'shell/useIsLate';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
@@ -37,17 +38,7 @@ const AN_HOUR = 3600;
 /** For testers, who don't wait an hour. */
 const SHORT_TIMEOUT = 10;
 
-const SPINNER_DELAY = 300;
-
-/** Most content is there before a spinner would be of use. */
-const LateSpinner = () => {
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), SPINNER_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
-  return isLate && <LoadingSpinner />;
-};
+const LateSpinner = () => useIsLate() && <LoadingSpinner />;
 
 const DEFAULT_LOADING_VIEW = (
   <WithPageImpression entityName="generic_loadablescreen_loading">
