@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
-import { AppFrame } from '@/boot/AppFrame';
-import { start } from '@/boot/start';
+import { AppFrame } from '@/assembly/AppFrame';
+import { start } from '@/assembly/start';
 
 start();
 registerRootComponent(AppFrame);

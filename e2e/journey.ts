@@ -1,3 +1,5 @@
+import { readdirSync } from 'node:fs';
+import { join, parse } from 'node:path';
 import type { Page } from 'playwright-core';
 
 interface Visit {
@@ -24,4 +26,11 @@ export const journey = (name: string, run: Journey['run']) => {
   journeys.push({ name, run });
 };
 
-export const allJourneys = (): readonly Journey[] => journeys;
+/** Every file of the folder `journeys` brings its own. */
+export const findJourneys = () => {
+  const folder = join(__dirname, 'journeys');
+  return readdirSync(folder).flatMap((name) => {
+    require(join(folder, name));
+    return journeys.splice(0).map((found) => ({ ...found, file: parse(name).name }));
+  });
+};

@@ -60,7 +60,7 @@ const script = /src="([^"]+\.bundle[^"]+)"/.exec(await read('/'))?.[1]?.replaceA
 if (script) {
   await read(script);
   // All screens but the first come in a script of their own: the first tap shouldn't wait for it to be built.
-  await read(`${script.replace('/index.ts.', '/App/features/screens.')}&modulesOnly=true&runModule=false`);
+  await read(`${script.replace('/index.ts.', '/App/features/onboarding/screens.')}&modulesOnly=true&runModule=false`);
 }
 isReady = true;
 console.log(`\nQuillhaven runs at ${address}\n`);

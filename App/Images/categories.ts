@@ -1,4 +1,4 @@
-import { DesignTokens } from '@/components/theme/designTokens';
+import { DesignTokens } from '@/theme/designTokens';
 import { icon, picture } from './picture';
 
 /** What a member spends money on. Screens tint these in the category's colour. */

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { type ColorValue, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
-import { DesignTokens } from '@/components/theme/designTokens';
+import { DesignTokens } from '@/theme/designTokens';
 import { Drawing } from './Drawing';
 
 export interface PictureProps {

@@ -1,4 +1,4 @@
-import { DesignTokens } from '@/components/theme/designTokens';
+import { DesignTokens } from '@/theme/designTokens';
 
 const { colors } = DesignTokens;
 

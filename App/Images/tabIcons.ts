@@ -1,4 +1,4 @@
-import { DesignTokens } from '@/components/theme/designTokens';
+import { DesignTokens } from '@/theme/designTokens';
 import { icon, picture, strokes } from './picture';
 
 /** The tab bar tints the lines; the selected tab's icon also has a green part, which stays green. */

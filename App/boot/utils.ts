@@ -1,8 +1,8 @@
 import { PixelRatio, StyleSheet } from 'react-native';
 import { QHCore } from '@/boot/native';
-import { Colors, DesignTokens } from '@/components/theme';
 import { IMAGE_PIXEL_RATIOS_ORDERED } from '@/constants/images';
 import { APP_VERSION } from '@/sdk/apiConfig';
+import { Colors, DesignTokens } from '@/theme';
 
 /** "9.15.0.1234" */
 export const getAppBuildVersion = () => `${APP_VERSION}.${QHCore.BUILD_NUMBER}`;

@@ -1,5 +1,5 @@
-import { DesignTokens } from '@/components/theme/designTokens';
 import { t } from '@/i18n';
+import { DesignTokens } from '@/theme/designTokens';
 import { APOLLO_ERROR_MESSAGES } from './graphql';
 
 const { colors } = DesignTokens;

@@ -1,6 +1,6 @@
-import { Metrics } from '@/components/theme';
 import * as categories from '@/Images/categories';
 import { t } from '@/i18n';
+import { Metrics } from '@/theme';
 import type { ORDERED_PYCR_CATEGORIES } from './wallet';
 
 /** How the wallet's filter shows the spending categories. */

@@ -1,8 +1,8 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import { isAndroid } from 'shell/platform';
-import { DesignTokens, Fonts, Metrics } from '@/components/theme';
 import { initialsLogo } from '@/Images/institutions';
 import { t } from '@/i18n';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { ISO_DATE_FORMAT, SHORT_MONTH_DATE_FORMAT } from './dates';
 import { TRANSACTION_CATEGORY_VISUALS, type TransactionCategory } from './transactionCategories';
 

@@ -1,4 +1,4 @@
-import { Metrics, Responsive } from '@/components/theme';
+import { Metrics, Responsive } from '@/theme';
 
 /** With fewer points a line chart draws no line. */
 export const LINE_CHART_MIN_POINTS = 2;

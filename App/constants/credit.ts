@@ -1,7 +1,7 @@
-import { Colors } from '@/components/theme/colors';
-import { DesignTokens } from '@/components/theme/designTokens';
 import type { CreditFactorImpactLevel, TuVantageScore3Buckets } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
+import { Colors } from '@/theme/colors';
+import { DesignTokens } from '@/theme/designTokens';
 
 const { colors } = DesignTokens;
 

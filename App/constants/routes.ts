@@ -1,4 +1,4 @@
-import { DesignTokens } from '@/components/theme/designTokens';
+import { DesignTokens } from '@/theme/designTokens';
 
 /** A link into the app is this, "/" and a route. */
 export const QH_APP_URL_PREFIX = 'quillhaven-app://open';

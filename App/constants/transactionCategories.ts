@@ -1,9 +1,9 @@
-import { DesignTokens } from '@/components/theme/designTokens';
 import * as categories from '@/Images/categories';
 import { visibilityOff } from '@/Images/globalIcons';
 import * as institutions from '@/Images/institutions';
 import type { Picture } from '@/Images/picture';
 import { t } from '@/i18n';
+import { DesignTokens } from '@/theme/designTokens';
 import type { TransactionCategoriesV2 } from './enums';
 import { environment } from './environment';
 

@@ -28,7 +28,7 @@ const routeToEmailVerification: DeepLinkHandler = ({ props }) =>
   getStore().dispatch(verifyEmail(String(props.verify_token ?? '')));
 
 const routeToTuActivation: DeepLinkHandler = async (_deepLink, containerId) => {
-  const { TuActivationFSM } = await import('@/features/tuActivation/TuActivationFSM');
+  const { TuActivationFSM } = await import('@/features/tuActivation/flows/TuActivationFSM');
   await modal(TuActivationFSM).create({ containerId }).$performNextTransition();
 };
 

@@ -1,13 +1,18 @@
-import type { ComponentProps } from 'react';
+import type { JSXElementConstructor } from 'react';
 import type { PassProps, ScreenConfigRecord } from 'shell/navigation';
-
-type BuiltScreens = typeof import('@/features/screens');
+import type { Feature, ScreensOf } from '@/assembly/screens/featureScripts';
 
 /** What the screen's component asks for. */
-type PropsOf<Name extends string> = Name extends keyof BuiltScreens ? ComponentProps<BuiltScreens[Name]> : PassProps;
+type PropsOf<Config> = Config extends { feature: infer Owner extends Feature; componentName: infer Name }
+  ? ScreensOf<Owner> extends Record<Name & string, infer Screen extends JSXElementConstructor<never>>
+    ? Screen extends JSXElementConstructor<infer Props>
+      ? Props
+      : never
+    : PassProps
+  : PassProps;
 
 /** The config of a screen with the properties that its component gets: `withProps(Screens.SignIn, { submit })`. */
 export const withProps = <Config extends ScreenConfigRecord>(
   config: Config,
-  passProps: PropsOf<Config['componentName']>,
+  passProps: PropsOf<Config>,
 ): ScreenConfigRecord => ({ ...config, passProps: passProps as PassProps });

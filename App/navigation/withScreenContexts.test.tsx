@@ -9,8 +9,8 @@ import {
   useTopBarButtonPressed,
 } from 'shell/navigation';
 import { analytics } from '@/analytics';
+import { Touchable } from '@/components/buttons/Touchable';
 import { VisibilityContext } from '@/components/contexts';
-import { Touchable } from '@/components/Touchable';
 import { provideStore } from '@/store/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import { withScreenContexts } from './withScreenContexts';

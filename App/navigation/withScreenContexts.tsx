@@ -6,10 +6,10 @@ import { analytics } from '@/analytics';
 import { createNamedLogger } from '@/boot/logging';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { AnalyticsContext, AutomationContext, VisibilityContext } from '@/components/contexts';
-import { ApplicationStyles, Metrics } from '@/components/theme';
 import { LEGACY_APP_URL_PREFIX } from '@/constants/identity';
 import { QH_APP_URL_PREFIX } from '@/constants/routes';
 import { getApolloClient } from '@/graphql/client';
+import { ApplicationStyles, Metrics } from '@/theme';
 import { PageImpression } from './PageImpression';
 
 const logger = createNamedLogger('navigation/withScreenContexts');

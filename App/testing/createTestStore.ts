@@ -1,5 +1,5 @@
 import { applyMiddleware, legacy_createStore as createReduxStore } from 'redux';
-import { rootReducer } from '@/store/rootReducer';
+import { rootReducer } from '@/assembly/store/rootReducer';
 import type { AppMiddleware, AppStore, RootState } from '@/store/state';
 
 type PartialState = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };

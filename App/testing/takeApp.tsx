@@ -1,9 +1,11 @@
 import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { signin, signout } from 'auth-tools/actions';
 import { startSandbox } from 'sandbox/testVisitor';
 import { DialogHost } from 'shell/dialogs';
-import { NavigationHost } from 'shell/navigation';
+import { Navigation, NavigationHost, type ScreenConfigRecord } from 'shell/navigation';
+import { start } from '@/assembly/start';
 import { setSystemConsoleEnabled } from '@/boot/logging';
-import { start } from '@/boot/start';
+import { getStore } from '@/store/getStore';
 
 /** The first screen loads most of the app. */
 configure({ asyncUtilTimeout: 8000 });
@@ -32,6 +34,25 @@ export const takeApp = () => {
           <DialogHost />
         </>,
       ),
+    /** Draws the app with this screen alone. The member signs in, unless they are there from the test before. */
+    async open(config: ScreenConfigRecord, email = 'sam@quillhaven.test') {
+      app.draw();
+      if (getStore().getState().identity.current?.email !== email) await signIn(email);
+      app.requests.length = 0;
+      await act(async () => {
+        Navigation.toast.dismissAll();
+        await Navigation.setSingleRoot([config]);
+      });
+    },
+  };
+
+  /** Up to the first step of the onboarding: by then the session has loaded what every screen needs. */
+  const signIn = async (email: string) => {
+    const { dispatch, getState } = getStore();
+    if (getState().identity.isSignedIn) await act(async () => void (await dispatch(signout())));
+    await app.see(/^sign in$/i);
+    dispatch(signin(email, 'Quillhaven1'));
+    await app.see(/Touch ID makes it even easier|under lock and key/);
   };
 
   beforeAll(async () => {

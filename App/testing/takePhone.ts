@@ -28,7 +28,7 @@ const networkFetch = globalThis.fetch;
 const startApp = (fetchFromSandbox: typeof fetch, isOnline: boolean) => {
   jest.resetModules();
   const { Navigation }: typeof import('shell/navigation') = require('shell/navigation');
-  const { start }: typeof import('@/boot/start') = require('@/boot/start');
+  const { start }: typeof import('@/assembly/start') = require('@/assembly/start');
   const { setSystemConsoleEnabled }: typeof import('@/boot/logging') = require('@/boot/logging');
   const { getStore }: typeof import('@/store/getStore') = require('@/store/getStore');
   const { AuthFSM }: typeof import('@/features/session') = require('@/features/session');

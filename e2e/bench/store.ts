@@ -1,8 +1,8 @@
 import { legacy_createStore as createReduxStore } from 'redux';
+import { createStore } from '@/assembly/store/createStore';
+import { rootReducer } from '@/assembly/store/rootReducer';
 import { keyboardStateChanged } from '@/store/actions';
-import { createStore } from '@/store/createStore';
 import { getStore, provideStore } from '@/store/getStore';
-import { rootReducer } from '@/store/rootReducer';
 
 const ACTIONS = 2000;
 

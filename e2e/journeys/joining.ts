@@ -1,5 +1,5 @@
 import { journey } from '../journey';
-import { declineOffer, enterCredentials, press, untilInTabs } from '../steps';
+import { declineOffer, enterCredentials, press, untilInTabs } from '../steps/basics';
 
 journey('a new member registers and comes to the tabs, to stay there', async ({ page, allow }) => {
   // Once for the new account, once for the sign-in to it.

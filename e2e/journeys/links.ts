@@ -1,5 +1,5 @@
 import { journey } from '../journey';
-import { press, signIn, untilInTabs, untilTitled } from '../steps';
+import { press, signIn, untilInTabs, untilTitled } from '../steps/basics';
 
 journey('a link that comes too early opens after the sign-in', async ({ page }) => {
   await page.goto(`/?link=${encodeURIComponent('quillhaven-app://open/settings')}`);

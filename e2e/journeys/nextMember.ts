@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { journey } from '../journey';
-import { openSettings, press, signIn, untilInTabs } from '../steps';
+import { openSettings, press, signIn, untilInTabs } from '../steps/basics';
 
 journey('the next member sees nothing of the one before', async ({ page }) => {
   await page.goto('/');

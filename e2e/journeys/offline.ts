@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { journey } from '../journey';
-import { press, signIn, untilInTabs } from '../steps';
+import { press, signIn, untilInTabs } from '../steps/basics';
 
 /** As on a phone, which has the app itself also without a network. */
 const keepApp = (page: Page) =>

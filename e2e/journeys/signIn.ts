@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { journey } from '../journey';
-import { createAccount, openSettings, PASSWORD, press, signIn, untilInTabs } from '../steps';
+import { createAccount, openSettings, PASSWORD, press, signIn, untilInTabs } from '../steps/basics';
 
 journey('a member sets a PIN and comes back through it', async ({ page }) => {
   await page.goto('/');

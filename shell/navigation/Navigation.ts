@@ -31,7 +31,7 @@ const makeId = (kind: string) => {
 
 const screenFor = (config: ScreenConfigRecord) => {
   const isKnown = config.componentName === WEB_PAGE || Object.hasOwn(setup.components, config.componentName);
-  if (!isKnown && !setup.placeholder) {
+  if (!isKnown && !setup.fallback) {
     throw new Error(`No screen is registered as "${config.componentName}"`);
   }
   return createScreen(makeId('screen'), config);
@@ -64,8 +64,8 @@ export const Navigation = {
     setup.defaults = options;
   },
 
-  register(components: Record<string, ScreenComponent>, store: ScreenStore, placeholder?: ScreenComponent) {
-    Object.assign(setup, { components, store, placeholder });
+  register(components: Record<string, ScreenComponent>, store: ScreenStore, fallback?: ScreenComponent) {
+    Object.assign(setup, { components, store, fallback });
   },
 
   /** In points. */

@@ -18,8 +18,8 @@ export type ScreenComponent =
 export const setup: {
   defaults: DefaultOptions;
   components: Record<string, ScreenComponent>;
-  /** For names that nobody registered. */
-  placeholder?: ScreenComponent;
+  /** Draws every screen whose name has no component of its own. */
+  fallback?: ScreenComponent;
   store?: ScreenStore;
 } = {
   defaults: {},

@@ -1,4 +1,4 @@
-import { recursiveSnakeCase, stringifyNestedProperties } from '@/components/formatters';
+import { recursiveSnakeCase, stringifyNestedProperties } from '@/formatters';
 import type { AnalyticsState, FlexEventConfig } from '@/store/slices/analytics';
 import { trackLegacyEvent } from './trackLegacyEvent';
 

@@ -1,4 +1,4 @@
-export { Num } from '@/components/formatters';
+export { Num } from '@/formatters';
 export * from './experiments';
 export * from './loggers';
 export { logger } from './logPoster';

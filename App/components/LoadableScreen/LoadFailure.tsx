@@ -1,15 +1,15 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { pascalCase } from '@/formatters';
 import { cloudTrouble } from '@/Images/states';
 import { t } from '@/i18n';
 import { getIsOffline } from '@/store/selectors/appStatus';
-import { AppText } from '../AppText';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import { Link } from '../buttons/Link';
 import { NavigationContext } from '../contexts';
-import { pascalCase } from '../formatters';
-import { Link } from '../Link';
-import { QHImage } from '../QHImage';
-import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '../theme';
+import { QHImage } from '../images/QHImage';
+import { AppText } from '../text/AppText';
 import { WithPageImpression } from './WithPageImpression';
 
 const { colors } = DesignTokens;

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, useContext, useState } from 'react';
 import { Provider } from 'react-redux';
-import { RefreshControlContext } from '@/components/RefreshControlContext';
+import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
 import { appMadeActive, appMadeInactive, networkStatusChanged } from '@/store/actions/plain';
 import { provideStore } from '@/store/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import { renderInScreen } from '@/testing/renderInScreen';
-import { AppText } from '../AppText';
+import { AppText } from '../text/AppText';
 import { LoadableScreen } from './LoadableScreen';
 
 const FAILED = "Ruh roh. We're having trouble loading this page.";

@@ -7,11 +7,11 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import { getAppIsActive, getIsOffline } from '@/store/selectors/appStatus';
 import type { RootState } from '@/store/state';
+import { ApplicationStyles } from '@/theme';
 import { AnalyticsContext, NavigationContext, VisibilityContext } from '../contexts';
 import { useLatest, useMount, usePrevious } from '../hooks';
-import { LoadingSpinner } from '../LoadingSpinner';
-import { RefreshControlContext } from '../RefreshControlContext';
-import { ApplicationStyles } from '../theme';
+import { RefreshControlContext } from '../scrolling/RefreshControlContext';
+import { LoadingSpinner } from '../states/LoadingSpinner';
 import { LoadFailure, type LoadFailureTitles } from './LoadFailure';
 import { WithPageImpression } from './WithPageImpression';
 

@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 import type { ScreenContext } from 'shell/navigation';
 import { renderInScreen } from '@/testing/renderInScreen';
-import { AppText } from '../AppText';
 import { AnalyticsContext, NavigationContext } from '../contexts';
+import { AppText } from '../text/AppText';
 import { WithPageImpression } from './WithPageImpression';
 
 /** A screen whose config names its content. */

@@ -2,6 +2,7 @@ import { mergeDeep, snakeCase } from 'auth-tools/utils';
 import { type ComponentType, isValidElement, memo, type ReactElement, useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageImpression } from '@/navigation/PageImpression';
+import { DesignTokens } from '@/theme';
 import { useAutomationLabel } from '../automation';
 import {
   AnalyticsContext,
@@ -10,7 +11,6 @@ import {
   type ScreenAnalytics,
   VisibilityContext,
 } from '../contexts';
-import { DesignTokens } from '../theme';
 
 export interface SegmentConfig {
   /** Unique in its view. Selects the segment, and names it in analytics. */

@@ -2,11 +2,11 @@ import { useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isAndroid } from 'shell/platform';
 import { t } from '@/i18n';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode } from '../automation';
+import { Touchable } from '../buttons/Touchable';
 import { AutomationContext } from '../contexts';
-import { SmallCapsText } from '../SmallCapsText';
-import { Touchable } from '../Touchable';
-import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '../theme';
+import { SmallCapsText } from '../text/SmallCapsText';
 import type { SegmentConfig } from './Segment';
 
 const { colors } = DesignTokens;

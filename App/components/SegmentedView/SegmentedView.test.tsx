@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { renderInScreen } from '@/testing/renderInScreen';
-import { AppText } from '../AppText';
+import { AppText } from '../text/AppText';
 import type { SegmentConfig } from './Segment';
 import { SegmentedView } from './SegmentedView';
 

@@ -1,9 +1,9 @@
 import { memo, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isAndroid } from 'shell/platform';
+import { ApplicationStyles, Metrics } from '@/theme';
 import { VisibilityContext } from '../contexts';
 import { usePrevious } from '../hooks';
-import { ApplicationStyles, Metrics } from '../theme';
 import { Segment, type SegmentConfig } from './Segment';
 import { SegmentBar } from './SegmentBar';
 

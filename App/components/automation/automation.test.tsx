@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { AppText } from '../AppText';
 import { AutomationContext } from '../contexts';
+import { AppText } from '../text/AppText';
 import { AutomationLabelIds, configureAutomationTaxonomyNode, getLegacyAutomationLabelProps } from '.';
 
 interface BillProps {

@@ -3,12 +3,12 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
-import { AppText } from '../AppText';
+import { formatCurrencyString } from '@/formatters';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode, useAutomationLabel } from '../automation';
-import { formatCurrencyString } from '../formatters';
-import { NoFeedbackTouchable } from '../NoFeedbackTouchable';
-import type { PressEvent } from '../Touchable';
-import { DesignTokens, Fonts, Metrics } from '../theme';
+import { NoFeedbackTouchable } from '../buttons/NoFeedbackTouchable';
+import type { PressEvent } from '../buttons/Touchable';
+import { AppText } from '../text/AppText';
 
 const { bodyXs } = Fonts.style;
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '../AppText';
-import { DesignTokens, Fonts, Metrics } from '../theme';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { AppText } from '../text/AppText';
 import { type ChartPoint, usePlot } from './Chart';
 
 const { colors } = DesignTokens;

@@ -1,11 +1,11 @@
 import { memo, useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
-import { AppText } from '../AppText';
-import { Link } from '../Link';
-import { Pill } from '../Pill';
-import type { PressEvent } from '../Touchable';
-import { DesignTokens, Fonts, Metrics } from '../theme';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { Link } from '../buttons/Link';
+import { Pill } from '../buttons/Pill';
+import type { PressEvent } from '../buttons/Touchable';
+import { AppText } from '../text/AppText';
 
 const { colors } = DesignTokens;
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Line, type LineProps } from 'react-native-svg';
-import { AppText } from '../AppText';
-import { Fonts, Metrics } from '../theme';
+import { Fonts, Metrics } from '@/theme';
+import { AppText } from '../text/AppText';
 import { alignToPixels, usePlot } from './Chart';
 
 const { bodyXs } = Fonts.style;

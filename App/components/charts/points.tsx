@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { Circle } from 'react-native-svg';
-import { DesignTokens } from '../theme';
+import { DesignTokens } from '@/theme';
 import { type ChartPoint, usePlot } from './Chart';
 
 const { colors } = DesignTokens;

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { AppText } from '../AppText';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode } from '../automation';
-import { MaterialIcons } from '../MaterialIcons';
-import { Touchable } from '../Touchable';
-import { DesignTokens, Fonts, Metrics } from '../theme';
+import { Touchable } from '../buttons/Touchable';
+import { MaterialIcons } from '../images/MaterialIcons';
+import { AppText } from '../text/AppText';
 
 const { colors } = DesignTokens;
 

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isAndroid } from 'shell/platform';
 import { getKeyboardHeight, getKeyboardIsVisible } from '@/store/selectors/navigation';
-import { DoneButtonBar, type DoneButtonBarProps } from '../DoneButtonBar';
-import { Metrics } from '../theme';
-import { ROOM_BELOW_SCREEN } from '../useKeyboardMargin';
+import { Metrics } from '@/theme';
+import { DoneButtonBar, type DoneButtonBarProps } from '../pickers/DoneButtonBar';
+import { ROOM_BELOW_SCREEN } from '../scrolling/useKeyboardMargin';
 
 interface Props extends DoneButtonBarProps {
   tabBarVisible: boolean;

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { ImpressionWrapper } from '../impressions';
-import { KeyboardAwareScrollView, type KeyboardAwareScrollViewHandle } from '../KeyboardAwareScrollView';
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewHandle } from '../scrolling/KeyboardAwareScrollView';
 import { FormScrollChannel } from './channels';
 
 interface Props {

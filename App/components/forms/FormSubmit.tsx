@@ -1,7 +1,7 @@
 import { type ElementType, memo } from 'react';
 import { createNamedLogger } from '@/boot/logging';
 import type { AutomationProps } from '../automation';
-import { Button, type ButtonProps } from '../Button';
+import { Button, type ButtonProps } from '../buttons/Button';
 import { FormSubmitChannel, useChannel } from './channels';
 import { RaisedButton, type RaisedButtonProps } from './RaisedButton';
 

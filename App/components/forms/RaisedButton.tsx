@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getPickerOrKeyboardIsVisible } from '@/store/selectors/navigation';
+import { ApplicationStyles } from '@/theme';
 import { configureAutomationTaxonomyNode } from '../automation';
-import { Button, type ButtonProps } from '../Button';
-import { ApplicationStyles } from '../theme';
+import { Button, type ButtonProps } from '../buttons/Button';
 
 export interface RaisedButtonProps extends ButtonProps {
   /** Stands under the button. */

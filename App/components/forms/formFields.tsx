@@ -1,15 +1,15 @@
 import type { ComponentProps, ElementType } from 'react';
-import { FullSSNInput } from '../FullSSNInput';
-import { QHCurrencyInput } from '../QHCurrencyInput';
-import { QHCurrencyInputV2 } from '../QHCurrencyInputV2';
-import { QHDatePicker } from '../QHDatePicker';
-import { QHPercentageInput } from '../QHPercentageInput';
-import { QHPhoneNumberInput } from '../QHPhoneNumberInput';
-import { QHPicker } from '../QHPicker';
-import { QHTextInputV2 } from '../QHTextInputV2';
-import { SSNLastFourInput } from '../SSNLastFourInput';
-import { ValidatedTextInput } from '../ValidatedTextInput';
-import { ValidatedTextView } from '../ValidatedTextView';
+import { FullSSNInput } from '../inputs/FullSSNInput';
+import { QHCurrencyInput } from '../inputs/QHCurrencyInput';
+import { QHCurrencyInputV2 } from '../inputs/QHCurrencyInputV2';
+import { QHPercentageInput } from '../inputs/QHPercentageInput';
+import { QHPhoneNumberInput } from '../inputs/QHPhoneNumberInput';
+import { QHTextInputV2 } from '../inputs/QHTextInputV2';
+import { SSNLastFourInput } from '../inputs/SSNLastFourInput';
+import { ValidatedTextInput } from '../inputs/ValidatedTextInput';
+import { ValidatedTextView } from '../inputs/ValidatedTextView';
+import { QHDatePicker } from '../pickers/QHDatePicker';
+import { QHPicker } from '../pickers/QHPicker';
 import { Checkbox } from './Checkbox';
 import { type DefaultPropNames, FormField, type FormFieldOptions, type PropNames } from './FormField';
 

@@ -5,7 +5,7 @@ import { t } from '@/i18n';
 import { keyboardStateChanged } from '@/store/actions';
 import { createTestStore } from '@/testing/createTestStore';
 import { renderInScreen } from '@/testing/renderInScreen';
-import { AppText } from '../AppText';
+import { AppText } from '../text/AppText';
 import {
   ButtonFormSubmit,
   CheckboxFormField,

@@ -1,7 +1,7 @@
 import { type ApolloError, type ReactiveVar, useReactiveVar } from '@apollo/client';
 import isEqual from 'fast-deep-equal';
 import { useEffect } from 'react';
-import { getGraphQLErrorsPaths } from '../graphqlResults';
+import { getGraphQLErrorsPaths } from '@/graphql/graphqlResults';
 
 /** Where the fields stand that a screen's query failed to read. The screen writes it, its sections read it. */
 export type ErrorPathsVar = ReactiveVar<(string | number)[]>;

@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type Component, useContext } from 'react';
 import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { renderInScreen } from '@/testing/renderInScreen';
+import { Touchable } from '../buttons/Touchable';
 import { ImpressionContext } from '../contexts';
-import { Touchable } from '../Touchable';
-import { VisibilityScrollView } from '../VisibilityScrollView';
+import { VisibilityScrollView } from '../scrolling/VisibilityScrollView';
 import { ImpressionWrapper } from '.';
 
 jest.useFakeTimers();

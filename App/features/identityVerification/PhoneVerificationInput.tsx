@@ -1,6 +1,6 @@
-import { formatPhoneNumberV2 } from '@/components/formatters';
-import { ApplicationStyles } from '@/components/theme';
 import { VERIFY_CONTACT_INFO_PHONE_NUMBER_PLACEHOLDER } from '@/constants/credit';
+import { formatPhoneNumberV2 } from '@/formatters';
+import { ApplicationStyles } from '@/theme';
 import { VerificationInput, type VerificationInputProps } from './VerificationInput';
 
 interface Props extends VerificationInputProps {

@@ -1,16 +1,16 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createNamedLogger } from '@/boot/logging';
-import { AppText } from '@/components/AppText';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
-import { pascalCase } from '@/components/formatters';
-import { Link } from '@/components/Link';
-import { QHImage } from '@/components/QHImage';
-import { QHTextInputV2, type QHTextInputV2Props } from '@/components/QHTextInputV2';
-import { SpinAnimation } from '@/components/SpinAnimation';
-import { DesignTokens, Fonts, Metrics } from '@/components/theme';
+import { Link } from '@/components/buttons/Link';
+import { QHImage } from '@/components/images/QHImage';
+import { SpinAnimation } from '@/components/images/SpinAnimation';
+import { QHTextInputV2, type QHTextInputV2Props } from '@/components/inputs/QHTextInputV2';
+import { AppText } from '@/components/text/AppText';
 import { GLOBAL_ICONS } from '@/constants/images';
+import { pascalCase } from '@/formatters';
 import { t } from '@/i18n';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
 
 const { colors } = DesignTokens;
 const logger = createNamedLogger('VerificationInput');

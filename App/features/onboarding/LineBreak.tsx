@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/components/theme';
+import { AppText } from '@/components/text/AppText';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 
 /** A word between two rules. */
 export const LineBreak = ({ children }: { children: string }) => (

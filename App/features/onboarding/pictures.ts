@@ -1,5 +1,5 @@
-import { DesignTokens } from '@/components/theme/designTokens';
 import { picture, strokes } from '@/Images/picture';
+import { DesignTokens } from '@/theme/designTokens';
 
 const { colors } = DesignTokens;
 const { white, blue } = colors;

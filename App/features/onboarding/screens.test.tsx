@@ -8,22 +8,14 @@ import { createSandbox } from 'sandbox/server';
 import { DialogHost } from 'shell/dialogs';
 import { setBiometrics } from 'shell/modules/QHAppLock';
 import { Navigation, NavigationHost } from 'shell/navigation';
+import { start } from '@/assembly/start';
 import { setSystemConsoleEnabled } from '@/boot/logging';
-import { start } from '@/boot/start';
 import { getStore } from '@/store/getStore';
 
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('@/navigation/screens', () => ({
-  ...jest.requireActual('@/features/shared/UnbuiltScreen'),
-  screens: {
-    ...jest.requireActual('./screens'),
-    ...jest.requireActual('@/features/shared/FetchingScreen'),
-    ...jest.requireActual('@/features/shared/PushPermissionScreen'),
-  },
-}));
 // Screens are in place at once.
 jest.mock('shell/navigation/host/motion', () => ({
   useMotion: (_axis: string, _start: number, _offset: number, phase: string, onSettled: () => void) => {

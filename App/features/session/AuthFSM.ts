@@ -13,7 +13,7 @@ import { OnboardingAuthTypes } from '@/constants/enums';
 import { LEGACY_APP_URL_PREFIX } from '@/constants/identity';
 import { QH_APP_URL_PREFIX } from '@/constants/routes';
 import { setReadyToRouteDeepLinks } from '@/deeplinks';
-import { OnboardingFSM } from '@/features/onboarding';
+import { OnboardingFSM } from '@/features/onboarding/flows/OnboardingFSM';
 import { NativeBaseFSM } from '@/fsm/base/NativeBaseFSM';
 import { extendFSM, FSM_TYPES, type FsmLifecycle, type FsmState, singletonMixin } from '@/fsm/core';
 import { getFeatureFlagData } from '@/graphql/featureFlags';

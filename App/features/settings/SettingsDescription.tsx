@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { DesignTokens, Fonts, Metrics } from '@/components/theme';
+import { AppText } from '@/components/text/AppText';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
 
 /** Says what a switch above it is good for. */
 export const SettingsDescription = ({ children }: { children: string }) => (

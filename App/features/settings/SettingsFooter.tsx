@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { QHCore } from '@/boot/native';
-import { AppText } from '@/components/AppText';
-import { Link } from '@/components/Link';
-import { SpacerView } from '@/components/SpacerView';
-import { TextWithInlineLink } from '@/components/TextWithInlineLink';
-import { DesignTokens, Fonts, Metrics } from '@/components/theme';
+import { Link } from '@/components/buttons/Link';
+import { SpacerView } from '@/components/layout/SpacerView';
+import { AppText } from '@/components/text/AppText';
+import { TextWithInlineLink } from '@/components/text/TextWithInlineLink';
 import { environment } from '@/constants/environment';
 import { t } from '@/i18n';
 import { APP_VERSION } from '@/sdk/apiConfig';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
 
 const { colors } = DesignTokens;
 const { RELEASE_STAGE } = environment;

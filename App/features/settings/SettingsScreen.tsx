@@ -1,11 +1,10 @@
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
 import { createNamedLogger } from '@/boot/logging';
-import { Section } from '@/components/Section';
-import { SettingCell } from '@/components/SettingCell';
-import { SpacerView } from '@/components/SpacerView';
-import { ApplicationStyles } from '@/components/theme';
-import { useDebouncedPress } from '@/components/useDebouncedPress';
+import { useDebouncedPress } from '@/components/buttons/useDebouncedPress';
+import { SettingCell } from '@/components/cells/SettingCell';
+import { Section } from '@/components/layout/Section';
+import { SpacerView } from '@/components/layout/SpacerView';
 import { SCROLLING_EVENT_THROTTLE } from '@/constants/app';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
@@ -15,9 +14,10 @@ import { ExternalLinks } from '@/sdk/links';
 import { getBiometricTypeDisplayString, isBiometricAppLockBlocklistedForCurrentDeviceModel } from '@/store/appLock';
 import { getBiometricVerificationSupported, isPinLockEnabled } from '@/store/selectors';
 import type { RootState } from '@/store/state';
-import { areBiometricsOn } from './areBiometricsOn';
+import { ApplicationStyles } from '@/theme';
 import { logOut } from './logOut';
 import { SettingsFooter } from './SettingsFooter';
+import { areBiometricsOn } from './security/areBiometricsOn';
 
 const logger = createNamedLogger('SettingsScreen');
 

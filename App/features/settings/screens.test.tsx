@@ -11,15 +11,6 @@ import { getStore } from '@/store/getStore';
 import { takeApp } from '@/testing/takeApp';
 
 jest.mock('shell/navigation/host/motion');
-jest.mock('@/navigation/screens', () => ({
-  screens: {
-    ...jest.requireActual('@/features/onboarding/screens'),
-    ...jest.requireActual('@/features/shared/GlobalLoaderScreen'),
-    ...jest.requireActual('@/features/shared/MoreScreen'),
-    ...jest.requireActual('./screens'),
-  },
-  ...jest.requireActual('@/features/shared/UnbuiltScreen'),
-}));
 
 const app = takeApp();
 const { Settings, MemberHome } = ScreenConfigs;

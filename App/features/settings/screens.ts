@@ -1,6 +1,6 @@
-export { BasicInfoSettingsScreen } from './BasicInfoSettingsScreen';
-export { BiometricScreen as BiometricSettingsScreen } from './BiometricScreen';
-export { NotificationSettingsScreen } from './NotificationSettingsScreen';
-export { PasswordScreen } from './PasswordScreen';
-export { PinScreen } from './PinScreen';
+export { BasicInfoSettingsScreen } from './basicInfo/BasicInfoSettingsScreen';
+export { NotificationSettingsScreen } from './notifications/NotificationSettingsScreen';
 export { SettingsScreen } from './SettingsScreen';
+export { BiometricScreen as BiometricSettingsScreen } from './security/BiometricScreen';
+export { PasswordScreen } from './security/PasswordScreen';
+export { PinScreen } from './security/PinScreen';

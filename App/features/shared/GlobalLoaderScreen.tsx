@@ -4,15 +4,15 @@ import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { readNumber } from '@/boot/readPath';
-import { AppText } from '@/components/AppText';
-import { Link } from '@/components/Link';
-import { LoadingSpinner } from '@/components/LoadingSpinner';
-import { DesignTokens, Fonts, Metrics } from '@/components/theme';
+import { Link } from '@/components/buttons/Link';
+import { LoadingSpinner } from '@/components/states/LoadingSpinner';
+import { AppText } from '@/components/text/AppText';
 import { ACCOUNT_LINKING_DISMISS_TIMEOUT_DURATION } from '@/constants/app';
 import { useFeatureFlagData } from '@/graphql/featureFlags';
 import { dismissGlobalLoader } from '@/store/actions/plain';
 import { getDismissButtonOptions, getLoadingMessage, showDismissButton } from '@/store/selectors';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
 
 /** Covers the app while it waits for something. What takes too long the member can send to the background. */
 export function GlobalLoaderScreen() {

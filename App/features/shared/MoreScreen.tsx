@@ -2,15 +2,15 @@ import { useContext } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { Cell } from '@/components/Cell';
+import { Cell } from '@/components/cells/Cell';
 import { AnalyticsContext } from '@/components/contexts';
-import { ApplicationStyles, DesignTokens, Metrics } from '@/components/theme';
 import { MORE_ICONS } from '@/constants/images';
 import { MORE_SCREEN_ITEM_TYPES } from '@/constants/interactions';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
+import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 
 const ITEMS = [
   {

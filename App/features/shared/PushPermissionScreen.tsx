@@ -1,15 +1,15 @@
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
+import { Link } from '@/components/buttons/Link';
 import { useMount } from '@/components/hooks';
-import { Link } from '@/components/Link';
+import { PrimingView } from '@/components/layout/PrimingView';
 import { PUSH_KEYS } from '@/constants/app';
 import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
 import { pushNotifications } from '@/Images/illustrations';
 import { t } from '@/i18n';
 import { askForPushPermissions, recordAppActivity } from '@/store/actions/plain';
 import { useAppDispatch } from '@/store/useAppDispatch';
-import { PrimingView } from './PrimingView';
 
 const { VIEWED_PROMPT, ANSWERED_PROMPT } = LEGACY_AMPLITUDE_EVENT_CONFIGS.NOTIFICATIONS.PRIMING_PROMPT;
 

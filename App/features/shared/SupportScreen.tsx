@@ -2,12 +2,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { QHSupport } from '@/boot/native';
-import { SettingCell } from '@/components/SettingCell';
-import { ApplicationStyles, Metrics } from '@/components/theme';
+import { SettingCell } from '@/components/cells/SettingCell';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { QH_SUPPORT_URLS } from '@/sdk/links';
 import { openAppStore } from '@/sdk/url';
+import { ApplicationStyles, Metrics } from '@/theme';
 
 const { SETTINGS } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 

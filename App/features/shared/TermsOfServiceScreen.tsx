@@ -1,11 +1,11 @@
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { Link } from '@/components/Link';
-import { TextWithInlineLink } from '@/components/TextWithInlineLink';
-import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/components/theme';
+import { Link } from '@/components/buttons/Link';
+import { AppText } from '@/components/text/AppText';
+import { TextWithInlineLink } from '@/components/text/TextWithInlineLink';
 import { useCloseButton } from '@/navigation/useCloseButton';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ExternalLinks } from '@/sdk/links';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 
 const { colors } = DesignTokens;
 

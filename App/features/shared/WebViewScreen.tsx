@@ -1,4 +1,4 @@
-import { QHWebView } from '@/components/QHWebView';
+import { QHWebView } from '@/components/layout/QHWebView';
 import { useCloseButton } from '@/navigation/useCloseButton';
 
 /** A web page, where the phone has no better way to show one. A link from outside may have opened it. */

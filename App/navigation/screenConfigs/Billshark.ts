@@ -3,6 +3,7 @@ import { freezeScreenConfigs } from './freezeScreenConfigs';
 
 export const Billshark = freezeScreenConfigs({
   ExpectedSavings: {
+    feature: 'bills',
     componentName: 'BillsharkExpectedSavingsScreen',
     route: 'billshark/expected-savings',
     pageImpressionConfig: { manualPageImpressions: true },
@@ -11,6 +12,7 @@ export const Billshark = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   HowItWorks: {
+    feature: 'bills',
     componentName: 'BillsharkHowItWorksScreen',
     route: 'billshark/how-it-works',
     legacyAnalytics: { amplitudeEventConfig: LEGACY_AMPLITUDE_EVENT_CONFIGS.BILLSHARK.HOW_IT_WORKS.VIEWED_PAGE },
@@ -18,6 +20,7 @@ export const Billshark = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   BillInfo: {
+    feature: 'bills',
     componentName: 'BillsharkBillInfoScreen',
     route: 'billshark/bill-info',
     legacyAnalytics: { amplitudeEventConfig: LEGACY_AMPLITUDE_EVENT_CONFIGS.BILLSHARK.BILL_INFO.VIEWED_PAGE },
@@ -25,6 +28,7 @@ export const Billshark = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   Confirmation: {
+    feature: 'bills',
     componentName: 'BillsharkConfirmationScreen',
     route: 'billshark/confirmation',
     legacyAnalytics: { amplitudeEventConfig: LEGACY_AMPLITUDE_EVENT_CONFIGS.BILLSHARK.CONFIRMATION.VIEWED_PAGE },
@@ -32,6 +36,7 @@ export const Billshark = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   BillStatus: {
+    feature: 'bills',
     componentName: 'BillsharkStatusScreen',
     route: 'billshark/status',
     useLegacyAutomation: true,

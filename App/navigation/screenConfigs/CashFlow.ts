@@ -1,11 +1,12 @@
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
-import { DesignTokens } from '@/components/theme/designTokens';
 import { t } from '@/i18n';
+import { DesignTokens } from '@/theme/designTokens';
 import { freezeScreenConfigs } from './freezeScreenConfigs';
 import { getPageState } from './getPageState';
 
 export const CashFlow = freezeScreenConfigs({
   CashFlow: {
+    feature: 'cashFlow',
     componentName: 'CashFlowScreen',
     route: 'cash-flow',
     topBar: { title: t('cashFlow') },
@@ -18,12 +19,14 @@ export const CashFlow = freezeScreenConfigs({
     cancelDefaultBackPress: true,
   },
   CashFlowHistory: {
+    feature: 'cashFlow',
     componentName: 'CashFlowHistoryScreen',
     route: 'cash-flow/history',
     topBar: { title: t('monthlySavings') },
     pageImpressionConfig: { manualPageImpressions: true },
   },
   OnboardingAddBills: {
+    feature: 'cashFlowSetup',
     componentName: 'CashFlowOnboardingAddBillsScreen',
     route: 'cash-flow/onboarding-add-bills',
     pageImpressionConfig: { manualPageImpressions: true },
@@ -31,12 +34,14 @@ export const CashFlow = freezeScreenConfigs({
     cancelDefaultBackPress: true,
   },
   OnboardingEstimatedIncome: {
+    feature: 'cashFlowSetup',
     componentName: 'CashFlowOnboardingEstimatedIncomeScreen',
     route: 'cash-flow/onboarding-estimated-income',
     pageImpressionConfig: { manualPageImpressions: true },
     disableGenericDeepLinkRouting: true,
   },
   OnboardingConfirmation: {
+    feature: 'cashFlowSetup',
     componentName: 'CashFlowOnboardingConfirmationScreen',
     route: 'cash-flow/onboarding-confirmation',
     topBar: { hidden: true },
@@ -44,11 +49,13 @@ export const CashFlow = freezeScreenConfigs({
     nativeBackgroundColor: DesignTokens.colors.green,
   },
   OnboardingLinkAccountSwitchboard: {
+    feature: 'cashFlowSetup',
     componentName: 'CashFlowOnboardingLinkAccountsSwitchboardScreen',
     route: 'cash-flow/onboarding-link-accounts-switchboard',
     disableGenericDeepLinkRouting: true,
   },
   OnboardingLoadTransactions: {
+    feature: 'cashFlowSetup',
     componentName: 'CashFlowOnboardingLoadTransactionsScreen',
     route: 'cash-flow/load-transactions',
     topBar: { hidden: true },

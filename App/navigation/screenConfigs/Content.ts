@@ -4,6 +4,7 @@ import { freezeScreenConfigs } from './freezeScreenConfigs';
 
 export const Content = freezeScreenConfigs({
   ContentSearchScreen: {
+    feature: 'articles',
     componentName: 'ContentSearchScreen',
     route: 'content-search',
     topBar: { title: t('contentSearchScreenTitle') },
@@ -17,6 +18,7 @@ export const Content = freezeScreenConfigs({
     },
   },
   ContentPackScreen: {
+    feature: 'articles',
     componentName: 'ContentPackScreen',
     route: 'content-pack-screen',
     topBar: { title: t('contentPackSeparatorTitle') },

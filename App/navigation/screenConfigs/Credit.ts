@@ -4,6 +4,7 @@ import { freezeScreenConfigs } from './freezeScreenConfigs';
 
 export const Credit = freezeScreenConfigs({
   Credit: {
+    feature: 'credit',
     componentName: 'CreditScreen',
     route: ROUTES.CREDIT,
     topBar: { title: t('creditScreenTitle') },

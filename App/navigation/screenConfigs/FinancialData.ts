@@ -11,6 +11,7 @@ const ACCOUNT_AGGREGATION = { event_type: 'account_aggregation_page_impression' 
 
 export const FinancialData = freezeScreenConfigs({
   Providers: {
+    feature: 'accountLinking',
     componentName: 'FDPProvidersScreen',
     route: 'fdp/providers',
     pageImpressionConfig: { payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'institution_search' } },
@@ -18,16 +19,19 @@ export const FinancialData = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   MigrateLostDataWarning: {
+    feature: 'accountLinking',
     componentName: 'MigrateLostDataWarningScreen',
     route: 'fdp/migrate-lost-data-warning',
     pageImpressionConfig: { payloadFields: { entity_name: 'financial_account_relinking_before_continuing' } },
   },
   MigrationConfirmation: {
+    feature: 'accountLinking',
     componentName: 'MigrationConfirmationScreen',
     route: 'fdp/migration-confirmation',
     pageImpressionConfig: { payloadFields: { entity_name: 'confirm_relinking_financial_account' } },
   },
   PlaidAccountLink: {
+    feature: 'accountLinking',
     componentName: 'PlaidLinkScreen',
     route: 'fdp/plaid-link',
     pageImpressionConfig: { payloadFields: { entity_name: 'plaid_linking_screen', display_mode: 'web_modal' } },
@@ -36,15 +40,29 @@ export const FinancialData = freezeScreenConfigs({
     cancelDefaultBackPress: true,
   },
   YodleeFallbackPrompt: {
+    feature: 'accountLinking',
     componentName: 'YodleeFallbackPromptScreen',
     route: 'yodlee/fallback-prompt',
     useLegacyAutomation: true,
     disableGenericDeepLinkRouting: true,
   },
-  PlaidMissingInstitution: { componentName: 'PlaidMissingInstitutionScreen', route: 'fdp/plaid-missing-institution' },
-  PlaidTermsOfService: { componentName: 'PlaidTermsOfServiceScreen', route: 'fdp/plaid-terms-of-service' },
-  PlaidRelinkError: { componentName: 'PlaidRelinkErrorScreen', route: 'yodlee/plaid-relink-error' },
+  PlaidMissingInstitution: {
+    feature: 'accountLinking',
+    componentName: 'PlaidMissingInstitutionScreen',
+    route: 'fdp/plaid-missing-institution',
+  },
+  PlaidTermsOfService: {
+    feature: 'accountLinking',
+    componentName: 'PlaidTermsOfServiceScreen',
+    route: 'fdp/plaid-terms-of-service',
+  },
+  PlaidRelinkError: {
+    feature: 'accountLinking',
+    componentName: 'PlaidRelinkErrorScreen',
+    route: 'yodlee/plaid-relink-error',
+  },
   DuplicatePortalInError: {
+    feature: 'accountLinking',
     componentName: 'DuplicatePortalInErrorScreen',
     route: 'fdp/duplicate-portal-in-error',
     pageImpressionConfig: {
@@ -54,6 +72,7 @@ export const FinancialData = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   DuplicateAuthenticatedPortal: {
+    feature: 'accountLinking',
     componentName: 'DuplicateAuthenticatedPortalScreen',
     route: 'fdp/duplicate-authenticated-portal',
     pageImpressionConfig: {
@@ -63,6 +82,7 @@ export const FinancialData = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   TryAgainLaterError: {
+    feature: 'accountLinking',
     componentName: 'TryAgainLaterErrorScreen',
     route: 'fdp/try-again-later',
     pageImpressionConfig: {
@@ -72,49 +92,57 @@ export const FinancialData = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   InstitutionNotSupportedError: {
+    feature: 'accountLinking',
     componentName: 'InstitutionNotSupportedErrorScreen',
     route: 'fdp/institution-not-supported',
     pageImpressionConfig: { payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' } },
     disableGenericDeepLinkRouting: true,
   },
   MFANotSupportedError: {
+    feature: 'accountLinking',
     componentName: 'MFANotSupportedErrorScreen',
     route: 'fdp/mfa-not-supported',
     pageImpressionConfig: { payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' } },
     disableGenericDeepLinkRouting: true,
   },
   NoAccountsError: {
+    feature: 'accountLinking',
     componentName: 'NoAccountsErrorScreen',
     route: 'fdp/no-accounts',
     pageImpressionConfig: { payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' } },
     disableGenericDeepLinkRouting: true,
   },
   EnterMobileNumber: {
+    feature: 'identityVerification',
     componentName: 'SendSMSVerificationScreen',
     route: 'sms/enter-mobile-number',
     useLegacyAutomation: true,
     disableGenericDeepLinkRouting: true,
   },
   VerifySMSCode: {
+    feature: 'identityVerification',
     componentName: 'VerifySMSCodeScreen',
     route: 'sms/verify-sms-code',
     useLegacyAutomation: true,
     disableGenericDeepLinkRouting: true,
   },
   ManageAccounts: {
+    feature: 'accountLinking',
     componentName: 'ManageAccountsScreen',
     route: 'manage-accounts',
     topBar: { title: t('manageAccounts') },
   },
-  ManagePortal: { componentName: 'ManagePortalScreen', route: 'provider-details' },
-  TUDetails: { componentName: 'ManageTUAccountScreen', route: 'transunion-details' },
+  ManagePortal: { feature: 'accountLinking', componentName: 'ManagePortalScreen', route: 'provider-details' },
+  TUDetails: { feature: 'accountLinking', componentName: 'ManageTUAccountScreen', route: 'transunion-details' },
   Details: {
+    feature: 'accounts',
     componentName: 'AccountDetailsScreen',
     route: 'accountdetailsscreen',
     topBar: { rightButton: Buttons.manageAccountsButton },
     pageImpressionConfig: { manualPageImpressions: true },
   },
   Transactions: {
+    feature: 'transactions',
     componentName: 'TransactionsScreen',
     route: 'transactionsscreen',
     topBar: { title: t('transactions') },
@@ -128,6 +156,7 @@ export const FinancialData = freezeScreenConfigs({
     },
   },
   TransactionDetails: {
+    feature: 'transactions',
     componentName: 'YodleeTransactionDetailsScreen',
     route: 'yodlee/transaction-details',
     topBar: { showBorder: false },
@@ -135,26 +164,38 @@ export const FinancialData = freezeScreenConfigs({
     engageEvent: EngageEvents.ViewTransaction,
   },
   EditTransactionDetails: {
+    feature: 'transactions',
     componentName: 'EditTransactionDetailsScreen',
     route: 'edit-transaction-details',
     topBar: { title: t('editTransaction'), rightButton: Buttons.cancelButton },
     pageImpressionConfig: { manualPageImpressions: true },
   },
   ManualTransaction: {
+    feature: 'transactions',
     componentName: 'ManualTransactionScreen',
     route: 'manual-transaction',
     topBar: { title: t('manualTransactionScreenTitle') },
     pageImpressionConfig: { payloadFields: { entity_name: 'add_transaction' } },
   },
   TransactionRecategorization: {
+    feature: 'transactions',
     componentName: 'TransactionRecategorizationScreen',
     route: 'transaction-recategorization',
     topBar: { title: t('changeCategory'), showBorder: true },
     disableGenericDeepLinkRouting: true,
   },
-  VerifyContactInfo: { componentName: 'VerifyContactInfoScreen', route: 'contact-info/verify-contact-info' },
-  WaitForEmailVerification: { componentName: 'WaitForEmailVerificationScreen', route: 'contact-info/wait-for-email' },
+  VerifyContactInfo: {
+    feature: 'identityVerification',
+    componentName: 'VerifyContactInfoScreen',
+    route: 'contact-info/verify-contact-info',
+  },
+  WaitForEmailVerification: {
+    feature: 'identityVerification',
+    componentName: 'WaitForEmailVerificationScreen',
+    route: 'contact-info/wait-for-email',
+  },
   ChainLinkingIntro: {
+    feature: 'accountLinking',
     componentName: 'ChainLinkingIntroScreen',
     route: 'chainlinkingintroscreen',
     pageImpressionConfig: {
@@ -165,6 +206,7 @@ export const FinancialData = freezeScreenConfigs({
     },
   },
   ChainLinkingFollowUp: {
+    feature: 'accountLinking',
     componentName: 'ChainLinkingFollowUpScreen',
     route: 'chainlinkingfollowupscreen',
     pageImpressionConfig: {
@@ -175,6 +217,7 @@ export const FinancialData = freezeScreenConfigs({
     },
   },
   ChainLinkingFinished: {
+    feature: 'accountLinking',
     componentName: 'ChainLinkingFinishedScreen',
     route: 'chainlinkingfinishedscreen',
     pageImpressionConfig: {
@@ -182,6 +225,7 @@ export const FinancialData = freezeScreenConfigs({
     },
   },
   TuDrivenFdpActivationValueProps: {
+    feature: 'accountLinking',
     componentName: 'TuDrivenFdpActivationValuePropsScreen',
     route: 'tudrivenfdpactivationvaluepropsscreen',
     topBar: { rightButton: Buttons.closeButton },
@@ -190,30 +234,35 @@ export const FinancialData = freezeScreenConfigs({
     },
   },
   FinancialAccountCategorySelection: {
+    feature: 'accounts',
     componentName: 'FinancialAccountCategorySelectionScreen',
     route: 'fdp/financial-account-category-selection',
     pageImpressionConfig: { manualPageImpressions: true },
     disableGenericDeepLinkRouting: true,
   },
   FinancialAccountSubcategorySelection: {
+    feature: 'accounts',
     componentName: 'FinancialAccountSubcategorySelectionScreen',
     route: 'fdp/financial-account-subcategory-selection',
     pageImpressionConfig: { manualPageImpressions: true },
     disableGenericDeepLinkRouting: true,
   },
   FinancialAccountWalletCardSelection: {
+    feature: 'accounts',
     componentName: 'FinancialAccountWalletCardSelectionScreen',
     route: 'fdp/financial-account-wallet-card-selection',
     pageImpressionConfig: { manualPageImpressions: true },
     disableGenericDeepLinkRouting: true,
   },
   UpdateFinancialAccount: {
+    feature: 'accounts',
     componentName: 'UpdateFinancialAccountScreen',
     route: 'fdp/update-financial-account',
     pageImpressionConfig: { manualPageImpressions: true },
     disableGenericDeepLinkRouting: true,
   },
   AddFinancialAccountConfirmation: {
+    feature: 'accounts',
     componentName: 'AddFinancialAccountConfirmationScreen',
     route: 'fdp/add-financial-account-confirmation',
     topBar: { hidden: true },
@@ -222,6 +271,7 @@ export const FinancialData = freezeScreenConfigs({
     cancelDefaultBackPress: true,
   },
   SelfReportedFinancialAccountDetails: {
+    feature: 'accounts',
     componentName: 'SelfReportedFinancialAccountDetailsScreen',
     route: 'fdp/self-reported-financial-account-details',
     pageImpressionConfig: { manualPageImpressions: true },

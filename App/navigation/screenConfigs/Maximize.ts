@@ -3,12 +3,14 @@ import { freezeScreenConfigs } from './freezeScreenConfigs';
 
 export const Maximize = freezeScreenConfigs({
   CompareCardsGrid: {
+    feature: 'marketplace',
     componentName: 'CompareCardsGridScreen',
     route: 'maximize/compare-cards-grid',
     topBar: { title: t('compareCardsGridScreenTitle') },
     pageImpressionConfig: { manualPageImpressions: true },
   },
   ChoosePrimaryCompareCard: {
+    feature: 'marketplace',
     componentName: 'ChoosePrimaryCompareCardScreen',
     route: 'maximize/choose-primary-compare-card',
     topBar: { title: t('choosePrimaryCompareCardTitle') },

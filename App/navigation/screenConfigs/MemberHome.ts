@@ -1,12 +1,13 @@
-import { DesignTokens } from '@/components/theme/designTokens';
 import { ROUTES } from '@/constants/routes';
 import { logo } from '@/Images/illustrations';
 import { t } from '@/i18n';
+import { DesignTokens } from '@/theme/designTokens';
 import { Buttons } from '../buttons';
 import { freezeScreenConfigs } from './freezeScreenConfigs';
 
 export const MemberHome = freezeScreenConfigs({
   Home: {
+    feature: 'home',
     componentName: 'HomeScreen',
     route: ROUTES.HOME,
     topBar: { titleImage: logo, showBorder: false },
@@ -14,6 +15,7 @@ export const MemberHome = freezeScreenConfigs({
     drawUnderTopBar: true,
   },
   Notifications: {
+    feature: 'home',
     componentName: 'NotificationsScreen',
     route: 'notifications',
     topBar: { title: t('alerts'), showBorder: false },
@@ -21,6 +23,7 @@ export const MemberHome = freezeScreenConfigs({
     drawUnderTopBar: true,
   },
   MoneyInReview: {
+    feature: 'home',
     componentName: 'MoneyInReviewScreen',
     route: 'home/money-in-review',
     topBar: { hideDefaultCloseButton: true },
@@ -28,6 +31,7 @@ export const MemberHome = freezeScreenConfigs({
     nativeBackgroundColor: DesignTokens.colors['neutral-darkest'],
   },
   IdentifyCard: {
+    feature: 'wallet',
     componentName: 'IdentifyCardScreen',
     route: 'home/identify-card',
     topBar: { hideBackButton: true, rightButton: Buttons.closeButton },

@@ -4,6 +4,7 @@ import { freezeScreenConfigs } from './freezeScreenConfigs';
 
 export const NetWorth = freezeScreenConfigs({
   NetWorth: {
+    feature: 'netWorth',
     componentName: 'NetWorthScreen',
     route: 'net-worth',
     topBar: {
@@ -21,50 +22,59 @@ export const NetWorth = freezeScreenConfigs({
     cancelDefaultBackPress: true,
   },
   NetWorthBreakdown: {
+    feature: 'netWorth',
     componentName: 'NetWorthBreakdownScreen',
     route: 'net-worth/net-worth-breakdown',
     topBar: { title: t('netWorthBreakdown') },
   },
   AddAHomeAddress: {
+    feature: 'netWorth',
     componentName: 'AddAHomeAddressScreen',
     route: 'net-worth/add-a-home-address',
     pageImpressionConfig: { manualPageImpressions: true },
     disableGenericDeepLinkRouting: true,
   },
   ConfirmHomeValue: {
+    feature: 'netWorth',
     componentName: 'ConfirmHomeValueScreen',
     route: 'net-worth/confirm-home-value',
     pageImpressionConfig: { payloadFields: { entity_name: 'add_a_home_value_estimate' } },
     disableGenericDeepLinkRouting: true,
   },
   HomeValueError: {
+    feature: 'netWorth',
     componentName: 'HomeValueErrorScreen',
     route: 'net-worth/home-value-error',
     disableGenericDeepLinkRouting: true,
   },
   HomeValuePossibilities: {
+    feature: 'netWorth',
     componentName: 'HomeValuePossibilitiesScreen',
     route: 'net-worth/home-value-possibilities',
     pageImpressionConfig: { payloadFields: { entity_name: 'add_a_home_multiple_addresses_found' } },
     disableGenericDeepLinkRouting: true,
   },
   RealAssetDetails: {
+    feature: 'netWorth',
     componentName: 'RealAssetDetailsScreen',
     route: 'net-worth/asset-details',
     pageImpressionConfig: { manualPageImpressions: true },
   },
   AddSelfReportedAsset: {
+    feature: 'netWorth',
     componentName: 'AddSelfReportedAssetScreen',
     route: 'net-worth/add-self-reported-asset',
     pageImpressionConfig: { payloadFields: { entity_name: 'edit_or_add_manual_asset' } },
     disableGenericDeepLinkRouting: true,
   },
   ConfirmSelfReportedHomeValue: {
+    feature: 'netWorth',
     componentName: 'ConfirmSelfReportedHomeValueScreen',
     route: 'net-worth/confirm-self-reported-home-value',
     disableGenericDeepLinkRouting: true,
   },
   ManualSelfReportedAssetConfirmation: {
+    feature: 'netWorth',
     componentName: 'ManualSelfReportedAssetConfirmationScreen',
     route: 'net-worth/manual-self-reported-home-confirmation',
     topBar: { hidden: true },
@@ -73,6 +83,7 @@ export const NetWorth = freezeScreenConfigs({
     cancelDefaultBackPress: true,
   },
   SelfReportedSelection: {
+    feature: 'netWorth',
     componentName: 'SelfReportedSelectionScreen',
     route: 'net-worth/self-reported-selection',
     topBar: { title: t('netWorthManualSelfReportedSelectionTopBarTitle') },
@@ -80,6 +91,7 @@ export const NetWorth = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   ActivationChecklistComplete: {
+    feature: 'netWorth',
     componentName: 'ActivationChecklistCompleteScreen',
     route: 'net-worth/activation-checklist-complete',
     pageImpressionConfig: { payloadFields: { entity_name: 'link_account_checklist_complete' } },

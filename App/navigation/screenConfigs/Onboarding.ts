@@ -5,6 +5,7 @@ import { freezeScreenConfigs } from './freezeScreenConfigs';
 
 export const Onboarding = freezeScreenConfigs({
   Presentation: {
+    feature: 'onboarding',
     componentName: 'PresentationScreen',
     route: 'onboarding/presentation',
     topBar: { hidden: true },
@@ -13,6 +14,7 @@ export const Onboarding = freezeScreenConfigs({
     drawUnderSystemStatusBar: true,
   },
   SignIn: {
+    feature: 'onboarding',
     componentName: 'LogInScreen',
     route: 'onboarding/sign-in',
     topBar: { title: t('signIn'), titleImage: logo },
@@ -20,6 +22,7 @@ export const Onboarding = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   ForgotPassword: {
+    feature: 'onboarding',
     componentName: 'ForgotPasswordScreen',
     route: 'onboarding/forgot-password',
     topBar: { title: t('forgotPasswordModalTitle'), rightButton: Buttons.closeButton },
@@ -27,21 +30,25 @@ export const Onboarding = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   AppleIDConflict: {
+    feature: 'onboarding',
     componentName: 'AppleIDConflictScreen',
     route: 'onboarding/apple-id-conflict',
     disableGenericDeepLinkRouting: true,
   },
   MustSetPassword: {
+    feature: 'onboarding',
     componentName: 'MustSetPasswordScreen',
     route: 'onboarding/must-set-password',
     disableGenericDeepLinkRouting: true,
   },
   VerifyPassword: {
+    feature: 'onboarding',
     componentName: 'RequirePasswordScreen',
     route: 'onboarding/auth-verify-password',
     disableGenericDeepLinkRouting: true,
   },
   Register: {
+    feature: 'onboarding',
     componentName: 'SignUpScreen',
     route: 'onboarding/register',
     topBar: { title: t('signUpTitle'), titleImage: logo },
@@ -49,6 +56,7 @@ export const Onboarding = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   SecurityQuestion: {
+    feature: 'onboarding',
     componentName: 'SecurityQuestionScreen',
     route: 'onboarding/choose-security-question',
     topBar: { hideBackButton: true },
@@ -56,41 +64,48 @@ export const Onboarding = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   BiometricPriming: {
+    feature: 'onboarding',
     componentName: 'BiometricPrimingScreen',
     route: 'onboarding/biometric-verification',
     topBar: { hideBackButton: true },
     disableGenericDeepLinkRouting: true,
   },
   PushNotifications: {
+    feature: 'shared',
     componentName: 'PushPermissionScreen',
     route: 'onboarding/push-notifications',
     topBar: { hideBackButton: true },
     disableGenericDeepLinkRouting: true,
   },
   TestAccounts: {
+    feature: 'onboarding',
     componentName: 'TestAccountsScreen',
     route: 'onboarding/test-accounts',
     topBar: { title: t('testAccountTitle') },
     disableGenericDeepLinkRouting: true,
   },
   SSODisclaimer: {
+    feature: 'onboarding',
     componentName: 'SSODisclaimerScreen',
     route: 'onboarding/sso-disclaimer',
     disableGenericDeepLinkRouting: true,
   },
   FeatureDiscovery: {
+    feature: 'onboarding',
     componentName: 'FeatureDiscoveryScreen',
     route: 'onboarding/feature-discovery',
     topBar: { hideBackButton: true, rightButton: Buttons.closeButton },
     disableGenericDeepLinkRouting: true,
   },
   UpdateVersion: {
+    feature: 'onboarding',
     componentName: 'UpdateVersionScreen',
     route: 'update-version',
     topBar: { hidden: true },
     disableGenericDeepLinkRouting: true,
   },
   AppLoading: {
+    feature: 'onboarding',
     componentName: 'AppLoadingScreen',
     route: 'apploading',
     topBar: { hidden: true },
@@ -98,6 +113,7 @@ export const Onboarding = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   ValuePropIntro: {
+    feature: 'onboarding',
     componentName: 'ValuePropIntroScreen',
     route: 'onboarding/value-prop-intro',
     topBar: { hideBackButton: true },
@@ -106,6 +122,7 @@ export const Onboarding = freezeScreenConfigs({
     drawUnderBottomBar: true,
   },
   AccountLinkingIntro: {
+    feature: 'onboarding',
     componentName: 'AccountLinkingIntroScreen',
     route: 'onboarding/account-linking-intro',
     topBar: { hideBackButton: true },

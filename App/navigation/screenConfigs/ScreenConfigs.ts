@@ -88,9 +88,14 @@ type Group = keyof typeof ScreenConfigs;
 /** Each route belongs to one screen. The groups of the first screens come first, so that a start reads no other. */
 const SEARCH_ORDER = new Set(['Onboarding', 'Shared', ...Object.keys(ScreenConfigs)] as Group[]);
 
-export const getScreenConfig = (route: string): Readonly<RegisteredScreenConfig> | undefined => {
+const findScreenConfig = (matches: (config: RegisteredScreenConfig) => boolean) => {
   for (const group of SEARCH_ORDER) {
-    const config = Object.values(ScreenConfigs[group]).find((one) => one.route === route);
+    const config = Object.values<Readonly<RegisteredScreenConfig>>(ScreenConfigs[group]).find(matches);
     if (config) return config;
   }
 };
+
+export const getScreenConfig = (route: string) => findScreenConfig((config) => config.route === route);
+
+export const getFeatureOfScreen = (componentName: string) =>
+  findScreenConfig((config) => config.componentName === componentName)?.feature;

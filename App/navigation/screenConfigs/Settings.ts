@@ -2,8 +2,14 @@ import { t } from '@/i18n';
 import { freezeScreenConfigs } from './freezeScreenConfigs';
 
 export const Settings = freezeScreenConfigs({
-  Settings: { componentName: 'SettingsScreen', route: 'settings', topBar: { title: t('settings') } },
+  Settings: {
+    feature: 'settings',
+    componentName: 'SettingsScreen',
+    route: 'settings',
+    topBar: { title: t('settings') },
+  },
   BasicInfo: {
+    feature: 'settings',
     componentName: 'BasicInfoSettingsScreen',
     route: 'settings/basic-info',
     topBar: { title: t('basicInfo') },
@@ -11,30 +17,35 @@ export const Settings = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   Password: {
+    feature: 'settings',
     componentName: 'PasswordScreen',
     route: 'settings/password',
     topBar: { title: t('password') },
     disableGenericDeepLinkRouting: true,
   },
   UpdateEmail: {
+    feature: 'settings',
     componentName: 'UpdateEmailScreen',
     route: 'settings/update-email',
     topBar: { title: t('emailAddress') },
     disableGenericDeepLinkRouting: true,
   },
   UpdateEmailError: {
+    feature: 'settings',
     componentName: 'UpdateEmailErrorScreen',
     route: 'settings/update-email-error',
     topBar: { title: t('emailAddress') },
     disableGenericDeepLinkRouting: true,
   },
   Pin: {
+    feature: 'settings',
     componentName: 'PinScreen',
     route: 'settings/pin',
     topBar: { title: t('pinSettingsTitle') },
     disableGenericDeepLinkRouting: true,
   },
   NotificationSettings: {
+    feature: 'settings',
     componentName: 'NotificationSettingsScreen',
     route: 'settings/notifications',
     topBar: { title: t('alerts') },
@@ -42,33 +53,39 @@ export const Settings = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   Biometric: {
+    feature: 'settings',
     componentName: 'BiometricSettingsScreen',
     route: 'settings/biometric',
     disableGenericDeepLinkRouting: true,
   },
   QuillhavenDesignSystem: {
+    feature: 'styleGuide',
     componentName: 'QuillhavenDesignSystemScreen',
     route: 'quillhaven-design-system',
     topBar: { title: t('settingsQuillhavenDesignSystem') },
     disableGenericDeepLinkRouting: true,
   },
   QuillhavenDesignSystemCategory: {
+    feature: 'styleGuide',
     componentName: 'QuillhavenDesignSystemCategoryScreen',
     route: 'quillhaven-design-system-category',
     disableGenericDeepLinkRouting: true,
   },
   QuillhavenDesignSystemComponent: {
+    feature: 'styleGuide',
     componentName: 'QuillhavenDesignSystemComponentScreen',
     route: 'quillhaven-design-system-component',
     disableGenericDeepLinkRouting: true,
   },
   EnterMobileNumber: {
+    feature: 'settings',
     componentName: 'SettingsSendSMSVerificationScreen',
     route: 'settings/send-sms-verification',
     pageImpressionConfig: { payloadFields: { flow_name: 'basic_info_flow' } },
     disableGenericDeepLinkRouting: true,
   },
   VerifySMSCode: {
+    feature: 'identityVerification',
     componentName: 'VerifySMSCodeScreen',
     route: 'settings/verify-sms-code',
     pageImpressionConfig: { payloadFields: { entity_name: 'sms_code_verification', flow_name: 'basic_info_flow' } },
@@ -76,6 +93,7 @@ export const Settings = freezeScreenConfigs({
     disableGenericDeepLinkRouting: true,
   },
   WaitForEmailVerification: {
+    feature: 'settings',
     componentName: 'SettingsWaitForEmailVerificationScreen',
     route: 'settings/wait-for-email-verification',
     pageImpressionConfig: { payloadFields: { entity_name: 'email_verification_sent', flow_name: 'basic_info_flow' } },

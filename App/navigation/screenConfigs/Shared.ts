@@ -4,12 +4,14 @@ import { freezeScreenConfigs } from './freezeScreenConfigs';
 
 export const Shared = freezeScreenConfigs({
   More: {
+    feature: 'shared',
     componentName: 'MoreScreen',
     route: 'moretab',
     topBar: { title: t('moreTabTitle'), hideBackButton: true },
     hideTabBarWhenPushed: false,
   },
   GlobalLoader: {
+    feature: 'shared',
     componentName: 'GlobalLoaderScreen',
     route: 'globalloader',
     topBar: { hidden: true },
@@ -18,19 +20,22 @@ export const Shared = freezeScreenConfigs({
     nativeBackgroundColor: 'white',
   },
   EmptyScreen: {
+    feature: 'shared',
     componentName: 'EmptyScreen',
     route: 'emptyscreen',
     useLegacyAutomation: true,
     disableGenericDeepLinkRouting: true,
   },
   TermsOfService: {
+    feature: 'shared',
     componentName: 'TermsOfServiceScreen',
     route: 'termsofservice',
     topBar: { hideBackButton: true, rightButton: Buttons.closeButton },
   },
-  Webview: { componentName: 'WebViewScreen', route: 'webviewscreen', useLegacyAutomation: true },
-  Support: { componentName: 'SupportScreen', route: 'support', topBar: { title: t('support') } },
+  Webview: { feature: 'shared', componentName: 'WebViewScreen', route: 'webviewscreen', useLegacyAutomation: true },
+  Support: { feature: 'shared', componentName: 'SupportScreen', route: 'support', topBar: { title: t('support') } },
   Fetching: {
+    feature: 'shared',
     componentName: 'FetchingScreen',
     route: 'fetching',
     pageImpressionConfig: { manualPageImpressions: true },

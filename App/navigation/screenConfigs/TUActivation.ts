@@ -5,48 +5,56 @@ export const CREDIT_CHECK_LOADING_BACKGROUND_COLOR = '#DEEFFF';
 
 export const TUActivation = freezeScreenConfigs({
   Birthdate: {
+    feature: 'identityVerification',
     componentName: 'SelectBirthdateScreen',
     route: 'tu-activation/birthdate',
     useLegacyAutomation: true,
     disableGenericDeepLinkRouting: true,
   },
   EnterAddress: {
+    feature: 'tuActivation',
     componentName: 'EnterAddressScreen',
     route: 'tu-activation/enter-address',
     useLegacyAutomation: true,
     disableGenericDeepLinkRouting: true,
   },
   ShortSSN: {
+    feature: 'tuActivation',
     componentName: 'TuShortSsnScreen',
     route: 'tu-activation/short-ssn',
     useLegacyAutomation: true,
     disableGenericDeepLinkRouting: true,
   },
   EnterFullSSN: {
+    feature: 'identityVerification',
     componentName: 'FullSSNScreen',
     route: 'tu-activation/enter-full-ssn',
     useLegacyAutomation: true,
     disableGenericDeepLinkRouting: true,
   },
   VerifyPreviousAddress: {
+    feature: 'tuActivation',
     componentName: 'VerifyPreviousAddressScreen',
     route: 'tu-activation/verify-prev-address',
     useLegacyAutomation: true,
     disableGenericDeepLinkRouting: true,
   },
   VerifyAddress: {
+    feature: 'tuActivation',
     componentName: 'VerifyAddressScreen',
     route: 'tu-activation/verify-address',
     useLegacyAutomation: true,
     disableGenericDeepLinkRouting: true,
   },
   VerificationQuestions: {
+    feature: 'tuActivation',
     componentName: 'VerificationQuestionsScreen',
     route: 'tu-activation/verification-questions',
     useLegacyAutomation: true,
     disableGenericDeepLinkRouting: true,
   },
   CreditCheckInfo: {
+    feature: 'tuActivation',
     componentName: 'CreditCheckInfoScreen',
     route: 'tu-activation/credit-check-info',
     topBar: { hideBackButton: true },
@@ -54,11 +62,13 @@ export const TUActivation = freezeScreenConfigs({
     drawUnderTopBar: true,
   },
   LegalName: {
+    feature: 'identityVerification',
     componentName: 'LegalNameScreen',
     route: 'tu-activation/legal-name',
     disableGenericDeepLinkRouting: true,
   },
   CreditCheckLoading: {
+    feature: 'tuActivation',
     componentName: 'CreditCheckLoadingScreen',
     route: 'tu-activation/credit-check-loading',
     topBar: { hidden: true },
@@ -68,6 +78,7 @@ export const TUActivation = freezeScreenConfigs({
     nativeBackgroundColor: CREDIT_CHECK_LOADING_BACKGROUND_COLOR,
   },
   TUBlocked: {
+    feature: 'tuActivation',
     componentName: 'TUBlockedScreen',
     route: 'tu-activation/onboarding-tu-blocked',
     topBar: { hideBackButton: true },
@@ -75,6 +86,7 @@ export const TUActivation = freezeScreenConfigs({
     drawUnderTopBar: true,
   },
   AdditionalQuestionsInfo: {
+    feature: 'tuActivation',
     componentName: 'AdditionalQuestionsInfoScreen',
     route: 'tu-activation/additional-questions-info',
     topBar: { hideBackButton: true },
@@ -82,6 +94,7 @@ export const TUActivation = freezeScreenConfigs({
     drawUnderTopBar: true,
   },
   NoCreditData: {
+    feature: 'tuActivation',
     componentName: 'NoCreditDataScreen',
     route: 'tu-activation/no-credit-data',
     topBar: { hideBackButton: true },
@@ -90,6 +103,7 @@ export const TUActivation = freezeScreenConfigs({
     drawUnderTopBar: true,
   },
   MomentOfDelight: {
+    feature: 'tuActivation',
     componentName: 'MomentOfDelightScreen',
     route: 'tu-activation/moment-of-delight',
     topBar: { hideBackButton: true },

@@ -1,9 +1,12 @@
 import type { ScreenConfigRecord } from 'shell/navigation';
 import type { AmplitudeEventConfig } from '@/analytics/events';
+import type { Feature } from '@/assembly/screens/featureScripts';
 import type { RootState } from '@/store/state';
 
 /** A screen as the app registers it. Shared records: copy one before adding `passProps` or buttons. */
 export interface RegisteredScreenConfig extends ScreenConfigRecord {
+  /** Whose `screens.ts` has the component. */
+  feature: Feature;
   /** An event for each time the screen appears. */
   legacyAnalytics?: {
     amplitudeEventConfig: AmplitudeEventConfig;
@@ -14,9 +17,9 @@ export interface RegisteredScreenConfig extends ScreenConfigRecord {
 
 type Configs = Record<string, RegisteredScreenConfig>;
 
-/** Each keeps the very name of its component, by which `withProps` finds what that asks for. */
+/** Each keeps the very names of its feature and component, by which `withProps` finds what that asks for. */
 type Frozen<Group extends Configs> = {
-  readonly [Key in keyof Group]: Readonly<RegisteredScreenConfig & { componentName: Group[Key]['componentName'] }>;
+  readonly [Key in keyof Group]: Readonly<RegisteredScreenConfig & Pick<Group[Key], 'feature' | 'componentName'>>;
 };
 
 export const freezeScreenConfigs = <const Group extends Configs>(configs: Group): Frozen<Group> =>

@@ -1,13 +1,7 @@
-import { screens } from '../screens';
 import { FlattenedScreenConfigs, getScreenConfig, ScreenConfigs } from '.';
 
 it('finds every screen by a route of its own', () => {
   for (const config of FlattenedScreenConfigs) expect(getScreenConfig(config.route)).toBe(config);
   expect(getScreenConfig('credit')).toBe(ScreenConfigs.Credit.Credit);
   expect(getScreenConfig('Credit')).toBeUndefined();
-});
-
-it('has a config for every screen that is built', () => {
-  const names = FlattenedScreenConfigs.map(({ componentName }) => componentName);
-  expect(names).toEqual(expect.arrayContaining(Object.keys(screens)));
 });

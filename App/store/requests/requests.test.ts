@@ -1,8 +1,8 @@
 import { type Action, createAsyncMiddleware, type RequestOptions } from 'auth-tools/core';
 import { createEpicMiddleware } from 'redux-observable';
+import { rootEpic } from '@/assembly/store/epics/rootEpic';
 import { createTestStore } from '@/testing/createTestStore';
 import { clearAllRetriableActionCache, expireRetriableActionCache, networkStatusChanged } from '../actions/plain';
-import { rootEpic } from '../epics/rootEpic';
 import type { AppMiddleware } from '../state';
 import { cachingMiddleware } from './caching';
 import { pollingDispatch } from './polling';

@@ -1,8 +1,8 @@
 import { createReducer } from 'auth-tools/core';
 import { RootViewType } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
-import { Metrics } from '@/components/theme';
 import { INITIAL_ROUTE } from '@/constants/routes';
+import { Metrics } from '@/theme';
 import {
   keyboardStateChanged,
   rootSettled,

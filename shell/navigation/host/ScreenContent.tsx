@@ -31,7 +31,7 @@ export function ScreenContent({ containerId, payload, isTopmostScreen }: Props) 
     [screenId],
   );
 
-  const registered = componentName === WEB_PAGE ? WebPage : (setup.components[componentName] ?? setup.placeholder);
+  const registered = componentName === WEB_PAGE ? WebPage : (setup.components[componentName] ?? setup.fallback);
   const Screen = registered as ComponentType<PassProps & { ref: Ref<ScreenInstance> }>;
 
   return (

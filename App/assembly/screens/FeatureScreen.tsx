@@ -1,0 +1,33 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { ScreenPlaceholder, useScreen } from 'shell/navigation';
+import { getFeatureOfScreen } from '@/navigation/screenConfigs';
+import { useCloseButton } from '@/navigation/useCloseButton';
+import { useMenuButton } from '@/navigation/useMenuButton';
+import { loadedFeatures, loadFeature } from './loadFeature';
+import { UnbuiltScreen } from './UnbuiltScreen';
+
+/**
+ * The screen that a config names, from its feature's script. React's own `lazy` would leave the place empty for 300 ms,
+ * however soon the script is there.
+ */
+export function FeatureScreen(props: object) {
+  const { componentName } = useScreen();
+  const [feature] = useState(() => getFeatureOfScreen(componentName));
+  const [screens, setScreens] = useState(feature && loadedFeatures[feature]);
+  useEffect(() => {
+    if (feature && !screens) loadFeature(feature).then(setScreens);
+  }, [feature, screens]);
+
+  if (!feature) throw new Error(`No config names the screen "${componentName}"`);
+  if (!screens) return <WaitingScreen />;
+  // Which properties it gets is up to the configs that name it.
+  const Screen = (screens[componentName] ?? UnbuiltScreen) as ComponentType<object>;
+  return <Screen {...props} />;
+}
+
+/** Whoever doesn't want to wait can leave. */
+function WaitingScreen() {
+  useMenuButton();
+  useCloseButton();
+  return <ScreenPlaceholder />;
+}

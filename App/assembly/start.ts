@@ -1,0 +1,22 @@
+import 'shell/start';
+import { registerWebViewEvents } from '@/assembly/listeners';
+import { startNavigation } from '@/assembly/startNavigation';
+import { createStore } from '@/assembly/store/createStore';
+import { setUpLogging } from '@/boot/logging/setUpLogging';
+import { QHCore } from '@/boot/native';
+import { registerDeepLinks } from '@/deeplinks';
+import { provideStore } from '@/store/getStore';
+
+/**
+ * Runs once, before anything is shown. The first screen appears when the saved state has been read back
+ * and the session machine knows who is here.
+ */
+export const start = () => {
+  setUpLogging();
+  provideStore(createStore);
+
+  QHCore.registerNativeAnalyticsEventListener();
+  startNavigation();
+  registerDeepLinks();
+  registerWebViewEvents();
+};

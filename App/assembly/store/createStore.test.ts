@@ -1,0 +1,40 @@
+import { type HttpRequest, sendHttp } from 'shell/http';
+import { storage } from 'shell/storage';
+import { addLocalData, fetchLegacyCreditScoreData } from '@/store/actions';
+import { factorySelectors } from '@/store/factory';
+import { createStore } from './createStore';
+
+jest.mock('shell/http', () => ({ ...jest.requireActual('shell/http'), sendHttp: jest.fn() }));
+
+const untilSaved = () => new Promise((resolve) => setTimeout(resolve, 200));
+
+it('starts where the last launch ended', async () => {
+  const first = createStore();
+  await untilSaved();
+  first.dispatch(addLocalData('lastSigninEmail', 'ada@quillhaven.test'));
+  await untilSaved();
+  expect(await storage.getItem('store/local')).toContain('ada@quillhaven.test');
+
+  const second = createStore();
+  expect(second.getState().local.lastSigninEmail).toBeUndefined();
+  await untilSaved();
+  expect(second.getState().local.lastSigninEmail).toBe('ada@quillhaven.test');
+});
+
+it('makes requests of every kind, also those made of others', async () => {
+  const answer = ({ url }: HttpRequest) => ({
+    data: url.endsWith('/v1/eval/facts') ? { facts: { ALL_CREDIT_FACTOR_TIPS: { balances: [] } } } : {},
+  });
+  jest.mocked(sendHttp).mockImplementation(async (request) => {
+    const body = answer(request);
+    const { url, method } = request;
+    const rawRequest = { headers: {}, _responseType: 'text' as const };
+    return { response: { statusCode: 200, url, method, headers: {}, body, rawRequest }, body };
+  });
+  const { dispatch, getState } = createStore();
+  const loading = dispatch(fetchLegacyCreditScoreData(dispatch));
+  expect(getState().requests.fetchLegacyCreditScoreData?.hasPendingRequests).toBe(true);
+  await loading;
+  expect(getState().requests.fetchLegacyCreditScoreData?.hasPendingRequests).toBe(false);
+  expect(factorySelectors.getAllCreditFactorTipsFact(getState())).toEqual({ balances: [] });
+});

@@ -1,0 +1,68 @@
+import { changeAppState } from 'shell/appState';
+import { currentDialog } from 'shell/dialogs/dialogs';
+import { sendNativeEvent } from 'shell/nativeEvents';
+import { Navigation } from 'shell/navigation';
+import { setAirplaneMode } from 'shell/network';
+import { reports } from 'shell/reports';
+import { appMadeActive, screenTransitioned } from '@/store/actions/plain';
+import { provideStore } from '@/store/getStore';
+import { createTestStore } from '@/testing/createTestStore';
+import { startTestServer } from '@/testing/startTestServer';
+import { writeTestFlags } from '@/testing/writeTestFlags';
+import { appStatusMiddleware } from './appStatus';
+
+startTestServer();
+const store = createTestStore({}, [appStatusMiddleware]);
+provideStore(() => store);
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
+const toasts = () => Navigation.toast.findBy(() => true).map(({ messageText }) => messageText);
+
+it('follows the phone, and says when the network goes and comes back', async () => {
+  await settle();
+  expect(store.getState().appStatus.networkStatus).toBe('ONLINE');
+  changeAppState('background');
+  expect(store.getState().appStatus).toMatchObject({ appIsActive: false });
+  expect(toasts()).toEqual([]);
+
+  setAirplaneMode(true);
+  await settle();
+  expect(toasts()).toEqual(['Are you there, internet? We’re offline.']);
+  changeAppState('active');
+  await settle();
+  expect(store.getState().appStatus).toMatchObject({ appIsActive: true, networkStatus: 'OFFLINE' });
+  setAirplaneMode(false);
+  await settle();
+  expect(toasts()).toEqual(['Aaaand we’re back.']);
+
+  sendNativeEvent('keyboardWillShow', { endCoordinates: { height: 291 } });
+  expect(store.getState().navigation).toMatchObject({ keyboardIsVisible: true, keyboardHeight: 291 });
+  sendNativeEvent('keyboardWillHide');
+  expect(store.getState().navigation.keyboardIsVisible).toBe(false);
+
+  sendNativeEvent('trimMemoryWarning', { hintType: 'RUNNING_LOW' });
+  await settle();
+  expect(reports.map(({ values }) => values[1])).toContainEqual(
+    expect.objectContaining({ severity: 'info', context: 'RUNNING_LOW' }),
+  );
+});
+
+it('asks for an update on the home screen, once per version', () => {
+  const goTo = (route: string) => store.dispatch(screenTransitioned(route, { screenId: route, containerId: 'tab' }));
+  const takeAlert = () => {
+    const alert = currentDialog();
+    alert?.answer(alert.dialog.buttons[0].answer);
+    return alert?.dialog.title;
+  };
+  writeTestFlags({ AppUpdate: { updatePromptTitle: 'Time for an update', minSupportedVersion: '10.0.0' } });
+  goTo('credit');
+  expect(takeAlert()).toBeUndefined();
+  goTo('home');
+  expect(takeAlert()).toBe('Time for an update');
+  store.dispatch(appMadeActive());
+  expect(takeAlert()).toBeUndefined();
+
+  writeTestFlags({ AppUpdate: { updatePromptTitle: 'Time for another', minSupportedVersion: '10.1.0' } });
+  store.dispatch(appMadeActive());
+  expect(takeAlert()).toBe('Time for another');
+});

@@ -1,0 +1,53 @@
+import {
+  createTUCustomer,
+  deactivateTUCustomer,
+  refreshTUCreditProfile,
+  setTUAuthentication,
+} from 'auth-tools/actions';
+import { watchActions } from 'auth-tools/core';
+import { getTuCreditReportPulledAt, needsSMSVerification } from 'auth-tools/selectors';
+import { isRecord } from '@/boot/readPath';
+import { cache } from '@/graphql/cache';
+import {
+  IsTuSmsVerificationRequiredQueryDocument,
+  RefetchRawIdentityProfileDocument,
+} from '@/graphql/generated/operations';
+import { tuSMSVerificationRequired } from '@/store/actions/plain';
+import { evictUserInsights } from './evictUserInsights';
+
+const STATUS_PROFILE = { profileType: 'tu_authentication_status_profile' };
+
+const clearStatus = () =>
+  cache.updateQuery({ query: RefetchRawIdentityProfileDocument, variables: STATUS_PROFILE }, (stored) => {
+    const profile = stored?.rawIdentityProfile;
+    return profile && isRecord(profile.data)
+      ? { rawIdentityProfile: { ...profile, data: { ...profile.data, status: null } } }
+      : undefined;
+  });
+
+/** Keeps what GraphQL brought about the member's credit in step with the requests to TransUnion. */
+export const creditDataCacheMiddleware = watchActions(
+  ({ action, before: { identity: before }, after: { identity: after }, dispatch }) => {
+    switch (action.type) {
+      case createTUCustomer.FAIL_TYPE:
+        if (!needsSMSVerification(after)) break;
+        dispatch(tuSMSVerificationRequired());
+        cache.writeQuery({
+          query: IsTuSmsVerificationRequiredQueryDocument,
+          data: { _isTuSmsVerificationRequired: true },
+        });
+        break;
+      case deactivateTUCustomer.SUCCESS_TYPE:
+        clearStatus();
+        break;
+      case refreshTUCreditProfile.SUCCESS_TYPE:
+        if (getTuCreditReportPulledAt(after) !== getTuCreditReportPulledAt(before)) evictUserInsights();
+        break;
+      case setTUAuthentication.SUCCESS_TYPE:
+      case setTUAuthentication.FAIL_TYPE:
+        cache.evict({ fieldName: 'rawIdentityProfile', args: STATUS_PROFILE });
+        cache.gc();
+        break;
+    }
+  },
+);

@@ -1,0 +1,173 @@
+import { updateSubscriptionsOptimistic } from 'auth-tools/actions';
+import { isAuthenticateAction } from 'auth-tools/auth';
+import isEqual from 'fast-deep-equal';
+import { isAndroid } from 'shell/platform';
+import { analytics } from '@/analytics';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { createNamedLogger } from '@/boot/logging';
+import { QHCore, QHDevice, QHNotification } from '@/boot/native';
+import { PERMISSIONS, PUSH_KEYS } from '@/constants/app';
+import { PUSH_FEATURE_STATUS, PUSH_PERMISSION_STATUS } from '@/constants/identity';
+import { openNotificationSettingsAlert } from '@/fsm/base';
+import { getApolloClient } from '@/graphql/client';
+import { AddMobileAppDeviceDocument, GetSubscriptionProfileDocument } from '@/graphql/generated/operations';
+import { t } from '@/i18n';
+import {
+  addLocalData,
+  appMadeActive,
+  askForPushPermissions,
+  deviceTokenReceived,
+  pushDeviceRegistered,
+  pushEnabledReceived,
+  setPendingPermission,
+} from '@/store/actions/plain';
+import { arePushNotificationsEnabled, OSPushNotificationState } from '@/store/appLock';
+import {
+  getAskedForNativePushNotificationPermissions,
+  getCurrentDeviceInfo,
+  getDeviceToken,
+  getPendingPermission,
+  getPushEnabled,
+} from '@/store/selectors';
+import type { AppMiddleware, AppStore, RootState } from '@/store/state';
+
+type Store = Pick<AppStore, 'dispatch' | 'getState'>;
+
+const logger = createNamedLogger('middleware/push');
+
+const { MASTER, ...TOPICS } = PUSH_KEYS;
+
+// What analytics knows of the member's notifications
+
+const PERMISSION_STATUSES: Partial<Record<string, 'enabled' | 'disabled'>> = {
+  [OSPushNotificationState.authorized]: PUSH_PERMISSION_STATUS.ENABLED,
+  [OSPushNotificationState.denied]: PUSH_PERMISSION_STATUS.DISABLED,
+};
+
+const updateUserProperties = async ({ identity }: RootState) => {
+  const permission = await QHNotification.getOSPushNotificationState().catch(() => '');
+  const isOn = identity.profiles.subscription_profile_v3?.[MASTER];
+  QHCore.setUserProperties({
+    mobile_push_permission_status: PERMISSION_STATUSES[permission] ?? PUSH_PERMISSION_STATUS.UNKNOWN,
+    mobile_push_feature_status: isOn ? PUSH_FEATURE_STATUS.ENABLED : PUSH_FEATURE_STATUS.DISABLED,
+  });
+};
+
+/** The member changed the app's notifications in the phone's settings. */
+const trackEnrollment = async (isEnabled: boolean) => {
+  const { data } = await getApolloClient().query({ query: GetSubscriptionProfileDocument });
+  const hasTopic = Object.values(TOPICS).some((topic) => data.subscriptionIdentityProfile?.[topic]);
+  await analytics.track('feature_enrollment_changed', {
+    feature_name: 'push_notifications',
+    enrollment_change_type: isEnabled && hasTopic ? 'enroll' : 'unenroll',
+  });
+};
+
+// What the phone says
+
+/** The member has allowed what they were asked for: now they want notifications. */
+const subscribe = async ({ dispatch }: Store, { identity }: RootState) => {
+  // All subscriptions go to the service at once: what this phone remembers would undo what changed elsewhere.
+  const query = GetSubscriptionProfileDocument;
+  const { data } = await getApolloClient().query({ query, fetchPolicy: 'network-only' });
+  const saved = data.subscriptionIdentityProfile ?? undefined;
+  const { __typename: _, ...subscriptions } = { ...saved };
+  const changed: Record<string, boolean> = saved?.[MASTER] ? {} : { [MASTER]: true };
+  dispatch(updateSubscriptionsOptimistic({ ...subscriptions, ...changed }, changed, identity.current.id, saved));
+};
+
+/** Reads token and permission anew. `isAnswer`: the member has just been asked. */
+const updatePushSettings = async (store: Store, isAnswer = false) => {
+  const { dispatch, getState } = store;
+  try {
+    if (!getDeviceToken(getState())) dispatch(deviceTokenReceived(await QHNotification.getDeviceToken()));
+
+    const isAllowed = await arePushNotificationsEnabled();
+    const known = getPushEnabled(getState());
+    // On iOS there is no answer before the first question.
+    const hasChanged = isAllowed !== known && (isAnswer || isAndroid || known !== null);
+    if (isAnswer || hasChanged) dispatch(pushEnabledReceived(isAllowed));
+    if (hasChanged) {
+      trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.NOTIFICATIONS.PERMISSION_CHANGED, {
+        appHasPushPermission: isAllowed,
+      });
+    }
+
+    const state = getState();
+    dispatch(setPendingPermission(null));
+    if (isAllowed && getPendingPermission(state) === PERMISSIONS.PUSH_NOTIFICATIONS) await subscribe(store, state);
+  } catch (error) {
+    logger.error('updatePushSettings', error);
+  }
+};
+
+const askForPermission = async (store: Store) => {
+  const { dispatch, getState } = store;
+  dispatch(setPendingPermission(PERMISSIONS.PUSH_NOTIFICATIONS));
+
+  if (getAskedForNativePushNotificationPermissions(getState())) {
+    // The system won't ask again. The member's way back from its settings completes the request.
+    return openNotificationSettingsAlert(
+      t('pushNotificationPermissionInstructionTitle'),
+      t(isAndroid ? 'pushNotificationPermissionInstructionAndroid' : 'pushNotificationPermissionInstructionIOS'),
+      () => dispatch(setPendingPermission(null)),
+    );
+  }
+  const isGranted = await QHNotification.askForPushNotificationPermissions();
+  logger.debug('Push notifications permissions granted: ', isGranted);
+  dispatch(addLocalData('askedForNativePushNotificationPermissions', true));
+  await updatePushSettings(store, true);
+};
+
+const followPhone = ({ dispatch }: Store) => {
+  QHNotification.onRegister(() => {
+    logger.info('Push notifications registered successfully');
+    dispatch(pushDeviceRegistered());
+  });
+  QHNotification.onRegisterError((error) => {
+    // A simulator never gets a registration.
+    if (!QHDevice.systemInfo.isDevice) return dispatch(pushDeviceRegistered());
+    dispatch(setPendingPermission(null));
+    logger.error('Push notification registrationError', error);
+  });
+  QHNotification.onNotificationStatusChanged(({ enabled }) => {
+    trackEnrollment(enabled).catch((error) => logger.warn('the enrollment was not tracked', error));
+  });
+};
+
+const registerDevice = async (device: NonNullable<ReturnType<typeof getCurrentDeviceInfo>>, { getState }: Store) => {
+  logger.info('Device info changed -- persisting to backend');
+  await getApolloClient().mutate({ mutation: AddMobileAppDeviceDocument, variables: { device } });
+  await updateUserProperties(getState());
+};
+
+/** Gets the member's permission for notifications and keeps the back end informed of the device that shows them. */
+export const pushSettingsMiddleware: AppMiddleware = (store) => {
+  followPhone(store);
+  let knownDevice: ReturnType<typeof getCurrentDeviceInfo>;
+
+  return (next) => (action) => {
+    const result = next(action);
+    const device = getCurrentDeviceInfo(store.getState());
+    const isNews = device && !isEqual(device, knownDevice);
+    knownDevice = device;
+    if (isNews) {
+      registerDevice(device, store).catch((error) => logger.warn('the device was not registered', error));
+    }
+
+    if (isAuthenticateAction(action) || action.type === appMadeActive.getType()) updatePushSettings(store);
+    switch (action.type) {
+      case askForPushPermissions.getType():
+        askForPermission(store).catch((error) => {
+          logger.error('the member could not be asked', error);
+          store.dispatch(setPendingPermission(null));
+        });
+        break;
+      case updateSubscriptionsOptimistic.getType():
+      case updateSubscriptionsOptimistic.ROLLBACK_TYPE:
+        updateUserProperties(store.getState()).catch((error) => logger.warn('analytics was not told', error));
+    }
+    return result;
+  };
+};

@@ -1,0 +1,74 @@
+import { requestIdentity, signin, signout } from 'auth-tools/actions';
+import type { Action } from 'auth-tools/core';
+import { reports } from 'shell/reports';
+import { setUpLogging } from '@/boot/logging/setUpLogging';
+import { writeLocalFeatureOverrides } from '@/devtools/overrides';
+import { screenTransitioned } from '@/store/actions/plain';
+import { provideStore } from '@/store/getStore';
+import { createTestStore } from '@/testing/createTestStore';
+import { apptentiveMiddleware } from './apptentive';
+import { breadcrumbsMiddleware } from './breadcrumbs';
+
+for (const level of ['log', 'info', 'debug', 'warn', 'error'] as const) jest.spyOn(console, level).mockReturnValue();
+setUpLogging();
+const APPTENTIVE = { name: 'APPTENTIVE', value: true, description: null, toggleable: null, properties: null };
+writeLocalFeatureOverrides([{ __typename: 'LocalFeatureOverride', ...APPTENTIVE }]);
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const start = () => {
+  const store = createTestStore({}, [apptentiveMiddleware, breadcrumbsMiddleware]);
+  provideStore(() => store);
+  return async (action: Action, more: object = {}) => {
+    reports.length = 0;
+    store.dispatch({ ...action, ...more } as Action);
+    await jest.advanceTimersByTimeAsync(0);
+    return (operation: string) => reports.filter((one) => one.operation === operation).map(({ values }) => values);
+  };
+};
+
+it('introduces the member to feedback, support and crash reports', async () => {
+  const dispatch = start();
+  const resp = { meta: { requestId: 'r1', endpoint: 'login' } };
+  const identity = {
+    id: 'm1',
+    email: 'ann@example.com',
+    profiles: { global_profile: { first_name: 'Ann', last_name: 'Reed' } },
+  };
+  const signedIn = await dispatch(requestIdentity.success(), {
+    payload: { identity },
+    meta: { actionName: 'requestIdentity', resp },
+  });
+  expect(signedIn('QHApptentive.setUserInfo')).toEqual([['Ann Reed', 'ann@example.com', 'm1', expect.any(String)]]);
+  expect(signedIn('QHSupport.setIdentity')).toEqual([['Ann Reed', 'ann@example.com']]);
+  expect(signedIn('crashReporter.setUser')).toEqual([['m1', '', '']]);
+  expect(signedIn('crashReporter.leaveBreadcrumb')).toEqual([
+    ['Successful API Call', expect.objectContaining({ requestId: 'r1', endpoint: 'login', type: 'request' })],
+  ]);
+
+  const signedOut = await dispatch(signout.success(), { meta: {} });
+  expect(signedOut('QHApptentive.clearUserInfo')).toHaveLength(1);
+  expect(signedOut('crashReporter.setUser')).toEqual([['', '', '']]);
+});
+
+it('asks for feedback when the screen has settled', async () => {
+  const dispatch = start();
+  const reported = await dispatch(screenTransitioned('credit', { screenId: '1', containerId: '1' }));
+  expect(reported('crashReporter.leaveBreadcrumb')).toEqual([['page view', { type: 'navigation', key: 'credit' }]]);
+  expect(reported('QHApptentive.engage')).toEqual([]);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(reported('QHApptentive.engage')).toEqual([['View Credit Tab']]);
+});
+
+it.each([
+  [429, true],
+  [503, true],
+  [404, false],
+  [401, false],
+  [undefined, false],
+])('reports a sign-in that failed with status %s: %s', async (statusCode, isReported) => {
+  const meta = { actionName: 'signin', resp: { resp: { statusCode } } };
+  const reported = await start()(signin.fail(), { payload: {}, meta });
+  const messages = reported('crashReporter.notify').map(([message]) => message);
+  expect(messages).toEqual(isReported ? ['Failed API Call signin'] : []);
+});

@@ -1,0 +1,147 @@
+import * as requests from 'auth-tools/actions';
+import type { Action } from 'auth-tools/core';
+import type { ProviderAccount } from 'auth-tools/types';
+import { Navigation } from 'shell/navigation';
+import { fakeNavigation } from 'shell/navigation/fake';
+import { showAccountLinkingToastForStatus } from '@/components/toasts';
+import { rootSettled, screenTransitioned, setIsOnboardingFsmComplete } from '@/store/actions/plain';
+import { provideStore } from '@/store/getStore';
+import type { AppMiddleware } from '@/store/state';
+import { createTestStore } from '@/testing/createTestStore';
+import { accountLinkingActivityMiddleware } from './accountLinkingActivity';
+import { toastsMiddleware } from './toasts';
+
+fakeNavigation();
+
+const connect = (provider_id: number, state: object): ProviderAccount => ({
+  accounts: [{ id: `account ${provider_id}` }],
+  provider_account_state: { id: `portal ${provider_id}`, provider_id, ...state },
+});
+const ACTIVE = { state: 'ACTIVE' };
+const FAILED = { state: 'ERROR', error_priority: 'HIGH_PRIORITY' };
+const FIXABLE = { ...FAILED, error_resolutions: { primary_action: 'REFRESH' } };
+
+const start = (...provider_accounts: ProviderAccount[]) => {
+  const sent: Action[] = [];
+  const recordRequests: AppMiddleware = () => (next) => (action) => {
+    if (!('makeRequest' in action)) return next(action);
+    sent.push(action);
+    return Promise.resolve();
+  };
+  const store = createTestStore(
+    {
+      identity: { profiles: { yodlee_profile: { provider_accounts } } },
+      appStatus: { appLaunchedDate: new Date(0) },
+      local: { startupQueryResultLastFetchedTimestamp: Date.now() },
+    },
+    [recordRequests, toastsMiddleware, accountLinkingActivityMiddleware],
+  );
+  provideStore(() => store);
+  const dispatch = (action: Action, more: object = {}) => store.dispatch({ ...action, ...more } as Action);
+  dispatch(screenTransitioned('home', { containerId: 'container-1', screenId: 'screen-1' }));
+  dispatch(rootSettled('tabs'));
+  dispatch(setIsOnboardingFsmComplete(true));
+  return {
+    dispatch,
+    sent,
+    read: (...accounts: ProviderAccount[]) =>
+      dispatch(requests.readYodleeProfile.success(), { payload: { data: { provider_accounts: accounts } }, meta: {} }),
+  };
+};
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+const toasts = async () => {
+  await settle();
+  return Navigation.toast.findBy(() => true);
+};
+const texts = async () => (await toasts()).map(({ messageText }) => messageText);
+
+const TIMED_OUT = { resp: {}, err: { code: 'ETIMEDOUT' } };
+const RECOVERABLE = { data: { error: { data: { requires_password: true } } } };
+const TRY_AGAIN = 'Oops, something went wrong. Please try again.';
+
+it.each<[string, { FAIL_TYPE: string }, { payload?: unknown; resp?: object }, (string | RegExp)[]]>([
+  ['of its own', requests.createPassword, {}, ['Failed to create your password.']],
+  ['from the server', requests.requestIdentity, { resp: says('Come back on Monday.') }, ['Come back on Monday.']],
+  ['that it took too long, then its own', requests.createPassword, { resp: TIMED_OUT }, [/too long/, /your password/]],
+  ['that trying again may help', requests.deactivateTUCustomer, {}, ['Failed to remove account.', TRY_AGAIN]],
+  ['for a known member', requests.register, { payload: { _authType: 'signin' } }, [/correct email/, /registration/]],
+  // The reason of a lost connection is a record, not a text.
+  ['that can be read', requests.signout, { resp: { resp: {}, err: { message: 'no network' } } }, []],
+  ['for what the member settles on the screen', requests.authenticateWithApple, { payload: RECOVERABLE }, []],
+])('a failed request has a message %s', async (_, { FAIL_TYPE }, { payload, resp }, messages) => {
+  const { dispatch } = start();
+  dispatch({ type: FAIL_TYPE, payload, meta: { asyncType: 'fail', resp } });
+  expect(await texts()).toEqual(messages.map((message) => expect.stringMatching(message)));
+});
+
+function says(user_message: string) {
+  return { resp: {}, data: { error: { data: { user_message } } } };
+}
+
+it('confirms what went well, and shows a new transaction', async () => {
+  const { dispatch } = start();
+  dispatch(requests.signout.success());
+  dispatch(requests.updatePassword.success());
+  dispatch(requests.createTransaction.success(), { payload: { id: 'transaction 7' }, meta: {} });
+  expect(await texts()).toEqual(['Your password has been successfully updated.', 'Transaction added.']);
+
+  const [, added] = await toasts();
+  added.onButtonPressed?.();
+  expect(Navigation.push).toHaveBeenCalledWith(
+    'container-1',
+    expect.objectContaining({ passProps: { transactionId: 'transaction 7' } }),
+  );
+});
+
+it('forgets the wrong passwords when one is right', async () => {
+  const { dispatch } = start();
+  const { updatePassword, deleteTransaction } = requests;
+  const fail = ({ NAME, FAIL_TYPE }: { NAME: string; FAIL_TYPE: string }) =>
+    dispatch({ type: FAIL_TYPE, payload: undefined, meta: { actionName: NAME, asyncType: 'fail' } });
+  fail(deleteTransaction);
+  fail(updatePassword);
+  dispatch(updatePassword.success(), { meta: { actionName: updatePassword.NAME, asyncType: 'success' } });
+  expect(await texts()).toEqual([expect.stringMatching(/transaction/), expect.stringMatching(/successfully updated/)]);
+});
+
+it('follows the linking of accounts with one toast', async () => {
+  const { dispatch, read, sent } = start();
+  const login = (asyncId: string, asyncType: 'start' | 'success') =>
+    dispatch(requests.loginToProvider[asyncType](), { meta: { providerId: 5, asyncType, asyncId }, payload: {} });
+  login('a', 'start');
+  expect(await texts()).toEqual(['Authenticating account...']);
+  login('b', 'start');
+  expect(await texts()).toEqual(['Authenticating accounts...']);
+  login('a', 'success');
+  expect(await texts()).toEqual(['Authenticating account...']);
+  login('b', 'success');
+
+  read(connect(1, FIXABLE));
+  expect(await texts()).toEqual(['Account linking failed']);
+  const [fixIt] = await toasts();
+  fixIt.onButtonPressed?.();
+  expect(sent).toEqual([expect.objectContaining({ NAME: requests.refreshProviderAccount.NAME })]);
+
+  read(connect(1, FIXABLE), connect(2, FAILED));
+  expect(await texts()).toEqual(['Additional Info needed to link your account']);
+  const [seeDetails] = await toasts();
+  seeDetails.onButtonPressed?.();
+  expect(Navigation.push).toHaveBeenCalledWith(
+    'container-1',
+    expect.objectContaining({ componentName: 'ManageAccountsScreen' }),
+  );
+
+  read(connect(1, ACTIVE), connect(2, ACTIVE));
+  expect(await texts()).not.toContain('Additional Info needed to link your account');
+});
+
+it('shows a toast that replaced another only once', async () => {
+  start(connect(1, { state: 'LOGIN_IN_PROGRESS', is_refreshing: true }), connect(2, { state: 'LOGIN_IN_PROGRESS' }));
+  showAccountLinkingToastForStatus('account_linking_refreshing_account');
+  await settle();
+  showAccountLinkingToastForStatus('account_linking_syncing_account');
+  expect(await texts()).toEqual(['Linking your account(s)...']);
+  await Navigation.toast.dismissAll();
+  expect(await texts()).toEqual([]);
+});

@@ -1,0 +1,117 @@
+import * as requests from 'auth-tools/actions';
+import { type Action, isActionOf, watchActions } from 'auth-tools/core';
+import { getErrorMessages, getSuccessMessages } from 'auth-tools/messages';
+import { Navigation } from 'shell/navigation';
+import { isUserRecoverableError, parseErrorDetails } from '@/boot/errors';
+import { createNamedLogger } from '@/boot/logging';
+import { readPath, readText } from '@/boot/readPath';
+import {
+  showAccountLinkingToastForStatus,
+  showErrorToast,
+  showInfoToast,
+  updateAccountLinkingErrorToast,
+} from '@/components/toasts';
+import { SYSTEM_ERROR_CODES } from '@/constants/app';
+import { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
+import { t } from '@/i18n';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { notifyProviderAccountActivity } from '@/store/actions/plain';
+import { getStore } from '@/store/getStore';
+import { getAccountLinkingToastType, getUnrecordedProviderAccountIdsWithErrors } from '@/store/selectors/linkingToasts';
+import { getCurrentRoute, getTopmostContainerId } from '@/store/selectors/navigation';
+import type { RootState } from '@/store/state';
+
+const logger = createNamedLogger('middleware/toasts');
+
+/** This screen says itself what is wrong. */
+const FULL_SSN_ROUTE = 'onboarding/full-ssn';
+
+const FAILED_THIRD_PARTY_SIGN_INS: string[] = [
+  requests.authenticateWithApple.FAIL_TYPE,
+  requests.authenticateWithGoogle.FAIL_TYPE,
+];
+
+/** After these, trying again usually helps. */
+const RETRIABLE_FAILURES: string[] = [
+  requests.sendPasswordResetEmail.FAIL_TYPE,
+  requests.deleteProviderAccount.FAIL_TYPE,
+  requests.deactivateTUCustomer.FAIL_TYPE,
+  requests.getProviderDetails.FAIL_TYPE,
+];
+
+/** What a member tries until it works. Its failures are no news after that. */
+const REPEATED: readonly unknown[] = [
+  requests.register,
+  requests.signin,
+  requests.authenticateWithApple,
+  requests.authenticateWithGoogle,
+  requests.setSecurityQuestion,
+  requests.verifySmsCode,
+  requests.createPassword,
+  requests.updatePassword,
+].map(({ NAME }) => NAME);
+
+const isSilent = (action: Action, state: RootState) =>
+  (action.type === requests.createTUCustomer.FAIL_TYPE && getCurrentRoute(state) === FULL_SSN_ROUTE) ||
+  action.type === requests.signout.SUCCESS_TYPE ||
+  (FAILED_THIRD_PARTY_SIGN_INS.includes(action.type) && isUserRecoverableError(action.payload));
+
+const dismissToasts = (matches: Parameters<typeof Navigation.toast.dismissBy>[0]) => {
+  Navigation.toast.dismissBy(matches).catch((error) => logger.error('A toast was not dismissed', error));
+};
+
+const showTransactionAddedToast = (transactionId: string) =>
+  showInfoToast(t('manualTransactionToastTitle'), {
+    buttonText: t('seeDetails'),
+    onButtonPressed() {
+      const containerId = getTopmostContainerId(getStore().getState());
+      if (!containerId) return;
+      Navigation.push(containerId, {
+        ...ScreenConfigs.FinancialData.TransactionDetails,
+        passProps: { transactionId },
+      }).catch((error) => logger.error('The new transaction could not be shown', error));
+    },
+  });
+
+/** One outcome may need several toasts; the member reads them one after the other. */
+const showRequestToasts = (action: Action, state: RootState) => {
+  const requestName = readText(action.meta, 'actionName');
+  const asyncType = readPath(action.meta, 'asyncType');
+  if (asyncType === 'success' && REPEATED.includes(requestName)) {
+    dismissToasts((toast) => REPEATED.includes(toast.requestName));
+  }
+  if (isSilent(action, state)) return;
+  if (isActionOf(requests.createTransaction.success, action)) {
+    showTransactionAddedToast(action.payload.id);
+    return;
+  }
+  const { systemErrorCode, userMessage } = asyncType === 'fail' ? parseErrorDetails(readPath(action.meta, 'resp')) : {};
+  const showFailure = (message: string) => showErrorToast(message, { requestName });
+
+  if (action.type === requests.register.FAIL_TYPE && readPath(action.payload, '_authType') === 'signin') {
+    showFailure(t('registerFailExistingUser'));
+  }
+  if (systemErrorCode === SYSTEM_ERROR_CODES.ETIMEDOUT) showFailure(t('timeOutMessage'));
+  const successMessage = getSuccessMessages(null, action);
+  if (successMessage) showInfoToast(successMessage);
+  const errorMessage = getErrorMessages(null, action) || userMessage;
+  if (errorMessage) showFailure(errorMessage);
+  if (RETRIABLE_FAILURES.includes(action.type)) showFailure(t('errorMessageRecoverable'));
+};
+
+/** Tells the member how requests ended and how the linking of accounts goes. */
+export const toastsMiddleware = watchActions(({ action, before, after, dispatch }) => {
+  const hadErrors = getUnrecordedProviderAccountIdsWithErrors(before).length > 0;
+  if (hadErrors && getUnrecordedProviderAccountIdsWithErrors(after).length === 0) {
+    dispatch(notifyProviderAccountActivity(STATUS_ACTIVITY_TYPES.DISMISSED_ACCOUNT_LINKING_ERROR));
+    dismissToasts((toast) => !!toast.isAccountLinkingError);
+  }
+
+  const toastType = getAccountLinkingToastType(after);
+  if (toastType && !updateAccountLinkingErrorToast(toastType)) {
+    const isQueued = Navigation.toast.findBy(({ type }) => type === toastType).length > 0;
+    if (!isQueued && toastType !== getAccountLinkingToastType(before)) showAccountLinkingToastForStatus(toastType);
+  }
+
+  showRequestToasts(action, after);
+});

@@ -1,0 +1,83 @@
+import { type ComponentType, useMemo, useRef } from 'react';
+import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
+import { late } from '@/boot/late';
+import { createNamedLogger } from '@/boot/logging';
+import type { PictureProps } from '@/Images/picture';
+import { getStore } from '@/store/getStore';
+import { getIsOffline } from '@/store/selectors/appStatus';
+import { type AutomationProps, useAutomationLabel } from '../automation';
+import { convertSvg, type ImageAddress } from './getImageConvertUrl';
+
+const logger = createNamedLogger('QHImage');
+
+interface FileProps extends Omit<ImageProps, 'source'>, AutomationProps {
+  source: ImageSourcePropType | ImageAddress;
+  /** A picture from the web always reports that it failed; with this it also reports that it arrived. */
+  reportEventOnSuccessfulLoad?: boolean;
+}
+
+export interface QHImageProps extends Omit<FileProps, 'source'> {
+  /** A picture of the app, a file, or an address. */
+  source: FileProps['source'] | ComponentType<PictureProps>;
+}
+
+/** Every picture of the app: those that we draw, and logos and cards from the web. */
+export function QHImage({ source, ...props }: QHImageProps) {
+  if (typeof source !== 'function') return <ImageFile source={source} {...props} />;
+  const Picture = source;
+  const { style, tintColor, accessibilityLabel } = props;
+  return <Picture style={style} color={tintColor} accessibilityLabel={accessibilityLabel} />;
+}
+
+function ImageFile({
+  automationNodeName = 'Image',
+  source,
+  reportEventOnSuccessfulLoad = false,
+  onLoadStart,
+  onLoad,
+  onError,
+  ...props
+}: FileProps) {
+  const label = useAutomationLabel(automationNodeName);
+  const { style } = props;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new style record must not load the picture again
+  const drawnSource = useMemo(() => (isAddress(source) ? convertSvg(source, style) : source), [source]);
+  const startTime = useRef<number>(undefined);
+
+  const report = (hasArrived: boolean) => {
+    const uri = isAddress(source) ? source.uri : undefined;
+    if (!uri?.startsWith('http')) return;
+    if (startTime.current === undefined) {
+      logger.error('startTime undefined! onLoadStart not called? durationMs will be omitted');
+    }
+    const { SUCCESS, FAILURE } = late.legacyEvents.LEGACY_AMPLITUDE_EVENT_CONFIGS.IMAGE_LOAD;
+    late.legacyAnalytics.trackLegacyAmplitudeEvent(hasArrived ? SUCCESS : FAILURE, {
+      uri,
+      isOffline: getIsOffline(getStore().getState()),
+      ...(startTime.current !== undefined && { durationMs: Date.now() - startTime.current }),
+    });
+  };
+
+  return (
+    <Image
+      {...label}
+      {...props}
+      source={drawnSource}
+      onLoadStart={() => {
+        startTime.current = Date.now();
+        onLoadStart?.();
+      }}
+      onLoad={(event) => {
+        if (reportEventOnSuccessfulLoad) report(true);
+        onLoad?.(event);
+      }}
+      onError={(event) => {
+        report(false);
+        onError?.(event);
+      }}
+    />
+  );
+}
+
+const isAddress = (source: FileProps['source']): source is ImageAddress =>
+  typeof source === 'object' && !Array.isArray(source);

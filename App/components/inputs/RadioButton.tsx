@@ -1,0 +1,95 @@
+import { StyleSheet } from 'react-native';
+import { radioSelected, radioUnselected } from '@/Images/globalIcons';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import {
+  type AutomationProps,
+  configureAutomationTaxonomyNode,
+  getLegacyAutomationLabelPropsFromOwnProps,
+} from '../automation';
+import { Touchable } from '../buttons/Touchable';
+import { QHImage } from '../images/QHImage';
+import { AppText, type AppTextProps } from '../text/AppText';
+
+const { colors } = DesignTokens;
+
+/** Where the label begins and ends, for what stands above or below a list of these rows. */
+export const RADIO_BUTTON_SIZE = Metrics.images.tiny;
+export const RADIO_BUTTON_LEFT_MARGIN = Metrics.SPACING_MEDIUM;
+export const TEXT_LEFT_PADDING = Metrics.SPACING_SMALL;
+export const TEXT_RIGHT_PADDING = Metrics.SPACING_MEDIUM;
+
+interface RowProps {
+  label: string;
+  isSelected: boolean;
+  showTopBorder?: boolean;
+  showBottomBorder?: boolean;
+  /** A blue shine behind the selected row. */
+  highlightSelected?: boolean;
+  disabled?: boolean;
+  textProps?: Omit<AppTextProps, 'style'>;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+interface Props<Value> extends RowProps, AutomationProps {
+  value: Value;
+  onPress: (value: Value) => void;
+}
+
+/** One answer of a list from which the member picks one. */
+export const RadioButton = <Value,>({ value, onPress, ...row }: Props<Value>) => (
+  <Row {...row} onPress={() => onPress(value)} />
+);
+
+const Row = configureAutomationTaxonomyNode({ defaultNodeName: 'RadioButton' })(function Row({
+  label,
+  isSelected,
+  onPress,
+  showTopBorder = false,
+  showBottomBorder = true,
+  highlightSelected = true,
+  disabled,
+  textProps,
+  ...ownProps
+}: RowProps & { onPress: () => void }) {
+  return (
+    <Touchable
+      {...getLegacyAutomationLabelPropsFromOwnProps(ownProps)}
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      disabled={disabled}
+      onPress={onPress}
+      style={[
+        styles.row,
+        showTopBorder && ApplicationStyles.screen.borderTop,
+        showBottomBorder && ApplicationStyles.screen.borderBottom,
+        isSelected && highlightSelected && styles.highlighted,
+        disabled && styles.disabled,
+      ]}
+    >
+      <QHImage source={isSelected ? radioSelected : radioUnselected} style={styles.picture} />
+      <AppText {...textProps} style={styles.label}>
+        {label}
+      </AppText>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: Metrics.SPACING_MEDIUM,
+    backgroundColor: colors.white,
+  },
+  highlighted: { backgroundColor: `${colors.blue}05` },
+  disabled: { opacity: Metrics.disabledOpacity },
+  picture: { width: RADIO_BUTTON_SIZE, height: RADIO_BUTTON_SIZE, marginStart: RADIO_BUTTON_LEFT_MARGIN },
+  label: {
+    ...Fonts.style.body,
+    flex: 1,
+    paddingStart: TEXT_LEFT_PADDING,
+    paddingEnd: TEXT_RIGHT_PADDING,
+    color: colors['neutral-darkest'],
+  },
+});

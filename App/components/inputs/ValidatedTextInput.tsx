@@ -1,0 +1,129 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { getValidationBorderStyle } from '@/boot/utils';
+import { pascalCase } from '@/formatters';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import {
+  configureAutomationTaxonomyNode,
+  getLegacyAutomationLabelPropsFromOwnProps,
+  useAutomationLabel,
+} from '../automation';
+import { LabelInlineToolTip } from '../overlays/LabelInlineToolTip';
+import { ValidationWrapper } from './ValidationWrapper';
+
+const { colors } = DesignTokens;
+
+export interface ValidatedTextInputHandle {
+  focusTextInput: () => void;
+  blurTextInput: () => void;
+}
+
+export interface ValidatedTextInputProps extends Omit<TextInputProps, 'onBlur'> {
+  onChangeText: (text: string) => void;
+  isValid: boolean;
+  /** Shows under a field that isn't valid, but never under an empty one. */
+  errorMessage?: string;
+  /** No error before the member has left the field once. */
+  validateOnBlur?: boolean;
+  onBlur?: () => void;
+  label?: string;
+  tooltipText?: string;
+  trimWhitespaceOnBlur?: boolean;
+  customStyles?: {
+    container?: StyleProp<ViewStyle>;
+    wrapper?: StyleProp<ViewStyle>;
+    textInput?: TextInputProps['style'];
+  };
+  disabled?: boolean;
+  ref?: Ref<ValidatedTextInputHandle>;
+}
+
+/** A line of text that says what is wrong with it. */
+export const ValidatedTextInput = configureAutomationTaxonomyNode({
+  extractNodeNameFromProps: ({ label }: ValidatedTextInputProps) => label && `${pascalCase(label)}ValidatedTextInput`,
+})(function ValidatedTextInput({
+  value = '',
+  onChangeText,
+  isValid,
+  errorMessage,
+  validateOnBlur = false,
+  onFocus,
+  onBlur,
+  label,
+  tooltipText,
+  trimWhitespaceOnBlur = false,
+  customStyles = {},
+  style,
+  disabled = false,
+  accessibilityLabel,
+  testID,
+  ref,
+  ...inputProps
+}: ValidatedTextInputProps) {
+  const input = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(false);
+  const [shouldValidate, setShouldValidate] = useState(!validateOnBlur);
+  const showsValid = !shouldValidate || !value || isValid;
+
+  useImperativeHandle(ref, () => ({
+    focusTextInput: () => input.current?.focus(),
+    blurTextInput: () => input.current?.blur(),
+  }));
+
+  const leave = () => {
+    setFocused(false);
+    setShouldValidate(true);
+    const trimmed = value.trim();
+    if (trimWhitespaceOnBlur && trimmed !== value) onChangeText(trimmed);
+    onBlur?.();
+  };
+
+  return (
+    <View {...getLegacyAutomationLabelPropsFromOwnProps({ accessibilityLabel, testID })} style={customStyles.container}>
+      {label ? (
+        <View style={styles.labelRow}>
+          <Text style={styles.label}>{label}</Text>
+          {tooltipText ? <LabelInlineToolTip title={label} tooltipText={tooltipText} /> : null}
+        </View>
+      ) : null}
+      <ValidationWrapper isValid={showsValid} errorMessage={errorMessage} style={customStyles.wrapper} hideBorder>
+        <TextInput
+          returnKeyType="next"
+          autoCapitalize="none"
+          autoCorrect={false}
+          maxLength={256}
+          selectionColor={colors.green}
+          placeholderTextColor={colors['neutral-darker']}
+          underlineColorAndroid={colors.transparent}
+          editable={!disabled}
+          {...inputProps}
+          {...useAutomationLabel('TextInput')}
+          ref={input}
+          accessibilityLabel={label ?? inputProps.placeholder}
+          value={value}
+          onChangeText={onChangeText}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={leave}
+          style={[
+            styles.input,
+            disabled && styles.disabled,
+            getValidationBorderStyle(isFocused, showsValid),
+            customStyles.textInput,
+            style,
+          ]}
+        />
+      </ValidationWrapper>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  labelRow: { flexDirection: 'row', alignItems: 'center', marginHorizontal: Metrics.SPACING_MEDIUM },
+  label: { ...Fonts.style.bodySmall, color: colors['neutral-darkest'] },
+  /** The border shows the focus; a browser would put a frame around it. */
+  input: { ...ApplicationStyles.textInput, outlineStyle: 'solid', outlineWidth: 0 },
+  disabled: { color: colors['neutral-dark'] },
+});

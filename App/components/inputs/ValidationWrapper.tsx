@@ -1,0 +1,32 @@
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getValidationBorderStyle } from '@/boot/utils';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { AppText } from '../text/AppText';
+
+interface Props {
+  children: ReactElement;
+  isValid: boolean;
+  errorMessage?: string;
+  isFocused?: boolean;
+  /** The child draws a border of its own. */
+  hideBorder?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Puts a border and a line for an error under a field. The line keeps its room while there is no error. */
+export const ValidationWrapper = ({ children, isValid, errorMessage, isFocused = false, hideBorder, style }: Props) => (
+  <View style={[styles.container, style]}>
+    <View style={!hideBorder && getValidationBorderStyle(isFocused, isValid)}>{children}</View>
+    <View aria-live="polite">
+      <AppText automationNodeName="ValidationText" style={styles.error}>
+        {isValid ? ' ' : errorMessage}
+      </AppText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  container: { marginTop: Metrics.SPACING_MEDIUM, marginHorizontal: Metrics.SPACING_MEDIUM },
+  error: { ...Fonts.style.bodyXs, color: DesignTokens.colors.red },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { DesignTokens, Metrics } from '@/theme';
+import { useReducedMotion } from '../hooks';
+import { Backdrop } from '../overlays/Backdrop';
+
+interface Props {
+  children: ReactNode;
+  isOpen: boolean;
+  /** The member pressed beside the dialog, or the phone's back button. */
+  onClose: () => void;
+}
+
+/** Holds a picker on Android. */
+export function PickerDialog({ children, isOpen, onClose }: Props) {
+  const isMotionReduced = useReducedMotion();
+  return (
+    <Modal transparent visible={isOpen} animationType={isMotionReduced ? 'none' : 'fade'} onRequestClose={onClose}>
+      <View style={styles.window}>
+        <View style={styles.card}>{children}</View>
+        {/* After the card, so that the keyboard's focus begins there. */}
+        <Backdrop onPress={onClose} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'center', padding: Metrics.SPACING_XXXL },
+  card: {
+    zIndex: 1,
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderRadius: Metrics.standardBorderRadius,
+    backgroundColor: DesignTokens.colors.white,
+  },
+});

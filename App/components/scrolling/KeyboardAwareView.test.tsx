@@ -1,0 +1,22 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { Provider } from 'react-redux';
+import { keyboardStateChanged } from '@/store/actions/plain';
+import { createTestStore } from '@/testing/createTestStore';
+import { Metrics } from '@/theme';
+import { KeyboardAwareView } from './KeyboardAwareView';
+
+it('makes room for the keyboard below its own margin', () => {
+  const store = createTestStore();
+  render(
+    <Provider store={store}>
+      <KeyboardAwareView style={{ margin: 10 }} bottomOffset={34} tabBarIsVisible />
+    </Provider>,
+  );
+  const type = (keyboardHeight: number) => {
+    act(() => void store.dispatch(keyboardStateChanged({ keyboardIsVisible: keyboardHeight > 0, keyboardHeight })));
+    const { margin, marginBottom = margin } = StyleSheet.flatten(screen.root.props.style);
+    return marginBottom;
+  };
+  expect([type(300), type(0)]).toEqual([10 + 300 - 34 - Metrics.tabBarHeight, 10]);
+});

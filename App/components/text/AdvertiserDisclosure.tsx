@@ -1,0 +1,110 @@
+import { useContext } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { createNamedLogger } from '@/boot/logging';
+import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { t } from '@/i18n';
+import { showWebView } from '@/navigation/showWebView';
+import { ExternalLinks } from '@/sdk/links';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { AutomationLabelIds, configureAutomationTaxonomyNode, getLegacyAutomationLabelProps } from '../automation';
+import { Link } from '../buttons/Link';
+import { AnalyticsContext, ImpressionContext, NavigationContext } from '../contexts';
+import { ImpressionWrapper } from '../impressions';
+import { ToolTip } from '../overlays/ToolTip';
+import { AppText } from './AppText';
+import { TextWithInlineLink } from './TextWithInlineLink';
+
+const { colors } = DesignTokens;
+const logger = createNamedLogger('AdvertiserDisclosure');
+
+interface Props {
+  /** The kind of the offers below. For "investing" the law wants a text more. */
+  type?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const IMPRESSION = {
+  entityName: 'advertiser_disclosure',
+  eventType: 'tooltip_impression',
+  payload: { additional_attributes: { tooltip_type: TOOLTIP_TYPES.ADVERTISER_DISCLOSURE } },
+};
+
+/** Says how the app earns its money. Stands above every list of offers. */
+export function AdvertiserDisclosure({ type, style }: Props) {
+  const analytics = useContext(AnalyticsContext);
+  const impressionId = useContext(ImpressionContext)?.impressionId;
+  const containerId = useContext(NavigationContext)?.containerId;
+
+  const trackOpened = () =>
+    analytics?.track('element_interacted', {
+      entity_name: 'advertiser_disclosure_click',
+      action: 'select',
+      interaction_type: 'press',
+      impression_id: impressionId,
+    });
+  const showPartners = () => {
+    if (!containerId) return;
+    showWebView(containerId, ExternalLinks.OUR_PARTNERS).catch((error) => logger.error('no partners page', error));
+  };
+
+  return (
+    <ToolTip
+      {...getLegacyAutomationLabelProps(AutomationLabelIds.advertiserDisclosureToolTip)}
+      type={TOOLTIP_TYPES.ADVERTISER_DISCLOSURE}
+      title={t('advertiserDisclosureTitle')}
+      linkText={t('advertiserDisclosureTitle')}
+      linkTextStyle={styles.opener}
+      style={style}
+      impressionProps={IMPRESSION}
+      trackTooltipOpened={trackOpened}
+    >
+      <AppText automationNodeName="HeaderText" style={styles.header}>
+        {t('advertiserDisclosureHeader')}
+      </AppText>
+      {type === 'investing' && (
+        <AppText automationNodeName="MainText" style={[styles.text, styles.paragraph]}>
+          {t('advertiserDisclosure0')}
+        </AppText>
+      )}
+      <AppText automationNodeName="MainText" style={[styles.text, styles.paragraph]}>
+        {t('advertiserDisclosure1')}
+      </AppText>
+      <TextWithInlineLink
+        textStyle={styles.text}
+        stringAndLinkArray={[
+          t('advertiserDisclosure2'),
+          <Link key="partners" style={styles.link} onPress={showPartners}>
+            {t('advertiserDisclosureLink')}
+          </Link>,
+        ]}
+      />
+    </ToolTip>
+  );
+}
+
+interface PropsWithImpression extends Props {
+  /** Says in which part of the screen it stands. */
+  analyticsImpressionPayload?: Record<string, unknown>;
+}
+
+export const AdvertiserDisclosureWithImpression = configureAutomationTaxonomyNode()(
+  function AdvertiserDisclosureWithImpression({ analyticsImpressionPayload, ...props }: PropsWithImpression) {
+    return (
+      <ImpressionWrapper
+        eventType="element_impression"
+        entityName="advertiser_disclosure"
+        payload={analyticsImpressionPayload}
+      >
+        <AdvertiserDisclosure {...props} />
+      </ImpressionWrapper>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  opener: { fontWeight: Fonts.weight.medium },
+  header: { ...Fonts.style.titleSmall, color: colors['neutral-darker'] },
+  text: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
+  paragraph: { marginBottom: Metrics.SPACING_SMALL },
+  link: { ...Fonts.style.bodySmall, color: colors.blue },
+});

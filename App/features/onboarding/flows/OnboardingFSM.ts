@@ -1,0 +1,364 @@
+import { getSecurityQuestions, initClientCSRF, setSecurityQuestion, updateOnboardingProfile } from 'auth-tools/actions';
+import { parseErrorDetails } from '@/boot/errors';
+import { createNamedLogger } from '@/boot/logging';
+import { OnboardingAuthTypes } from '@/constants/enums';
+import { HTTP_STATUS_CODES } from '@/constants/http';
+import { ROUTE_PREFIXES } from '@/constants/routes';
+import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
+import { ChainAccountLinkingFSM } from '@/features/accountLinking/flows/ChainAccountLinkingFSM';
+import { TuActivationFSM } from '@/features/tuActivation/flows/TuActivationFSM';
+import { NativeNavigationFSM, push } from '@/fsm/base';
+import { extendFSM, FSM_TYPES, type FsmState } from '@/fsm/core';
+import { getApolloClient } from '@/graphql/client';
+import {
+  GetTotalPortalsForLinkedAccountsCheckDocument,
+  RefetchRawIdentityDocument,
+} from '@/graphql/generated/operations';
+import { getMainTabs } from '@/navigation/getMainTabs';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
+import {
+  addLocalOnboardingData,
+  eraseAppActivity,
+  register,
+  resetOnboardingData,
+  setIsOnboardingFsmComplete,
+  signin,
+} from '@/store/actions';
+import { QHAppLock } from '@/store/appLock';
+import { shouldShowFeatureDiscovery } from '@/store/selectors/featureDiscovery';
+import { hasCompletedSecurityQuestion, hasEverCompletedOnboarding } from '@/store/selectors/onboarding';
+import {
+  shouldShowBiometricVerificationPrimingPrompt,
+  shouldShowPushNotificationPrimingPrompt,
+} from '@/store/selectors/prompts';
+import { getIdentityRegistrationProfiles } from './getIdentityRegistrationProfiles';
+
+const logger = createNamedLogger('fsm/onboarding');
+
+const Screens = ScreenConfigs.Onboarding;
+
+/**
+ * The service that keeps the profiles ends no session when it refuses a request. This request does, if the session is
+ * over, and the member gets to sign in.
+ */
+const checkSession = () =>
+  getApolloClient().query({ query: RefetchRawIdentityDocument, fetchPolicy: 'network-only', errorPolicy: 'all' });
+
+/** For the flows that are steps of this one. */
+const STEP_DATA = { isUsedInOnboarding: true, routePrefix: ROUTE_PREFIXES.ONBOARDING };
+
+/**
+ * Leads from the first screen that a signed-out member sees to the main tabs. Members who come back see only what is
+ * new to them, and whoever stopped half-way goes on there.
+ */
+export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBack: false }), {
+  type: FSM_TYPES.ONBOARDING,
+  data: {
+    authType: undefined as OnboardingAuthTypes | undefined,
+    /** The session waits for the member to go on from where they signed in, or from where they have gone since. */
+    hasSignedIn: false,
+    hasAccountLinked: false,
+    skippedAccountLinking: false,
+    skippedRegistrationOnboarding: false,
+    /** The identity service knows whether the app is locked. */
+    appLockStateReported: false,
+  },
+  mapStateToData: (state) => ({
+    isOnboardingCompleted: hasEverCompletedOnboarding(state),
+    shouldShowBiometricPrompt: shouldShowBiometricVerificationPrimingPrompt(state),
+    shouldShowPushNotificationPrompt: shouldShowPushNotificationPrimingPrompt(state),
+    shouldShowFeatureDiscoveryPrompt: shouldShowFeatureDiscovery(state),
+    isSecurityQuestionCompleted: hasCompletedSecurityQuestion(state),
+  }),
+  states: {
+    PRESENTATION: {},
+    SIGN_IN: {},
+    REGISTER: {},
+    SECURITY_QUESTION: {},
+    BIOMETRIC_PRIMING: {},
+    VALUE_PROP_INTRO: {},
+    TU_ACTIVATION: {},
+    CHECKING_ACCOUNT_LINKING_ACTIVATION: {},
+    ACCOUNT_LINKING_INTRO: {},
+    ACCOUNT_LINKING: {},
+    PUSH_NOTIFICATIONS: {},
+    FEATURE_DISCOVERY: {},
+  },
+  // `getNextMove` decides where the flow goes. These say where the member may go back.
+  transitions: [
+    { name: 'startSignIn', from: ['INITIALIZED', 'PRESENTATION'], to: 'SIGN_IN' },
+    { name: 'leaveSignIn', type: 'back', from: 'SIGN_IN', to: 'PRESENTATION' },
+    { name: 'startRegistration', from: 'PRESENTATION', to: 'REGISTER', allowBack: true },
+    {
+      name: 'startValuePropIntro',
+      from: ['SECURITY_QUESTION', 'BIOMETRIC_PRIMING'],
+      to: 'VALUE_PROP_INTRO',
+      allowBack: true,
+    },
+    {
+      name: 'startAccountLinking',
+      from: ['ACCOUNT_LINKING_INTRO', 'CHECKING_ACCOUNT_LINKING_ACTIVATION'],
+      to: 'ACCOUNT_LINKING',
+      allowBack: true,
+    },
+  ],
+}) {
+  private tuActivationFSM: TuActivationFSM | undefined;
+
+  isInPreAuthenticatedState() {
+    const { PRESENTATION, SIGN_IN, REGISTER } = this.getStates();
+    return [PRESENTATION, SIGN_IN, REGISTER].includes(this.getCurrentState());
+  }
+
+  /** Ends the flow from outside, with its screens: no late reply moves it any more. */
+  leave() {
+    this.setData({ containerId: null });
+  }
+
+  /** The first screen is a new root, whatever is open. */
+  override _getIsInModal() {
+    return false;
+  }
+
+  // Where to go next
+
+  override getNextMove() {
+    return { state: this.getNextState() };
+  }
+
+  private getNextState(): FsmState {
+    const states = this.getStates();
+    const { data } = this;
+    switch (this.getCurrentState()) {
+      case states.INITIALIZED:
+        return data.authType === OnboardingAuthTypes.SignIn ? this.getAfterAuthOnboardingState() : states.PRESENTATION;
+      case states.PRESENTATION:
+        if (data.hasSignedIn) return this.getAfterAuthOnboardingState();
+        if (data.authType === OnboardingAuthTypes.SignIn) return states.SIGN_IN;
+        return data.authType === OnboardingAuthTypes.Register ? states.REGISTER : states.PRESENTATION;
+      case states.SIGN_IN:
+      case states.REGISTER:
+        return this.getAfterAuthOnboardingState();
+      case states.SECURITY_QUESTION:
+        return this.isBiometricPrimingDue() ? states.BIOMETRIC_PRIMING : states.VALUE_PROP_INTRO;
+      case states.BIOMETRIC_PRIMING:
+        return data.isOnboardingCompleted ? this.getFinalOnboardingState() : states.VALUE_PROP_INTRO;
+      case states.VALUE_PROP_INTRO:
+        return data.skippedRegistrationOnboarding ? this.getFinalOnboardingState() : states.TU_ACTIVATION;
+      case states.TU_ACTIVATION:
+        return states.CHECKING_ACCOUNT_LINKING_ACTIVATION;
+      case states.CHECKING_ACCOUNT_LINKING_ACTIVATION: {
+        const { skippedAccountLinking, shouldSkipAccountLinkingIntro } = this.tuActivationFSM?.data ?? {};
+        if (data.hasAccountLinked || skippedAccountLinking) return this.getFinalOnboardingState();
+        return shouldSkipAccountLinkingIntro ? states.ACCOUNT_LINKING : states.ACCOUNT_LINKING_INTRO;
+      }
+      case states.ACCOUNT_LINKING_INTRO:
+        return data.skippedAccountLinking ? this.getFinalOnboardingState() : states.ACCOUNT_LINKING;
+      default:
+        return this.getFinalOnboardingState();
+    }
+  }
+
+  private getAfterAuthOnboardingState(): FsmState {
+    const { SECURITY_QUESTION, BIOMETRIC_PRIMING, TU_ACTIVATION } = this.getStates();
+    const { isOnboardingCompleted, isSecurityQuestionCompleted } = this.data;
+    if (isOnboardingCompleted) return this.getFinalOnboardingState();
+    if (!isSecurityQuestionCompleted) return SECURITY_QUESTION;
+    return this.isBiometricPrimingDue() ? BIOMETRIC_PRIMING : TU_ACTIVATION;
+  }
+
+  /** What is due for everybody, also for members who have seen all the rest. */
+  private getFinalOnboardingState(): FsmState {
+    const { BIOMETRIC_PRIMING, PUSH_NOTIFICATIONS, FEATURE_DISCOVERY, COMPLETE } = this.getStates();
+    const { isOnboardingCompleted, shouldShowPushNotificationPrompt, shouldShowFeatureDiscoveryPrompt } = this.data;
+    if (isOnboardingCompleted && this.isBiometricPrimingDue()) return BIOMETRIC_PRIMING;
+    if (shouldShowPushNotificationPrompt && !this.hasEnteredState(PUSH_NOTIFICATIONS)) return PUSH_NOTIFICATIONS;
+    if (shouldShowFeatureDiscoveryPrompt && !this.hasEnteredState(FEATURE_DISCOVERY)) return FEATURE_DISCOVERY;
+    return COMPLETE;
+  }
+
+  private isBiometricPrimingDue() {
+    return this.data.shouldShowBiometricPrompt && !this.hasEnteredState(this.getStates().BIOMETRIC_PRIMING);
+  }
+
+  // The steps
+
+  override onEnterInitialized() {
+    this.dispatch(setIsOnboardingFsmComplete(false));
+  }
+
+  onEnterPresentation() {
+    const choose = (authType: OnboardingAuthTypes) => this.goOn(() => this.setData({ authType }));
+    const passProps = { signin: choose(OnboardingAuthTypes.SignIn), register: choose(OnboardingAuthTypes.Register) };
+    return this.navigateForward(withProps(Screens.Presentation, passProps));
+  }
+
+  onEnterSignIn() {
+    const submit = (email: string, password: string) =>
+      this.whileLocked(async () => {
+        await this.dispatch(signin(email, password));
+      });
+    const forgotPassword = (passProps: { initialEmail: string }) =>
+      this.navigatePresent(withProps(Screens.ForgotPassword, passProps));
+    return this.navigateForward(withProps(Screens.SignIn, { submit, forgotPassword }));
+  }
+
+  onEnterRegister() {
+    let registered: string | undefined;
+    const submit = (email: string, password: string, pageImpressionId?: string) =>
+      this.whileLocked(async () => {
+        if (email !== registered) {
+          await this.dispatch(register(email, password, getIdentityRegistrationProfiles(pageImpressionId)));
+        }
+        // When only the sign-in fails, the account is there for the next attempt.
+        registered = email;
+        await this.dispatch(signin(email, password));
+      });
+    return this.navigateForward(withProps(Screens.Register, { submit }));
+  }
+
+  /** Nobody goes back while they are being signed in. When that has succeeded, the session opens the flow again. */
+  private async whileLocked(attempt: () => Promise<unknown>) {
+    this.setCanTransition(false);
+    try {
+      // Without it the attempt fails too, and that failure tells the member.
+      await this.dispatch(initClientCSRF()).catch((error) => logger.warn('There is no CSRF session', error));
+      await attempt();
+    } catch (error) {
+      this.setCanTransition(true);
+      throw error;
+    }
+  }
+
+  onEnterSecurityQuestion() {
+    const submit = async (securityQuestion: string, securityQuestionAnswer: string) => {
+      this.dispatch(addLocalOnboardingData({ securityQuestion, securityQuestionAnswer }));
+      await this.dispatch(setSecurityQuestion(securityQuestion, securityQuestionAnswer));
+      this.$performNextTransition();
+    };
+    return this.navigateLoad(async () => {
+      await this.dispatch(getSecurityQuestions());
+      await this.navigateForward(withProps(Screens.SecurityQuestion, { submit }));
+    });
+  }
+
+  onEnterBiometricPriming() {
+    return this.navigateForward(withProps(Screens.BiometricPriming, { complete: this.goOn() }));
+  }
+
+  /** The member may answer anew. */
+  onBackToBiometricPriming() {
+    this.dispatch(eraseAppActivity(APP_ACTIVITY_TYPES.DISMISSED_BIOMETRIC_VERIFICATION_PRIMING));
+  }
+
+  onLeaveBiometricPriming() {
+    this.setData({ appLockStateReported: true });
+    QHAppLock.updateAppLockState(true).catch((error) => logger.error('The app lock was not set', error));
+  }
+
+  onEnterValuePropIntro() {
+    const onSecondaryPress = this.goOn(() => this.setData({ skippedRegistrationOnboarding: true }));
+    const passProps = { onPrimaryPress: this.goOn(), onSecondaryPress };
+    return this.navigateForward(withProps(Screens.ValuePropIntro, passProps));
+  }
+
+  async onEnterTuActivation() {
+    const flow = this.embed(TuActivationFSM, STEP_DATA, { allowBack: false });
+    this.tuActivationFSM = flow;
+    flow.$performNextTransition();
+    await this.followEmbedded(flow);
+  }
+
+  async onRewindToTuActivation() {
+    const flow = this.tuActivationFSM;
+    const lastStep = flow?.getPreviousState();
+    if (!flow || !lastStep) return;
+    flow.$rewind(lastStep);
+    await this.followEmbedded(flow);
+  }
+
+  onEnterCheckingAccountLinkingActivation() {
+    return this.navigateLoad(async () => {
+      const query = GetTotalPortalsForLinkedAccountsCheckDocument;
+      const { data } = await getApolloClient().query({ query, fetchPolicy: 'network-only' });
+      this.setData({ hasAccountLinked: !!data.linkedFinancialPortals?.portals.length });
+      this.$performNextTransition();
+    });
+  }
+
+  /** There is nothing to see here on the way back. */
+  onRewindToCheckingAccountLinkingActivation() {
+    this.rewindOneStep();
+  }
+
+  onEnterAccountLinkingIntro() {
+    const onSecondaryPress = this.goOn(() => this.setData({ skippedAccountLinking: true }));
+    const passProps = { onPrimaryPress: this.goOn(), onSecondaryPress };
+    return this.navigateForward(withProps(Screens.AccountLinkingIntro, passProps));
+  }
+
+  async onEnterAccountLinking() {
+    const flow = this.embed(ChainAccountLinkingFSM, { ...STEP_DATA, shouldSkipFinished: true });
+    flow.$performNextTransition();
+    await this.followEmbedded(flow);
+  }
+
+  onEnterPushNotifications() {
+    return this.navigateForward(withProps(Screens.PushNotifications, { skip: this.goOn() }));
+  }
+
+  onEnterFeatureDiscovery() {
+    const complete = this.goOn(() => this.dispatch(addLocalOnboardingData({ featureDiscoveryCompleted: true })));
+    return this.navigateForward(withProps(Screens.FeatureDiscovery, { complete }));
+  }
+
+  /** The member's profile says from now on that they are through. Who was so before needn't wait for it. */
+  onEnterComplete() {
+    const { isOnboardingCompleted } = this.data;
+    const saveProfile = () => this.dispatch(updateOnboardingProfile({ onboarding_interest: null }));
+    this.dispatch(setIsOnboardingFsmComplete(true));
+    if (!isOnboardingCompleted) {
+      return this.navigateLoad(async () => {
+        await saveProfile().catch(async (error) => {
+          if (parseErrorDetails(error).httpStatusCode === HTTP_STATUS_CODES.UNAUTHORIZED) await checkSession();
+          throw error;
+        });
+        await this.showMainTabs();
+      });
+    }
+    saveProfile().catch((error) => logger.warn('The onboarding profile was not saved', error));
+    return this.showMainTabs();
+  }
+
+  private async showMainTabs() {
+    if (this._getHasMemberLeft()) return;
+    this.dispatch(resetOnboardingData());
+    if (!this.data.appLockStateReported) {
+      QHAppLock.reportCurrentAppLockStateToIdentity().catch((error) => logger.warn('The app lock is unknown', error));
+    }
+    await this.navigateSetRoot({ type: 'tabs', tabs: getMainTabs(), initialTabIndex: 0 });
+  }
+
+  /** For a button of the current step's screen. When the step is over it does nothing: two taps would skip one. */
+  private goOn(prepare = (): unknown => undefined) {
+    const step = this.getCurrentState();
+    return () => {
+      if (!this.isInState(step)) return;
+      prepare();
+      this.$performNextTransition();
+    };
+  }
+
+  private async followEmbedded(flow: NativeNavigationFSM) {
+    const end = await flow.whileActive();
+    if (end.name === 'COMPLETE') this.$performNextTransition();
+    else if (end.name === 'NAVIGATION_POP' || end.name === 'CANCELED') this.rewindOneStep();
+    else logger.error(`Unexpected embedded FSM (${flow._type}) result state: ${JSON.stringify(end)}`);
+  }
+
+  private rewindOneStep() {
+    const previous = this.getPreviousState();
+    if (previous) this.$rewind(previous);
+  }
+}

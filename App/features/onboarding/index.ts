@@ -1,1 +1,0 @@
-export { OnboardingFSM } from './OnboardingFSM';

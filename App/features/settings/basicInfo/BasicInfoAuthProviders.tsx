@@ -1,0 +1,40 @@
+import { getHasAppleAuth, getHasGoogleAuth, getHasPasswordAuth } from 'auth-tools/selectors';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { QHImage } from '@/components/images/QHImage';
+import { AppText } from '@/components/text/AppText';
+import { appleMark, googleMark } from '@/Images/globalIcons';
+import { logo } from '@/Images/illustrations';
+import { getIdentityState } from '@/store/selectors';
+import { Fonts, Metrics } from '@/theme';
+
+/** For testers: with what the member can sign in. The rest is pale. */
+export function BasicInfoAuthProviders() {
+  const identity = useSelector(getIdentityState);
+  const providers = [
+    { name: 'Quillhaven', icon: logo, isOwn: getHasPasswordAuth(identity) },
+    { name: 'Apple', icon: appleMark, isOwn: getHasAppleAuth(identity) },
+    { name: 'Google', icon: googleMark, isOwn: getHasGoogleAuth(identity) },
+  ];
+  return (
+    <View style={styles.row}>
+      <AppText automationNodeName="QATitle" style={Fonts.style.bodySmall}>
+        Auth Providers:
+      </AppText>
+      {providers.map(({ name, icon, isOwn }) => (
+        <QHImage
+          key={name}
+          source={icon}
+          accessibilityLabel={isOwn ? name : undefined}
+          style={[styles.icon, !isOwn && styles.pale]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XS, margin: Metrics.SPACING_MEDIUM },
+  icon: { width: Metrics.icons.smaller, height: Metrics.icons.smaller },
+  pale: { opacity: Metrics.disabledOpacity },
+});

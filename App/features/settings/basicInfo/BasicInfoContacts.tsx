@@ -1,0 +1,74 @@
+import { sendSmsVerification } from 'auth-tools/actions';
+import { getHasAppleAuth, getHasVerifiedPhone } from 'auth-tools/selectors';
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Navigation, type ScreenConfigRecord, useScreen } from 'shell/navigation';
+import { AnalyticsContext } from '@/components/contexts';
+import { PhoneVerificationInput, VerificationInput } from '@/features/identityVerification';
+import { parsePhoneNumberWithoutCountryCode } from '@/formatters';
+import { t } from '@/i18n';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { useNavigate } from '@/navigation/useNavigate';
+import { getEmailAddress, getIdentityState, getPhoneNumber, isEmailVerified } from '@/store/selectors';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { Metrics } from '@/theme';
+
+const { UpdateEmail, EnterMobileNumber, VerifySMSCode, WaitForEmailVerification } = ScreenConfigs.Settings;
+
+/** How to reach the member. Each value is changed and verified on screens of its own. */
+export function BasicInfoContacts() {
+  const dispatch = useAppDispatch();
+  const { containerId } = useScreen();
+  const { present } = useNavigate();
+  const analytics = useContext(AnalyticsContext);
+  const emailAddress = useSelector(getEmailAddress);
+  const phoneNumber = useSelector(getPhoneNumber);
+  const hasVerifiedEmail = useSelector(isEmailVerified);
+  const identity = useSelector(getIdentityState);
+  const hasVerifiedPhone = getHasVerifiedPhone(identity);
+
+  const trackPress = (entity_name: string) =>
+    analytics?.track('element_interacted', { entity_name, action: 'open', interaction_type: 'press' });
+  const edit = (entityName: string, config: ScreenConfigRecord) => () => {
+    trackPress(entityName);
+    present(config);
+  };
+  const verifyEmail = () => {
+    trackPress('verify_email_basic_info');
+    return Navigation.present(containerId, WaitForEmailVerification);
+  };
+  const verifyPhone = async () => {
+    trackPress('verify_phone_number_basic_info');
+    await dispatch(sendSmsVerification(phoneNumber));
+    await Navigation.present(containerId, VerifySMSCode);
+  };
+
+  return (
+    <View style={styles.contacts}>
+      <VerificationInput
+        label={t('emailAddress')}
+        textContentType="emailAddress"
+        readOnly
+        value={emailAddress}
+        isVerified={hasVerifiedEmail}
+        verifyLinkText={t('verifyContactInfoEmailUnverifiedLinkText')}
+        onVerify={verifyEmail}
+        onEdit={getHasAppleAuth(identity) ? undefined : edit('edit_email_basic_info', UpdateEmail)}
+      />
+      <PhoneVerificationInput
+        label={t('verifyContactInfoPhoneNumberInputLabel')}
+        readOnly
+        value={parsePhoneNumberWithoutCountryCode(phoneNumber) ?? ''}
+        isVerified={hasVerifiedPhone}
+        verifyLinkText={t('verifyContactInfoPhoneNumberUnverifiedLinkText')}
+        onVerify={verifyPhone}
+        onEdit={hasVerifiedPhone ? undefined : edit('edit_phone_number_basic_info', EnterMobileNumber)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  contacts: { gap: Metrics.SPACING_MEDIUM, marginHorizontal: Metrics.SPACING_MEDIUM },
+});

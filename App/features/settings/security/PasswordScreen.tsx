@@ -1,0 +1,106 @@
+import { createPassword, updatePassword } from 'auth-tools/actions';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Navigation, useScreen } from 'shell/navigation';
+import { createPasswordError, INTERNAL_MESSAGE, updatePasswordError } from '@/boot/errors';
+import { createNamedLogger } from '@/boot/logging';
+import { readText } from '@/boot/readPath';
+import { Button } from '@/components/buttons/Button';
+import { validatePassword } from '@/components/forms/validators';
+import { useOnce } from '@/components/hooks';
+import { PasswordRequirementsView } from '@/components/inputs/PasswordRequirementsView';
+import type { QHTextInputV2Handle } from '@/components/inputs/QHTextInputV2';
+import { SettingsInputField } from '@/components/inputs/SettingsInputField';
+import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
+import { showErrorToast } from '@/components/toasts';
+import { PASSWORD_FIELD_HEIGHT } from '@/constants/app';
+import { GLOBAL_ICONS } from '@/constants/images';
+import { t } from '@/i18n';
+import { getHasPassword } from '@/store/selectors';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { ApplicationStyles } from '@/theme';
+
+const logger = createNamedLogger('PasswordScreen');
+
+/** Changes the member's password. Who signs in with Apple or Google gets a first one here. */
+export function PasswordScreen() {
+  const dispatch = useAppDispatch();
+  const { containerId } = useScreen();
+  // The first password must not turn the screen into another one while it closes.
+  const hasPassword = useOnce(useSelector(getHasPassword));
+  const [currentPassword, setCurrentPassword] = useState('');
+  const [password, setPassword] = useState('');
+  const [isLoading, setLoading] = useState(false);
+  const [focusedBlock, setFocusedBlock] = useState<View | null>(null);
+  const newPasswordBlock = useRef<View>(null);
+  const newPasswordInput = useRef<QHTextInputV2Handle>(null);
+
+  const rules = validatePassword(password);
+  const canSubmit = (!hasPassword || currentPassword !== '') && Object.values(rules).every(Boolean);
+
+  const explain = (failure: unknown) => {
+    if (!hasPassword) return showErrorToast(createPasswordError(failure), { requestName: createPassword.NAME });
+    // The request itself has told the member that the old password is wrong.
+    if (readText(failure, INTERNAL_MESSAGE) === 'invalid old_password') return;
+    showErrorToast(updatePasswordError(failure), { requestName: updatePassword.NAME });
+  };
+
+  const save = async () => {
+    setLoading(true);
+    try {
+      await dispatch(hasPassword ? updatePassword(currentPassword, password) : createPassword(password));
+    } catch (failure) {
+      setLoading(false);
+      return explain(failure);
+    }
+    await Navigation.dismiss(containerId);
+  };
+  const submit = () => {
+    if (!canSubmit || isLoading) return;
+    Keyboard.dismiss();
+    save().catch((error) => logger.error('The screen could not be closed', error));
+  };
+
+  return (
+    <KeyboardAwareScrollView style={ApplicationStyles.screen.mainContainer} focusedChild={focusedBlock}>
+      {hasPassword && (
+        <SettingsInputField
+          label={t('currentPassword')}
+          imageSource={GLOBAL_ICONS.lock}
+          secureTextEntry
+          autoComplete="current-password"
+          autoFocus
+          trimWhitespaceOnBlur={false}
+          value={currentPassword}
+          onChangeText={setCurrentPassword}
+          onFocus={() => setFocusedBlock(null)}
+          submitBehavior="submit"
+          onSubmitEditing={() => newPasswordInput.current?.focus()}
+        />
+      )}
+      <View ref={newPasswordBlock} collapsable={false}>
+        <SettingsInputField
+          inputRef={newPasswordInput}
+          label={t('newPassword')}
+          height={PASSWORD_FIELD_HEIGHT}
+          secureTextEntry
+          autoComplete="new-password"
+          autoFocus={!hasPassword}
+          trimWhitespaceOnBlur={false}
+          returnKeyType="go"
+          value={password}
+          onChangeText={setPassword}
+          onFocus={() => setFocusedBlock(newPasswordBlock.current)}
+          onSubmitEditing={submit}
+          title={<PasswordRequirementsView {...rules} style={styles.rules} />}
+        />
+      </View>
+      <Button enabled={canSubmit} isLoading={isLoading} onPress={submit}>
+        {t(hasPassword ? 'change' : 'create')}
+      </Button>
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ rules: { marginHorizontal: 0 } });

@@ -1,0 +1,93 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Browser, type BrowserContext, chromium, type Request, type Route } from 'playwright-core';
+import { serve } from '../scripts/serve';
+import { findBrowser } from './browser';
+import { findJourneys, type Journey } from './journey';
+
+const PHONE = { width: 390, height: 844 };
+const AT_ONCE = 4;
+
+/** The built app, and where to leave the figures for `npm test`. */
+const { DIST = 'dist/web', RESULTS, PICTURES = 'test-results' } = process.env;
+/** A file of `journeys`, or a part of a journey's name. */
+const only = process.argv[2];
+
+const isForBackEnd = (url: URL) => url.pathname.startsWith('/sandbox/');
+
+const nameOf = (request: Request): string => {
+  const last = new URL(request.url()).pathname.split('/').at(-1) ?? '';
+  return last === 'graphql' ? request.postDataJSON().operationName : last;
+};
+
+/** Hits this journey alone: the others share the back end. */
+const failIn = async (context: BrowserContext, name: string) => {
+  const breakOff = (route: Route) => (nameOf(route.request()) === name ? route.abort() : route.fallback());
+  await context.route(isForBackEnd, breakOff);
+  return () => context.unroute(isForBackEnd, breakOff);
+};
+
+const travel = async (browser: Browser, address: string, { name, run }: Journey): Promise<boolean> => {
+  const context = await browser.newContext({ baseURL: address, viewport: PHONE, reducedMotion: 'reduce' });
+  const page = await context.newPage();
+  page.setDefaultTimeout(30_000);
+  const complaints: string[] = [];
+  const allowed: RegExp[] = [];
+  page.on('pageerror', (error) => complaints.push(`Unhandled: ${error.message}`));
+  page.on('console', (message) => {
+    if (message.type() === 'error') complaints.push(message.text());
+  });
+  const lastSent = new Map<string, number>();
+  page.on('request', (request) => {
+    // A page loaded anew asks anew.
+    if (request.isNavigationRequest()) lastSent.clear();
+    if (!isForBackEnd(new URL(request.url()))) return;
+    const whole = `${request.method()} ${request.url()} ${request.postData()}`;
+    const isRepeated = Date.now() - (lastSent.get(whole) ?? 0) < 1000;
+    lastSent.set(whole, Date.now());
+    if (isRepeated) complaints.push(`Sent twice in a second: ${nameOf(request)}`);
+  });
+
+  try {
+    await run({
+      page,
+      fail: (name) => failIn(context, name),
+      allow: (...messages) => void allowed.push(...messages),
+    });
+    const unexpected = complaints.filter((text) => !allowed.some((message) => message.test(text)));
+    if (unexpected.length) throw new Error(`The console complains:\n${unexpected.join('\n')}`);
+    console.log(`  ✓ ${name}`);
+    return true;
+  } catch (error) {
+    const picture = join(PICTURES, `${name.replace(/\W+/g, '-')}.png`);
+    mkdirSync(PICTURES, { recursive: true });
+    await page.screenshot({ path: picture }).catch(() => {});
+    console.log(
+      `  ✗ ${name}\n${error instanceof Error ? error.message : error}\n${complaints.join('\n')}\n    Picture: ${picture}`,
+    );
+    return false;
+  } finally {
+    await context.close();
+  }
+};
+
+const main = async () => {
+  const { address, server } = await serve(DIST);
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const waiting = findJourneys().filter(({ name, file }) => !only || file === only || name.includes(only));
+  const outcomes: boolean[] = [];
+  const travelOn = async () => {
+    for (let next = waiting.shift(); next; next = waiting.shift()) outcomes.push(await travel(browser, address, next));
+  };
+  await Promise.all(Array.from({ length: AT_ONCE }, travelOn));
+
+  await browser.close();
+  server.close();
+  const numPassedTests = outcomes.filter(Boolean).length;
+  const numFailedTests = outcomes.length - numPassedTests;
+  if (RESULTS) writeFileSync(join(RESULTS, 'journeys.json'), JSON.stringify({ numPassedTests, numFailedTests }));
+  console.log(`${numPassedTests} journeys passed, ${numFailedTests} failed`);
+  process.exit(numFailedTests ? 1 : 0);
+};
+
+main();
