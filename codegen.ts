@@ -32,7 +32,7 @@ const eachOperation = (imports: string[], write: (name: string, kind: 'query' | 
 const IMPORT_OPERATIONS = "import * as operations from './operations';";
 
 const ownPlugins: Record<string, Plugin> = {
-  hooks: eachOperation(["import * as make from '../hooks';", IMPORT_OPERATIONS], (name, kind) =>
+  hooks: eachOperation(["import * as make from '../wrappers/hooks';", IMPORT_OPERATIONS], (name, kind) =>
     kind === 'query'
       ? [
           `export const use${name}Query = make.queryHook(operations.${name}Document);`,
@@ -40,7 +40,7 @@ const ownPlugins: Record<string, Plugin> = {
         ]
       : [`export const use${name}Mutation = make.mutationHook(operations.${name}Document);`],
   ),
-  components: eachOperation(["import * as make from '../components';", IMPORT_OPERATIONS], (name, kind) => [
+  components: eachOperation(["import * as make from '../wrappers/components';", IMPORT_OPERATIONS], (name, kind) => [
     `export const ${name}Component = make.${kind}Component(operations.${name}Document);`,
     `export const with${name} = make.${kind}Injector(operations.${name}Document, '${name[0].toLowerCase()}${name.slice(1)}');`,
   ]),
@@ -81,7 +81,7 @@ const config: CodegenConfig = {
       config: {
         namespacedImportName: 'Types',
         documentMode: 'graphQLTag',
-        gqlImport: '../gql#gql',
+        gqlImport: '../wrappers/gql#gql',
         documentNodeImport: '@apollo/client#TypedDocumentNode',
         useTypeImports: true,
       },

@@ -12,6 +12,7 @@ const SLIM = {
   'rxjs/operators': 'App/assembly/store/epics/rxjs',
 };
 
+config.resolver.assetExts.push('woff2');
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(context, Object.hasOwn(SLIM, name) ? `${__dirname}/${SLIM[name]}` : name, platform);
 

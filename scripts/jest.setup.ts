@@ -1,6 +1,9 @@
 // Expo puts a fetch in place that needs a phone; tests send their requests with Node's own.
 globalThis.fetch = Reflect.get(globalThis, 'originalfetch') ?? fetch;
 
+// Node hashes as a browser does.
+jest.mock('shell/sha256', () => jest.requireActual('shell/sha256.web'));
+
 // Icons are there at once.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 

@@ -1,6 +1,7 @@
-import { createReadStream, existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import { extname, join, normalize } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { createSandbox } from '../sandbox/server';
 
 const TYPES: Record<string, string> = {
@@ -10,19 +11,32 @@ const TYPES: Record<string, string> = {
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
 };
+
+/** The build names these after their content, so they never change. */
+const HASHED = /[.-][0-9a-f]{32}\.\w+$/;
 
 /** Serves the built app and the sandbox from one address; port 0 takes any free one. */
 export const serve = async (folder: string, port = 0): Promise<{ address: string; server: Server }> => {
   if (!existsSync(join(folder, 'index.html'))) throw new Error(`Nothing is built in ${folder}: npm run build:web`);
   const sandbox = createSandbox();
+  const packed = new Map<string, Buffer>();
+  const readPacked = (file: string) => {
+    if (!packed.has(file)) packed.set(file, gzipSync(readFileSync(file), { level: 9 }));
+    return packed.get(file);
+  };
   const server = createServer((request, response) =>
     sandbox(request, response, () => {
       const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname));
       const asked = join(folder, path);
       const file = existsSync(asked) && statSync(asked).isFile() ? asked : join(folder, 'index.html');
       response.setHeader('content-type', TYPES[extname(file)] ?? 'application/octet-stream');
-      createReadStream(file).pipe(response);
+      response.setHeader('cache-control', HASHED.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache');
+      response.setHeader('vary', 'accept-encoding');
+      if (!request.headers['accept-encoding']?.includes('gzip')) return void response.end(readFileSync(file));
+      response.setHeader('content-encoding', 'gzip');
+      response.end(readPacked(file));
     }),
   );
   await new Promise<void>((resolve) => server.listen(port, resolve));

@@ -3,14 +3,17 @@ import { spawnSync } from 'node:child_process';
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { findBrowser } from '../e2e/browser';
+import { provideBrowser } from '../e2e/browser';
 
 const results = mkdtempSync(join(tmpdir(), 'quillhaven-test-'));
-const bin = (name: string) => join('node_modules', '.bin', name);
 
 const run = (title: string, command: string, ...args: string[]) => {
   console.log(`\n== ${title}`);
-  const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, RESULTS: results } });
+  const { status } = spawnSync(command, args, {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    env: { ...process.env, RESULTS: results },
+  });
   return status === 0;
 };
 
@@ -27,20 +30,17 @@ const countOf = (file: string) => {
   }
 };
 
-if (!findBrowser()) {
-  console.error('The journeys need Chromium. On Debian: apt-get install chromium. Elsewhere set CHROMIUM to its path.');
-  process.exit(1);
-}
+provideBrowser();
 
 const checks: [string, string, ...string[]][] = [
-  ['Generated code', bin('graphql-codegen'), '--check'],
-  ['Types', bin('tsc'), '--noEmit'],
-  ['Format and lint', bin('biome'), 'ci', '--error-on-warnings'],
-  ['Import cycles', process.execPath, 'scripts/check-cycles.mjs'],
+  ['Generated code', 'graphql-codegen', '--check'],
+  ['Types', 'tsc', '--noEmit'],
+  ['Format and lint', 'biome', 'ci', '--error-on-warnings'],
+  ['Imports', 'node', 'scripts/check-imports.mjs'],
 ];
 const failedChecks = checks.filter((check) => !run(...check)).map(([title]) => title);
 
-run('Unit tests', bin('jest'), '--silent', '--json', `--outputFile=${join(results, 'units.json')}`);
+run('Unit tests', 'jest', '--silent', '--json', `--outputFile=${join(results, 'units.json')}`);
 run('Journeys through the app', 'npm', 'run', '--silent', 'journeys');
 
 const [units, journeys] = [countOf('units.json'), countOf('journeys.json')];

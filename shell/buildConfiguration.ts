@@ -29,6 +29,9 @@ export const buildConfiguration = {
   QH_WP_API_BASE_URL: `${sandbox}/content`,
   QH_SITE_URL: `${sandbox}/site/`,
 
+  /** Finds addresses. Google's own wants a `GOOGLE_PLACES_KEY` as well. */
+  GOOGLE_PLACES_BASE_URL: `${sandbox}/places`,
+
   PLAID_ENVIRONMENT: 'sandbox',
   /** Serves the page on which a member links a bank. */
   PLAID_LINK_BASE_URL: `${sandbox}/plaid`,

@@ -1,5 +1,5 @@
-import { NativeModules } from 'react-native';
 import { cookieJar } from './cookieJar';
+import { findNativeModule } from './modules/nativeModule';
 
 export interface Cookie {
   name: string;
@@ -21,7 +21,7 @@ export interface CookieStore {
   clearAll(): Promise<void>;
 }
 
-const phonesOwn: CookieStore | undefined = NativeModules.QHCookies;
+const phonesOwn = findNativeModule<CookieStore>('QHCookies');
 
 /** A phone's network layer sends and keeps cookies by itself; elsewhere the HTTP transport does it with the jar. */
 export const hasNativeCookies = phonesOwn !== undefined;

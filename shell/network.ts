@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { findNativeModule } from './modules/nativeModule';
 import { onNativeEvent, sendNativeEvent } from './nativeEvents';
 
 export interface NetworkState {
@@ -6,7 +6,7 @@ export interface NetworkState {
   details?: { cellularGeneration?: '2g' | '3g' | '4g' | '5g' | null } | null;
 }
 
-const phonesOwn: { getState(): Promise<NetworkState> } | undefined = NativeModules.QHNetwork;
+const phonesOwn = findNativeModule<{ getState(): Promise<NetworkState> }>('QHNetwork');
 
 let isSwitchedOff = false;
 

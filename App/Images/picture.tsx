@@ -11,6 +11,7 @@ export interface PictureProps {
   /** An image's style: `tintColor` and `resizeMode` mean the same here. */
   style?: StyleProp<ImageStyle>;
   accessibilityLabel?: string;
+  testID?: string;
 }
 
 /** A picture that ships with the app: a component that draws it, sharp in every size. */
@@ -27,7 +28,7 @@ interface Artwork {
   ownColor: string;
 }
 
-function DrawnPicture({ artwork, size, color, style, accessibilityLabel }: PictureProps & { artwork: Artwork }) {
+function DrawnPicture({ artwork, size, color, style, accessibilityLabel, testID }: PictureProps & { artwork: Artwork }) {
   const { width, height, shapes, ownColor } = artwork;
   const { tintColor, resizeMode, ...box } = StyleSheet.flatten(style) ?? {};
   const ownSize = size ? { width: (size * width) / height, height: size } : { width, height };
@@ -37,6 +38,7 @@ function DrawnPicture({ artwork, size, color, style, accessibilityLabel }: Pictu
       style={[ownSize, box]}
       role={accessibilityLabel ? 'img' : 'presentation'}
       accessibilityLabel={accessibilityLabel}
+      testID={testID}
     >
       <Drawing
         width={width}

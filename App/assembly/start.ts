@@ -1,3 +1,6 @@
+import { cache } from '@/graphql/cache';
+import { mainTabsPolicy } from './mainTabsPolicy';
+import { loadTabsEarly } from './screens/loadTabsEarly';
 import 'shell/start';
 import { registerWebViewEvents } from '@/assembly/listeners';
 import { startNavigation } from '@/assembly/startNavigation';
@@ -14,9 +17,11 @@ import { provideStore } from '@/store/getStore';
 export const start = () => {
   setUpLogging();
   provideStore(createStore);
+  cache.policies.addTypePolicies(mainTabsPolicy);
 
   QHCore.registerNativeAnalyticsEventListener();
   startNavigation();
   registerDeepLinks();
   registerWebViewEvents();
+  loadTabsEarly();
 };

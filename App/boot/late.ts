@@ -1,7 +1,7 @@
 /**
  * Modules that need the very module that wants them (analytics reports errors, and errors are reported to analytics), or
- * that are too heavy for everybody who imports a picture or a button. They are loaded by the call that first needs them:
- * read `late.analytics` inside a function, never while a module loads.
+ * that stand in a layer above it. They are loaded by the call that first needs them: read `late.analytics` inside a
+ * function, never while a module loads. The list is closed.
  */
 export const late = {
   get analytics(): typeof import('@/analytics') {
@@ -21,9 +21,6 @@ export const late = {
   },
   get graphqlClient(): typeof import('@/graphql/client') {
     return require('@/graphql/client');
-  },
-  get navigationLayer(): typeof import('shell/navigation') {
-    return require('shell/navigation');
   },
   get navigationSelectors(): typeof import('@/store/selectors/navigation') {
     return require('@/store/selectors/navigation');

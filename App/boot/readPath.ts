@@ -19,3 +19,6 @@ export const readNumber = (value: unknown, path: string): number | undefined => 
   const found = readPath(value, path);
   return typeof found === 'number' ? found : undefined;
 };
+
+export const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && [Object.prototype, null].includes(Object.getPrototypeOf(value));

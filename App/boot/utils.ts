@@ -1,7 +1,7 @@
 import { PixelRatio, StyleSheet } from 'react-native';
 import { QHCore } from '@/boot/native';
+import { APP_VERSION } from '@/constants/environment';
 import { IMAGE_PIXEL_RATIOS_ORDERED } from '@/constants/images';
-import { APP_VERSION } from '@/sdk/apiConfig';
 import { Colors, DesignTokens } from '@/theme';
 
 /** "9.15.0.1234" */

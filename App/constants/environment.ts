@@ -1,5 +1,7 @@
 import { buildConfiguration } from 'shell/buildConfiguration';
 
+export const APP_VERSION = '9.15.0';
+
 /** What a build may say beyond the addresses that every build has. */
 interface OptionalSettings {
   BUILD_NUMBER?: string;

@@ -102,6 +102,7 @@ it.each([
   ['/bills', 'ineligible'],
   ['/content-search', 'ineligible'],
   ['/developermenuscreen', 'ineligible'],
+  ['/DeveloperMenuScreen', 'ineligible'],
   ['/transferList', 'unknown'],
 ])('%s is refused with one alert', (path, errorType) => {
   expect(routeDeepLink(APP + path)).toBe(false);

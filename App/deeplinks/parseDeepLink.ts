@@ -19,7 +19,7 @@ export const parseDeepLink = (uri: string): DeepLink | undefined => {
   if (!protocol) return undefined;
 
   const screenKey = pathname ? pathname.slice(1) : 'empty-screen-key';
-  const config = ownValue(DEEP_LINK_CONFIGS, ownValue(SCREEN_KEYS_BY_ALIAS, screenKey) ?? screenKey) ?? {};
+  const config = ownValue(DEEP_LINK_CONFIGS, getDeepLinkRoute({ screenKey })) ?? {};
   const { deepLinkPropTypes = {}, coerceDeepLinkProps } = config;
   const pick = (names: string[]) => Object.fromEntries(Object.entries(query).filter(([name]) => names.includes(name)));
   const props = pick(Object.keys(deepLinkPropTypes));
@@ -37,5 +37,5 @@ export const parseDeepLink = (uri: string): DeepLink | undefined => {
 };
 
 /** The route of the screen that a link names. */
-export const getDeepLinkRoute = ({ screenKey }: DeepLink) =>
+export const getDeepLinkRoute = ({ screenKey }: Pick<DeepLink, 'screenKey'>) =>
   ownValue(SCREEN_KEYS_BY_ALIAS, screenKey) ?? screenKey.toLowerCase();

@@ -1,4 +1,4 @@
-import { formatMoney } from 'auth-tools/utils';
+import { formatMoney } from './formatMoney';
 import { formatPhoneNumberV2, parsePhoneNumber } from './phoneNumbers';
 
 /** `formatMoney` keeps the formats it made: making one is slow. */

@@ -1,11 +1,12 @@
-import { isPlainRecord, snakeCase, toTitleCase } from 'auth-tools/utils';
 import { isAndroid } from 'shell/platform';
 import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
+import { isPlainRecord } from '@/boot/readPath';
+import { snakeCase, toTitleCase } from './letterCase';
 
 type Text = string | null | undefined;
 type PlainRecord = Readonly<Record<string, unknown>>;
 
-export { pascalCase, toSentenceCase as sentenceCase } from 'auth-tools/utils';
+export { pascalCase, toSentenceCase as sentenceCase } from './letterCase';
 
 /** Android writes the text of a button in capitals. */
 export const formatCtaText = (text: string) => (isAndroid ? text.toUpperCase() : text);

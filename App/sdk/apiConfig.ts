@@ -1,8 +1,6 @@
 import { QHCore } from '@/boot/native';
-import { environment } from '@/constants/environment';
+import { APP_VERSION, environment } from '@/constants/environment';
 import { DEPLOYABLE_ENVIRONMENT } from '@/constants/pipeline';
-
-export const APP_VERSION = '9.15.0';
 
 /** Names this deployable to the services and to analytics. */
 export const apiConfig = {

@@ -56,3 +56,29 @@ const tryToSignIn = async (page: Page, password: string) => {
   await field.press('Enter');
   return (await reply).ok();
 };
+
+journey('a second tap never presses the screen that is moving in', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await page.goto('/');
+  await press(page, 'Sign up');
+  await press(page, 'Back');
+  await page.getByRole('textbox', { name: 'Password' }).waitFor({ state: 'detached' });
+
+  const reachable = await page.getByRole('button', { name: 'Sign up' }).evaluate(async (button: HTMLElement) => {
+    const found = new Set<string>();
+    button.click();
+    while (!document.querySelector('input')) await new Promise(requestAnimationFrame);
+    const card = document.querySelector('input');
+    const motion = document.getAnimations().find(({ effect }) => (effect as KeyframeEffect).target?.contains(card));
+    if (!motion) throw new Error('Nothing moves');
+    while (motion.playState === 'running') {
+      for (let y = 10; y < innerHeight; y += 20) {
+        const control = document.elementFromPoint(innerWidth - 40, y)?.closest('button, a, input, [role=button]');
+        if (control) found.add(control.outerHTML);
+      }
+      await new Promise(requestAnimationFrame);
+    }
+    return [...found];
+  });
+  if (reachable.length) throw new Error(`A finger reaches ${reachable[0]}`);
+});

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Modal, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DialogIcon } from './DialogIcon';
 import type { currentDialog, DialogButton } from './dialogs';
-import { PinField } from './PinField';
 
 /** A question of the phone over everything else. */
 export const Dialog = ({ dialog, answer }: NonNullable<ReturnType<typeof currentDialog>>) => {
@@ -14,7 +13,7 @@ export const Dialog = ({ dialog, answer }: NonNullable<ReturnType<typeof current
   };
   return (
     <Modal transparent animationType="fade" onShow={() => setReady(true)} onRequestClose={dismiss}>
-      <View style={[styles.backdrop, dialog.isLock && styles.lock]} pointerEvents={isReady ? 'auto' : 'none'}>
+      <View style={styles.backdrop} pointerEvents={isReady ? 'auto' : 'none'}>
         <View style={styles.card} role="alertdialog" aria-label={dialog.title}>
           <ScrollView bounces={false}>
             <View style={styles.content}>
@@ -23,7 +22,6 @@ export const Dialog = ({ dialog, answer }: NonNullable<ReturnType<typeof current
                 {dialog.title}
               </Text>
               {dialog.message && <Text style={styles.message}>{dialog.message}</Text>}
-              {dialog.pin && <PinField {...dialog.pin} onAccepted={answer} />}
             </View>
             {dialog.buttons.map((button) => (
               <Choice key={button.label} {...button} onPress={() => answer(button.answer)} />
@@ -50,7 +48,6 @@ const styles = StyleSheet.create({
     padding: 24,
     backgroundColor: 'rgba(0, 0, 0, 0.47)',
   },
-  lock: { backgroundColor: '#eef7ff' },
   /** Last in the page, so that the keyboard begins in the card, and yet under it. */
   outside: { position: 'absolute', inset: 0, zIndex: -1 },
   card: {

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { showAlert } from '../alert';
 import { QHAppLock, setBiometrics } from '../modules/QHAppLock';
 import { onNativeEvent } from '../nativeEvents';
@@ -39,7 +40,7 @@ describe('the app lock', () => {
   it('opens with the right PIN only', async () => {
     const result = await unlock([PIN]);
     fireEvent.changeText(screen.getByLabelText('PIN'), '4321');
-    expect(screen.getByText('Wrong PIN. Please try again.')).toBeOnTheScreen();
+    expect(screen.getByText('Wrong PIN. 4 more and you will be logged out.')).toBeOnTheScreen();
     expect(result.outcome).toBe('waiting');
 
     fireEvent.changeText(screen.getByLabelText('PIN'), '1234');
@@ -48,9 +49,27 @@ describe('the app lock', () => {
     expect(events).toEqual(['Viewed Pin', 'Failed Pin', 'Succeeded Pin']);
   });
 
+  it('hides the app, and logs out after five wrong PINs, however often it is opened', async () => {
+    render(
+      <DialogHost>
+        <Text>Net worth</Text>
+      </DialogHost>,
+    );
+    const guess = (times: number) => {
+      for (const digit of '9999'.repeat(times)) press(digit);
+    };
+    await unlock([PIN]);
+    expect(screen.queryByText('Net worth')).toBeNull();
+    guess(3);
+    await act(async () => press('Sign in with password'));
+    const result = await unlock([PIN]);
+    guess(2);
+    await waitFor(() => expect(result.outcome).toBe(QHAppLock.appLockError.userLogout));
+  });
+
   it.each([
     ['Touch the sensor', 'unlocked', 'Succeeded Fingerprint'],
-    ['Cancel', QHAppLock.appLockError.userCancel, 'Canceled Pin'],
+    ['Sign in with password', QHAppLock.appLockError.userCancel, 'Canceled Pin'],
     ['Log out', QHAppLock.appLockError.userLogout, 'Canceled Pin'],
   ])('"%s" ends with %s', async (label, outcome, event) => {
     const result = await unlock([PIN, FINGER]);

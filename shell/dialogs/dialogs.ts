@@ -13,8 +13,8 @@ export interface Dialog<Answer> {
   buttons: DialogButton<Answer>[];
   /** The answer of somebody who closes the dialog without a button. Without it, only the buttons close it. */
   dismissAnswer?: Answer;
-  /** Asks for a PIN of that many digits; the right one is an answer too. */
-  pin?: { length: number; check(pin: string): boolean; answer: Answer };
+  /** Asks for a PIN of that many digits, on a lock. A PIN gives an answer, or a problem to show. */
+  pin?: { length: number; check(pin: string): { answer?: Answer; problem?: string } };
   /** Hides the app behind it and goes before every other dialog. */
   isLock?: boolean;
 }

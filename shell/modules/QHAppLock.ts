@@ -52,6 +52,8 @@ const refuse = (code: keyof typeof ERRORS): never => {
   throw Object.assign(new Error(`The app lock ended with ${code}`), { code: ERRORS[code] });
 };
 
+const MAX_WRONG_PINS = 5;
+
 const storage = secureStorage('QHAppLock');
 
 let hasWorkingSensor = true;
@@ -69,9 +71,16 @@ const challenge = async (locks: AppLockType[]) => {
   const hasSensor = hasWorkingSensor && locks.some((lock) => lock.type === 'BIOMETRIC');
   if (!pinCode && !hasSensor) return refuse('biometryNotAvailable');
 
+  let failures = pinCode ? Number((await storage.get('failures')) ?? 0) : 0;
   const check = (pin: string) => {
-    if (pin !== pinCode) reportChallenge('Failed', 'Pin');
-    return pin === pinCode;
+    if (pin === pinCode) return { answer: 'Pin' as const };
+    reportChallenge('Failed', 'Pin');
+    failures += 1;
+    // Starting the app anew brings no new attempts.
+    storage.set('failures', String(failures)).catch(console.warn);
+    const left = MAX_WRONG_PINS - failures;
+    if (left <= 0) return { answer: 'userLogout' as const };
+    return { problem: `Wrong PIN. ${left === 1 ? 'One more' : `${left} more`} and you will be logged out.` };
   };
   reportChallenge('Viewed', pinCode ? 'Pin' : 'Fingerprint');
   const answer = await askDialog<'Pin' | 'Fingerprint' | 'userCancel' | 'userLogout'>({
@@ -79,13 +88,14 @@ const challenge = async (locks: AppLockType[]) => {
     icon: pinCode ? 'lock' : 'fingerprint',
     title: 'Quillhaven is locked',
     message: pinCode ? 'Enter your PIN to go on.' : 'Log in with Touch ID',
-    pin: pinCode ? { length: pinCode.length, check, answer: 'Pin' } : undefined,
+    pin: pinCode ? { length: pinCode.length, check } : undefined,
     buttons: [
       ...(hasSensor ? [{ label: 'Touch the sensor', answer: 'Fingerprint' as const }] : []),
+      { label: 'Sign in with password', answer: 'userCancel', style: 'cancel' },
       { label: 'Log out', answer: 'userLogout', style: 'destructive' },
-      { label: 'Cancel', answer: 'userCancel', style: 'cancel' },
     ],
   });
+  if (answer !== 'userCancel') storage.remove('failures').catch(console.warn);
   if (answer === 'Pin' || answer === 'Fingerprint') return reportChallenge('Succeeded', answer);
   if (answer === 'userLogout') await storage.set('pendingLogout', 'true');
   reportChallenge('Canceled', pinCode ? 'Pin' : 'Fingerprint');

@@ -1,4 +1,5 @@
 import { secureStorage } from '../secureStorage';
+import { sha256 } from '../sha256';
 import { nativeModule } from './nativeModule';
 
 /** Values are texts, as the phone's own store takes nothing else. */
@@ -28,8 +29,5 @@ export const QHCrypto = nativeModule<QHCryptoModule>('QHCrypto', {
   },
   erase: (key) => storage.remove(key),
   eraseAll: () => storage.clear(),
-  async sha256(text) {
-    const digest = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text));
-    return Array.from(new Uint8Array(digest), (byte) => byte.toString(16).padStart(2, '0')).join('');
-  },
+  sha256,
 });

@@ -1,4 +1,5 @@
-import { NativeModules } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
+import { buildConfiguration } from '../buildConfiguration';
 
 const failures = new Set<string>();
 
@@ -7,9 +8,16 @@ export const failNext = (operation: string) => {
   failures.add(operation);
 };
 
+/** What the native part registers under this name. On members' phones no stand-in may take its place. */
+export const findNativeModule = <Module>(name: string): Module | undefined => {
+  const isRelease = Platform.OS !== 'web' && ['production', 'beta'].includes(buildConfiguration.RELEASE_STAGE);
+  if (isRelease && !NativeModules[name]) throw new Error(`The shell of this release lacks the module ${name}`);
+  return NativeModules[name] ?? undefined;
+};
+
 /** The phone's own module, or the stand-in where the native part registers none. */
 export const nativeModule = <Module extends object>(name: string, standIn: Module): Module =>
-  NativeModules[name] ??
+  findNativeModule<Module>(name) ??
   new Proxy(standIn, {
     get(module, member) {
       const operation = `${name}.${String(member)}`;

@@ -1,9 +1,10 @@
+import { isRecord } from '@/boot/readPath';
 import { type AmplitudeEventConfig, LEGACY_AMPLITUDE_EVENT_CONFIGS as events } from '.';
 import { event } from './defineEvent';
 import { nameEvents } from './nameEvents';
 
 const leavesOf = (node: object): AmplitudeEventConfig[] =>
-  'eventPropConfigs' in node ? [node as AmplitudeEventConfig] : Object.values(node).flatMap(leavesOf);
+  'eventPropConfigs' in node ? [node as AmplitudeEventConfig] : Object.values(node).filter(isRecord).flatMap(leavesOf);
 
 it('has every event under a name of its own', () => {
   const all = leavesOf(events);

@@ -21,7 +21,7 @@ type Named<Node> = Node extends () => infer Category
   ? Named<Category>
   : Node extends EventDefinition
     ? AmplitudeEventConfig
-    : { readonly [Key in keyof Node]: Named<Node[Key]> };
+    : { readonly [Key in keyof Node]: Named<Node[Key]> } & { readonly nodePath: string };
 
 interface Branch {
   readonly [key: string]: Branch | EventDefinition;
@@ -67,7 +67,7 @@ const nameNode = (node: Branch | EventDefinition, nodePath: string, eventName: s
   }
   // Events of the data warehouse are called by their key alone.
   const isOfWarehouse = nodePath.startsWith(LEGACY_AMPLITUDE_EVENT_CATEGORIES.DWH);
-  const named: Record<string, object> = {};
+  const named: Record<string, object | string> = { nodePath: isOfWarehouse ? nodePath : eventName };
   for (const key of Object.keys(node)) {
     named[key] = nameNode(node[key], `${nodePath}.${key}`, isOfWarehouse ? key : `${eventName}.${nameOf(key)}`);
   }
@@ -85,5 +85,5 @@ export const nameEvents = <Tree extends Record<string, (() => Branch) | Branch |
     };
     Object.defineProperty(named, key, { enumerable: true, get });
   }
-  return named as Named<Tree>;
+  return named as Omit<Named<Tree>, 'nodePath'>;
 };

@@ -5,7 +5,6 @@ export {
   trackLegacyCreditScoreCCEvent,
   trackLegacyCreditScoreSectionImpressionEvent,
 } from './creditScoreCards';
-export { legacyAnalyticsEventMiddleware } from './eventMiddleware';
 export { trackLegacyEEE, trackLegacyEEEForActiveExperiment } from './experiments';
 export { generateApplyLink, generateTermsAndFeesLink } from './offerLinks';
 export {

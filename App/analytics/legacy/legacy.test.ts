@@ -4,6 +4,7 @@ import { QHDevice } from 'shell/modules/QHDevice';
 import { reports } from 'shell/reports';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { legacyAnalyticsEventMiddleware } from '@/assembly/store/middlewares/legacyAnalyticsEvents';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
 import { screenTransitioned } from '@/store/actions/plain';
 import { provideStore } from '@/store/getStore';
@@ -12,7 +13,6 @@ import {
   generateApplyLink,
   getPageviewId,
   getUrl,
-  legacyAnalyticsEventMiddleware,
   legacyAnalyticsRequestMiddleware,
   trackLegacyAmplitudeEvent,
   trackLegacyCCImpression,

@@ -4,6 +4,7 @@ import { isRecoverableError } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { ANALYTICS_ASYNC_ACTION_ALLOWLIST } from '@/constants/identity';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '../events';
+import { isApolloAction } from './createApolloAction';
 import { describeFailure } from './describeFailure';
 import { trackLegacyAmplitudeEvent } from './trackLegacyAmplitudeEvent';
 
@@ -48,8 +49,9 @@ const reportFailure = ({ actionName, requestDuration, requestStartTime, retries,
 export const legacyAnalyticsRequestMiddleware = watchActions(({ action }) => {
   const meta = action.meta as Meta | undefined;
   const { REQUEST_START, REQUEST_SUCCESS } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
-  if (meta?.asyncType === 'fail') reportFailure(meta);
-  else if (meta?.asyncType && Object.hasOwn(ANALYTICS_ASYNC_ACTION_ALLOWLIST, meta.actionName)) {
+  if (meta?.asyncType === 'fail') {
+    if (!isApolloAction(meta.actionName)) reportFailure(meta);
+  } else if (meta?.asyncType && Object.hasOwn(ANALYTICS_ASYNC_ACTION_ALLOWLIST, meta.actionName)) {
     trackLegacyAmplitudeEvent(meta.asyncType === 'start' ? REQUEST_START : REQUEST_SUCCESS, meta);
   }
 });

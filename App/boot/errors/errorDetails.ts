@@ -39,8 +39,14 @@ export const parseErrorDetails = (failure: unknown): ErrorDetails => {
     internalMessage: readText(failure, INTERNAL_MESSAGE),
     userMessage: readText(failure, 'data.error.data.user_message'),
     errorType: readText(failure, 'data.error.type'),
-    responseText: readText(failure, 'resp.rawRequest._response'),
+    responseText: readResponseText(readPath(failure, 'resp.rawRequest')),
   };
+};
+
+const readResponseText = (rawRequest: unknown) => {
+  const type = readText(rawRequest, '_responseType');
+  if (type === 'json') return JSON.stringify(readPath(rawRequest, '_response'));
+  return type === '' || type === 'text' ? readText(rawRequest, '_response') : undefined;
 };
 
 export const INTERNAL_MESSAGE = 'data.error.data.internal_message';

@@ -13,7 +13,7 @@ const response = (statusCode: number) => ({ resp: { statusCode, url: '/login', m
 
 it('reads every kind of failure into one shape', () => {
   const data = { error: { type: 'AuthError', data: { internal_message: 'no', user_message: 'Sorry' } } };
-  const rawRequest = { _response: '{"error":{}}', headers: { 'X-Access-Token': 'secret' } };
+  const rawRequest = { _response: { error: {} }, _responseType: 'json', headers: { 'X-Access-Token': 'secret' } };
   expect(parseErrorDetails({ data, err: null, resp: { ...response(401).resp, rawRequest } })).toEqual({
     url: '/login',
     requestUrl: '/login',

@@ -1,4 +1,4 @@
-import { late } from '@/boot/late';
+import { Navigation } from 'shell/navigation';
 import { t } from '@/i18n';
 import { parseErrorDetails } from './errorDetails';
 
@@ -12,7 +12,7 @@ export const handleNetworkError = (
 ): Promise<never> => {
   const { systemErrorCode, httpStatusCode } = parseErrorDetails(failure);
   if (systemErrorCode !== 'ETIMEDOUT' && httpStatusCode !== 0) {
-    late.navigationLayer.Navigation.toast.enqueue({ messageText: makeText(failure), visibleInModals: true });
+    Navigation.toast.enqueue({ messageText: makeText(failure), visibleInModals: true });
   }
   return Promise.reject(failure);
 };

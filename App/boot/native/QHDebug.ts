@@ -1,5 +1,6 @@
 import { QHDebug } from 'shell/modules/QHDebug';
 import { onNativeEvent } from 'shell/nativeEvents';
+import { Navigation } from 'shell/navigation';
 import { late } from '@/boot/late';
 import { IS_TEST_MODE } from '@/constants/testMode';
 import { getStore } from '@/store/getStore';
@@ -10,7 +11,6 @@ const logger = createNamedLogger('NativeModules/QHDebug');
 const showDeveloperMenu = async () => {
   const { getIsFeatureFlagEnabled } = late.featureFlags;
   if (!IS_TEST_MODE && !getIsFeatureFlagEnabled('DevMenu')) return;
-  const { Navigation } = late.navigationLayer;
   const { DeveloperMenu } = late.screens.ScreenConfigs.DevMenu;
   const containerId = late.navigationSelectors.getTopmostContainerId(getStore().getState());
   await (containerId ? Navigation.present(containerId, DeveloperMenu) : Navigation.setSingleRoot([DeveloperMenu]));

@@ -1,6 +1,7 @@
-import { type ComponentType, useMemo, useRef } from 'react';
-import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
-import { late } from '@/boot/late';
+import { type ComponentType, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { Image, type ImageLoadEvent, type ImageProps, type ImageSourcePropType } from 'react-native';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import type { PictureProps } from '@/Images/picture';
 import { getStore } from '@/store/getStore';
@@ -23,10 +24,33 @@ export interface QHImageProps extends Omit<FileProps, 'source'> {
 
 /** Every picture of the app: those that we draw, and logos and cards from the web. */
 export function QHImage({ source, ...props }: QHImageProps) {
-  if (typeof source !== 'function') return <ImageFile source={source} {...props} />;
-  const Picture = source;
-  const { style, tintColor, accessibilityLabel } = props;
-  return <Picture style={style} color={tintColor} accessibilityLabel={accessibilityLabel} />;
+  return typeof source === 'function' ? (
+    <OwnPicture source={source} {...props} />
+  ) : (
+    <ImageFile source={source} {...props} />
+  );
+}
+
+function OwnPicture({
+  source: Picture,
+  automationNodeName = 'Image',
+  ...props
+}: Omit<FileProps, 'source'> & { source: ComponentType<PictureProps> }) {
+  const label = useAutomationLabel(automationNodeName);
+  const { style, resizeMode, tintColor, accessibilityLabel, testID = label.testID, onLoad } = props;
+  // It is there as soon as it is drawn.
+  const reportLoad = useEffectEvent(() => onLoad?.({ nativeEvent: { source: {} } } as ImageLoadEvent));
+  useEffect(() => {
+    reportLoad();
+  }, []);
+  return (
+    <Picture
+      style={[resizeMode && { resizeMode }, style]}
+      color={tintColor}
+      accessibilityLabel={accessibilityLabel}
+      testID={testID}
+    />
+  );
 }
 
 function ImageFile({
@@ -50,8 +74,8 @@ function ImageFile({
     if (startTime.current === undefined) {
       logger.error('startTime undefined! onLoadStart not called? durationMs will be omitted');
     }
-    const { SUCCESS, FAILURE } = late.legacyEvents.LEGACY_AMPLITUDE_EVENT_CONFIGS.IMAGE_LOAD;
-    late.legacyAnalytics.trackLegacyAmplitudeEvent(hasArrived ? SUCCESS : FAILURE, {
+    const { SUCCESS, FAILURE } = LEGACY_AMPLITUDE_EVENT_CONFIGS.IMAGE_LOAD;
+    trackLegacyAmplitudeEvent(hasArrived ? SUCCESS : FAILURE, {
       uri,
       isOffline: getIsOffline(getStore().getState()),
       ...(startTime.current !== undefined && { durationMs: Date.now() - startTime.current }),

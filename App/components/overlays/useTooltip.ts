@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { late } from '@/boot/late';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import type { TOOLTIP_TYPES } from '@/constants/interactions';
 import type { ModalHandle, TooltipImpression } from './Modal';
 
@@ -16,8 +17,8 @@ export const useTooltip = ({ type, impressionProps, trackTooltipOpened }: Toolti
   const modal = useRef<ModalHandle>(null);
 
   const trackOpened = () => {
-    const { VIEW_TOOLTIP } = late.legacyEvents.LEGACY_AMPLITUDE_EVENT_CONFIGS;
-    late.legacyAnalytics.trackLegacyAmplitudeEvent(VIEW_TOOLTIP, { tooltipType: type });
+    const { VIEW_TOOLTIP } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
+    trackLegacyAmplitudeEvent(VIEW_TOOLTIP, { tooltipType: type });
   };
 
   const toggle = () => {

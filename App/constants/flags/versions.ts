@@ -1,5 +1,5 @@
 import { createNamedLogger } from '@/boot/logging';
-import { APP_VERSION } from '@/sdk/apiConfig';
+import { APP_VERSION } from '@/constants/environment';
 
 const logger = createNamedLogger('app-version-utils');
 

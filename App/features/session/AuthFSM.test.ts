@@ -175,7 +175,7 @@ it('has a member who cannot unlock the app sign in again', async () => {
   setPin();
   leaveAndReturn();
   await phone.until(() => !!phone.app.currentDialog());
-  phone.app.answerDialog('Cancel');
+  phone.app.answerDialog('Sign in with password');
   await phone.untilSeen('onboarding/sign-in');
   expect([getPinCode(phone.state), phone.state.identity.current]).toEqual(['', {}]);
   await phone.press('submit', SAM, 'Quillhaven1');

@@ -13,11 +13,10 @@ import {
   TOAST_SEVERITY,
 } from '@/constants/app';
 import { AppLaunchFailureReason } from '@/constants/enums';
-import { compareVersionStrings, getAppVersion } from '@/constants/flags';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
 import { TOAST_TYPE } from '@/constants/pipeline';
 import type { LoadFunction } from '@/fsm/base';
-import { getFeatureFlagData } from '@/graphql/featureFlags';
+import { doesAppNeedUpdate } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
@@ -124,8 +123,7 @@ export const getLaunchFailureScreen = (error: unknown, tryAgain: LoadFunction) =
 
 /** Covers an app that is too old for the server, for good. Tells whether it did. */
 export const showForceUpgradeMessageIfNecessary = () => {
-  const minimum = readText(getFeatureFlagData('AppUpdate'), 'minRequiredVersion');
-  const isNecessary = !!minimum && compareVersionStrings(getAppVersion(), minimum) === -1;
+  const isNecessary = doesAppNeedUpdate('minRequiredVersion');
   if (isNecessary) {
     Navigation.setOverlay({ screen: ScreenConfigs.Onboarding.UpdateVersion, onConflict: 'replace' }).catch((error) =>
       logger.error('The update screen could not be shown', error),

@@ -4,9 +4,8 @@ import { Link } from '@/components/buttons/Link';
 import { SpacerView } from '@/components/layout/SpacerView';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineLink } from '@/components/text/TextWithInlineLink';
-import { environment } from '@/constants/environment';
+import { APP_VERSION, environment } from '@/constants/environment';
 import { t } from '@/i18n';
-import { APP_VERSION } from '@/sdk/apiConfig';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 
 const { colors } = DesignTokens;

@@ -12,7 +12,6 @@ import { developerRecordPolicies } from '@/graphql/policies/developerRecords';
 import { featureFlagPolicies } from '@/graphql/policies/featureFlags';
 import { FinancialAccountTypePolicies } from '@/graphql/policies/financialAccounts';
 import { FinancialPortalTypePolicies } from '@/graphql/policies/financialPortals';
-import { mainTabsPolicy } from '@/graphql/policies/mainTabsPolicy';
 import { memberRecordPolicies, startupDataInvalidation } from '@/graphql/policies/memberRecords';
 import { offerInvalidationPolicies, offerPolicies } from '@/graphql/policies/offers';
 import { productOfferPolicies } from '@/graphql/policies/productOffers';
@@ -28,7 +27,6 @@ import { fragmentWatchPolicies } from './watchFragments';
 export const cache = new InvalidationPolicyCache({
   possibleTypes,
   typePolicies: combineTypePolicies([
-    mainTabsPolicy,
     memberRecordPolicies,
     walletCardPolicies,
     FinancialAccountTypePolicies,

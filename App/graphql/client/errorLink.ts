@@ -1,6 +1,7 @@
 import type { Operation } from '@apollo/client/core';
 import { type ErrorResponse, onError } from '@apollo/client/link/error';
 import { isMutationOperation } from '@apollo/client/utilities';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { getStackTrace, parseGraphQLErrorDetails } from '@/boot/errors';
 import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
@@ -51,7 +52,6 @@ const reportNetworkError = (operation: Operation, error: Error) => {
   const { message: errorCode } = error;
   const isRecoverable = RECOVERABLE.includes(errorCode);
 
-  const { LEGACY_AMPLITUDE_EVENT_CONFIGS } = late.legacyEvents;
   late.legacyAnalytics.trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.APOLLO_REQUEST_ERROR, {
     operationName,
     errorCode,

@@ -1,6 +1,6 @@
 import type { FeatureFlagName } from '@/constants/featureFlags';
 import { FeatureFlagDataLocalDocument, FeatureFlagEnabledLocalDocument } from '@/graphql/generated/operations';
-import { queryHook } from '@/graphql/hooks';
+import { queryHook } from '@/graphql/wrappers/hooks';
 
 // Made here, because the start loads this file, and all the generated hooks would come with it.
 const useFeatureFlagDataLocalQuery = queryHook(FeatureFlagDataLocalDocument);

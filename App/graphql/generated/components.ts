@@ -1,5 +1,5 @@
 // Generated from App/graphql/**/*.graphql by `npm run codegen`: never edit.
-import * as make from '../components';
+import * as make from '../wrappers/components';
 import * as operations from './operations';
 export const GetFinancialDataProfileForUserComponent = make.queryComponent(operations.GetFinancialDataProfileForUserDocument);
 export const withGetFinancialDataProfileForUser = make.queryInjector(operations.GetFinancialDataProfileForUserDocument, 'getFinancialDataProfileForUser');

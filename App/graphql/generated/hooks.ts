@@ -1,5 +1,5 @@
 // Generated from App/graphql/**/*.graphql by `npm run codegen`: never edit.
-import * as make from '../hooks';
+import * as make from '../wrappers/hooks';
 import * as operations from './operations';
 export const useGetFinancialDataProfileForUserQuery = make.queryHook(operations.GetFinancialDataProfileForUserDocument);
 export const useGetFinancialDataProfileForUserLazyQuery = make.lazyQueryHook(operations.GetFinancialDataProfileForUserDocument);

@@ -2,7 +2,7 @@
 import type * as Types from './schema';
 export type * from './schema';
 import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
-import { gql } from '../gql';
+import { gql } from '../wrappers/gql';
 export type GetFinancialDataProfileForUserQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
 

@@ -140,6 +140,10 @@ describe('transaction reports', () => {
       (yodlee) => yodlee.getCashFlowTopSummary({ ...lists, category: 'food', categoryVersion: 2 }),
     ],
     [
+      '/summary?status=POSTED',
+      (yodlee) => yodlee.getTransactionsSummary({ accountId: null, merchantName: null, status: 'POSTED' }),
+    ],
+    [
       '/cash_flow/top?category_version=3',
       (yodlee) => yodlee.getCashFlowTopSummary({ category: 'food', categoryVersion: 3 }),
     ],

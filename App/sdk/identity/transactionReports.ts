@@ -2,7 +2,7 @@ import { path, type RestResource, type ServerRequest } from '../http';
 
 /** What a report may be narrowed to. Each report knows some of these and ignores the others. */
 export interface TransactionFilters {
-  accountId?: string | number;
+  accountId?: string | number | null;
   baseType?: string;
   canonicalMerchantName?: string;
   category?: string;
@@ -27,7 +27,7 @@ export interface TransactionFilters {
   groupBy?: string;
   limit?: number;
   offset?: number;
-  merchantName?: string;
+  merchantName?: string | null;
   /** Counts accounts, too, that the member has hidden from net worth. */
   includeDisabledAccounts?: boolean;
   resultsSetToken?: string;
@@ -164,7 +164,10 @@ const fieldsOf = (report: Report, call: TransactionFilters) => {
   // A single category has no name outside the two versions.
   if (namesVersion !== 1 && namesVersion !== 2) delete values.category;
   return Object.fromEntries(
-    report.filters.map((filter) => [fieldOf(filter, report.categoryListsVersion ?? namesVersion), values[filter]]),
+    report.filters.map((filter) => [
+      fieldOf(filter, report.categoryListsVersion ?? namesVersion),
+      values[filter] ?? undefined,
+    ]),
   );
 };
 

@@ -23,6 +23,9 @@ const sitePrefixOf = (url: string) => (url.startsWith(QH_SITE_URL) ? QH_SITE_URL
 
 export const isQuillhavenUrl = (url: string) => sitePrefixOf(url) !== undefined;
 
+/** A browser reads "//host" and "/\host" as another site, also with tabs or line breaks between them. */
+const toOwnPath = (path: string) => `/${path.replace(/^[\s/\\]+/, '')}`;
+
 /**
  * Where to send a signed-in member's web view so that a page of the company's site opens signed in. Addresses of other
  * sites come back as they are.
@@ -46,7 +49,7 @@ export const fetchAuthRedirectUrl = async (
     one_time_cookie_id_transfer_token,
     cookie_id: getDeviceId(),
     hashed_device_id: hashedPushToken,
-    redirect_uri: target.replace(QH_SITE_URL, '/'),
+    redirect_uri: target.startsWith(QH_SITE_URL) ? toOwnPath(target.slice(QH_SITE_URL.length)) : target,
     chromeless: true,
   });
   return `${QH_SITE_URL}home/token-signin?${query}`;

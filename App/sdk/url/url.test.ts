@@ -85,6 +85,8 @@ describe('a page for a signed-in member', () => {
 
   it.each([
     ['https://www.quillhaven.example/cards?a=1', {}, '/cards?a=1'],
+    ['https://www.quillhaven.example//evil.invalid/x', {}, '/evil.invalid/x'],
+    ['https://www.quillhaven.example/\\evil.invalid/x', {}, '/evil.invalid/x'],
     [getQHUrl('personal-loans'), {}, '/personal-loans?hide_header=true&hide_footer=true'],
     [
       'https://www.quillhaven.example/cards',

@@ -76,8 +76,7 @@ export const appSignout = createAction(
   'Perform app specific signout requirements and then signout from identity',
   (authType?: string) => ({ authType }),
 );
-/** The member has left for good, unlike a sign-out that only renews the session: forget all that was theirs. */
-export const clearMemberData = createAction('Forget the data of the member who has left');
+export { clearMemberData } from 'auth-tools/clearMemberData';
 export const expireAccessTokenViaInactivity = createAction('Expire Access Token Via Inactivity');
 export const expireAccessTokenViaMaxAge = createAction('Expire Access Token Via Max Age');
 export const overrideRefreshTimeout = createAction('Override Refresh Timeout');

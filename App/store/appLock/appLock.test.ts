@@ -72,7 +72,7 @@ it('locks with what the member set up, and reports each change once', async () =
 
 it.each([
   ['Touch the sensor', undefined, undefined],
-  ['Cancel', false, false],
+  ['Sign in with password', false, false],
   ['Log out', true, true],
 ])('tells what came of the lock screen: %s', async (button, isUnrecoverable, wantsLogout) => {
   store.dispatch(enableBiometricAppLock());
@@ -87,7 +87,7 @@ it.each([
 
 it.each([
   ['Touch the sensor', true, true, false],
-  ['Cancel', false, true, false],
+  ['Sign in with password', false, true, false],
   ['nothing: the sensor is off', false, false, true],
 ])('asks for the finger: %s', async (button, isAccepted, isSupported, isDismissed) => {
   store.dispatch(appLaunched());

@@ -1,3 +1,2 @@
 export { createOfflineMiddleware } from './createOfflineMiddleware';
-export { createEffect } from './effects';
 export { type OfflineAction, type OfflineState, offline } from './reducer';

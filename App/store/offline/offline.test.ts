@@ -1,9 +1,10 @@
 import { createOptimisticAction, type RequestOptions } from 'auth-tools/core';
+import { createEffect } from '@/assembly/store/createEffect';
 import { createTestStore } from '@/testing/createTestStore';
 import { clearMemberData, networkStatusChanged } from '../actions/plain';
 import { persistStore, rehydrate, storePersistor } from '../persistence';
 import type { AppMiddleware, RootState } from '../state';
-import { createEffect, createOfflineMiddleware, type OfflineAction } from '.';
+import { createOfflineMiddleware, type OfflineAction } from '.';
 
 const save = jest.fn<Promise<string>, [OfflineAction]>();
 const rename = createOptimisticAction(

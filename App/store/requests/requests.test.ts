@@ -1,8 +1,14 @@
-import { type Action, createAsyncMiddleware, type RequestOptions } from 'auth-tools/core';
+import { signin } from 'auth-tools/actions';
+import { type Action, createAsyncMiddleware, LateReplyError, type RequestOptions } from 'auth-tools/core';
 import { createEpicMiddleware } from 'redux-observable';
 import { rootEpic } from '@/assembly/store/epics/rootEpic';
 import { createTestStore } from '@/testing/createTestStore';
-import { clearAllRetriableActionCache, expireRetriableActionCache, networkStatusChanged } from '../actions/plain';
+import {
+  clearAllRetriableActionCache,
+  clearMemberData,
+  expireRetriableActionCache,
+  networkStatusChanged,
+} from '../actions/plain';
 import type { AppMiddleware } from '../state';
 import { cachingMiddleware } from './caching';
 import { pollingDispatch } from './polling';
@@ -100,6 +106,13 @@ describe('retries', () => {
     await jest.advanceTimersByTimeAsync(2100);
     await second;
     expect(ask).toHaveBeenCalledTimes(2 + 4);
+  });
+
+  it('rejects when the member has left meanwhile', async () => {
+    const { dispatch } = start();
+    dispatch(signin.success({ payload: { identity: { id: 'ann', profiles: {} } } }));
+    ask.mockImplementation(async () => dispatch(clearMemberData()).type);
+    await expect(retriableDispatch(dispatch, getRows('ALL'))).rejects.toBeInstanceOf(LateReplyError);
   });
 });
 

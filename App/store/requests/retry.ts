@@ -1,5 +1,5 @@
 import { type Action, allowRebuilding, LateReplyError, type RequestAction, type RequestMeta } from 'auth-tools/core';
-import { delay, filter, mergeMap, of, Subject, tap } from 'rxjs';
+import { delay, filter, mergeMap, of, Subject } from 'rxjs';
 import { v4 as uuid } from 'uuid';
 import { createNamedLogger } from '@/boot/logging';
 import { NETWORK_STATUS } from '@/constants/app';
@@ -62,7 +62,7 @@ export const retriableAction = (action: TracedAction, overrides: Partial<RetryRe
   return rebuildRequest(action, { ...RETRY_DEFAULTS, retryId: uuid(), ...enabledOptions.get(name ?? '') }, overrides);
 };
 
-const outcomes = new Subject<Outcome>();
+const outcomes = new Subject<{ outcome: Outcome; willBeRetried: boolean }>();
 
 /** Dispatches a request that is retried when it fails; the promise brings its final outcome. */
 export const retriableDispatch = <Payload>(
@@ -71,22 +71,16 @@ export const retriableDispatch = <Payload>(
   overrides: Partial<RetryRecord> = {},
 ) => {
   const attempt = retriableAction(action, overrides);
-  const { retryId, retries } = attempt.meta;
+  const { retryId } = attempt.meta;
   const failType = attempt.failActionCreator().type;
   const successType = attempt.successActionCreator().type;
 
   return new Promise<Payload>((resolve, reject) => {
-    let failures = 0;
-    const waiting = outcomes.pipe(filter(({ meta }) => meta?.retryId === retryId)).subscribe((outcome) => {
-      if (outcome.type === successType) {
-        waiting.unsubscribe();
-        resolve(outcome.payload as Payload);
-      } else if (outcome.type === failType) {
-        failures += 1;
-        if (failures <= retries && outcome.meta?.shouldRetry?.(outcome)) return;
-        waiting.unsubscribe();
-        reject(outcome.payload);
-      }
+    const waiting = outcomes.subscribe(({ outcome, willBeRetried }) => {
+      if (outcome.meta?.retryId !== retryId || willBeRetried || ![successType, failType].includes(outcome.type)) return;
+      waiting.unsubscribe();
+      if (outcome.type === successType) resolve(outcome.payload as Payload);
+      else reject(outcome.payload);
     });
     logger.log(`Retrying "${attempt.actionName}" if it fails`);
     dispatch(attempt);
@@ -103,8 +97,12 @@ const mayRetry = (action: Outcome) => {
 /** Repeats failed requests after a pause that doubles with each failure. */
 export const retryEpic: AppEpic = (actions, states) =>
   actions.pipe(
-    tap((action) => outcomes.next(action as Outcome)),
-    filter((action) => states.value.appStatus.networkStatus !== NETWORK_STATUS.OFFLINE && mayRetry(action as Outcome)),
+    filter((action) => {
+      const outcome = action as Outcome;
+      const willBeRetried = states.value.appStatus.networkStatus !== NETWORK_STATUS.OFFLINE && mayRetry(outcome);
+      outcomes.next({ outcome, willBeRetried });
+      return willBeRetried;
+    }),
     mergeMap((action) => {
       const { failures = 0 } = (action as Outcome).meta ?? {};
       const pause = REQUEST_RETRY_INITIAL_DELAY_MS * 2 ** failures;

@@ -1,13 +1,13 @@
 import { getAllFinancialAccounts } from 'auth-tools/selectors';
-import { late } from '@/boot/late';
 import { readPath } from '@/boot/readPath';
+import { APP_VERSION } from '@/constants/environment';
 import {
   FEATURE_DISCOVERY_ACTIVATION_TYPE,
   FEATURE_DISCOVERY_TEST_DATA,
   type FeatureDiscoveryConfig,
 } from '@/constants/featureDiscovery';
 import { IS_TEST_MODE } from '@/constants/testMode';
-import { APP_VERSION } from '@/sdk/apiConfig';
+import { getFeatureFlagData } from '@/graphql/featureFlags';
 import type { RootState } from '../state';
 import { didUserSeePresentationScreen, isFirstAppLaunchPostUpgrade } from './appStatus';
 import { getLocalOnboardingData } from './local';
@@ -25,7 +25,7 @@ export const getFeatureDiscoveryActivatedFeatures = (state: RootState): Partial<
 
 const getConfigs = (state: RootState): readonly FeatureDiscoveryConfig[] => {
   const testData = IS_TEST_MODE ? FEATURE_DISCOVERY_TEST_DATA[getEmailAddress(state) ?? ''] : undefined;
-  const data = testData ?? late.featureFlags.getFeatureFlagData('FeatureDiscovery');
+  const data = testData ?? getFeatureFlagData('FeatureDiscovery');
   const configs = readPath(data, 'featureDiscoveryConfigs');
   return Array.isArray(configs) ? configs : [];
 };

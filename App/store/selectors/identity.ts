@@ -35,6 +35,7 @@ export {
 } from 'auth-tools/selectors';
 export { hasOpenMortgageAccounts } from './creditReport';
 
+export const googleAuthRequiresPassword = ({ flags }: IdentityState) => flags.googleAuthRequiresPassword;
 export const getHasPassword = ({ current }: IdentityState) => current.has_password ?? false;
 export const getRoles = ({ current }: IdentityState) => current.roles ?? 'No roles';
 /** In milliseconds since the epoch. */

@@ -1,8 +1,8 @@
 import { isAndroid } from 'shell/platform';
-import { late } from '@/boot/late';
 import { readPath, readText } from '@/boot/readPath';
-import { compareVersionStrings, getAppVersion } from '@/constants/flags';
+import { compareVersionStrings } from '@/constants/flags';
 import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
+import { doesAppNeedUpdate, getFeatureFlagData } from '@/graphql/featureFlags';
 import type { RootState } from '../state';
 import { getActivityRecord, getBiometricVerificationSupported } from './appStatus';
 import { getIsBiometricAppLockEnabled } from './local';
@@ -36,8 +36,8 @@ export const getSeenUpdatePromptTargetVersion = (state: RootState) =>
 
 /** The app is older than it should be, and the member hasn't been told of this version yet. */
 export const getShouldPromptForAppUpdate = (state: RootState) => {
-  const target = readText(late.featureFlags.getFeatureFlagData('AppUpdate'), 'minSupportedVersion');
-  if (!target || compareVersionStrings(getAppVersion(), target) !== -1) return false;
+  const target = readText(getFeatureFlagData('AppUpdate'), 'minSupportedVersion');
+  if (!target || !doesAppNeedUpdate('minSupportedVersion')) return false;
   const seen = getSeenUpdatePromptTargetVersion(state);
   return seen == null || compareVersionStrings(target, seen) === 1;
 };

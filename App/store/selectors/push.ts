@@ -1,8 +1,8 @@
 import { createSelector } from 'reselect';
 import { platformName } from 'shell/platform';
+import { APP_VERSION } from '@/constants/environment';
 import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
 import type { MobileAppProfileDeviceInput } from '@/graphql/generated/schema';
-import { APP_VERSION } from '@/sdk/apiConfig';
 import type { RootState } from '../state';
 import { getAppLaunchedDate } from './appStatus';
 

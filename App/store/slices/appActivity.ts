@@ -1,9 +1,9 @@
 import { signout } from 'auth-tools/actions';
 import { createReducer } from 'auth-tools/core';
+import { APP_VERSION } from '@/constants/environment';
 import { compareVersionStrings } from '@/constants/flags';
 import { ONBOARDING_SIGN_IN_ACTIONS } from '@/constants/requests';
 import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
-import { APP_VERSION } from '@/sdk/apiConfig';
 import {
   appLaunched,
   eraseAppActivity,

@@ -1,6 +1,6 @@
 import { requestIdentity, signin, signout, softSignout, updateEmail } from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
-import { APP_VERSION } from '@/sdk/apiConfig';
+import { APP_VERSION } from '@/constants/environment';
 import { createTestStore } from '@/testing/createTestStore';
 import { fetchArticleSearchResults, fetchTopArticlesForCategory, getCreditProfileAlertsForDateRange } from '../actions';
 import * as actions from '../actions/plain';

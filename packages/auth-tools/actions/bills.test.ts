@@ -1,5 +1,5 @@
+import { createTestRequests } from '../../../App/testing/testRequests';
 import { changeBillCategory, createBills, setBillPaidDate } from './bills';
-import { createTestRequests } from './testRequests';
 
 const rent = { id: 'b1', name: 'Rent', amount: 49.995, category: 'HOUSING', paid_date: null };
 const identity = { myBills: { myBills: [rent] } };

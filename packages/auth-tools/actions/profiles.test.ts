@@ -1,5 +1,5 @@
+import { createTestRequests } from '../../../App/testing/testRequests';
 import { readProfile, updateName, updateProfile, updateSubscriptionsOptimistic } from './profiles';
-import { createTestRequests } from './testRequests';
 
 it('writes a profile, new or known, and tells the store how it is now', async () => {
   const { dispatch, actions, requests } = createTestRequests({

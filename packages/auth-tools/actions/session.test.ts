@@ -1,6 +1,7 @@
 import { isAuthenticateAction, isUnauthenticateAction } from 'auth-tools/auth';
 import type { RequestAction } from 'auth-tools/core';
 import { environment } from '@/constants/environment';
+import { createTestRequests } from '../../../App/testing/testRequests';
 import { resetPassword } from './account';
 import { searchProviders } from './accountLinking';
 import {
@@ -15,7 +16,6 @@ import {
   signout,
   softSignout,
 } from './session';
-import { createTestRequests } from './testRequests';
 
 const signedIn = () => ({ body: { data: { identity: { id: 'm1', profiles: {} } }, meta: { token_max_age: 86400 } } });
 

@@ -2,6 +2,7 @@ import type { RequestAction } from 'auth-tools/core';
 import { addMonths, toDay } from 'auth-tools/days';
 import type { TransactionsFilter } from 'auth-tools/types';
 import { createSettledMoney } from 'sandbox/members/sampleMoney';
+import { createTestRequests } from '../../../App/testing/testRequests';
 import {
   getCategoryWindowRollups,
   getDailyAverageTransactionsCashFlow,
@@ -9,7 +10,6 @@ import {
   getTransactionsMonthCashFlow,
   getTransactionsSpendingMonthly,
 } from './spending';
-import { createTestRequests } from './testRequests';
 
 it('keys the sums of two months by their days', async () => {
   const { dispatch } = createTestRequests({

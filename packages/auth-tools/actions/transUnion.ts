@@ -1,4 +1,5 @@
 import { createAction, createAsyncAction, type RequestOptions } from 'auth-tools/core';
+import { isRefusal } from 'auth-tools/core/isRefusal';
 import {
   TU_CREDIT_REPORT_PROFILE_FIELD_MAP as REPORT_FIELDS,
   TU_AUTHENTICATION_STATUS_PROFILE_FIELD_MAP as STATUS_FIELDS,
@@ -159,7 +160,8 @@ export const enrollTUCustomer = createAsyncAction('enrollTUCustomer', () => ({
       const { data } = await apolloClient.mutate({ mutation: EnrollCreditProfileDocument });
       return mapKeysDeep(data?.enrollCreditProfile, REPORT_FIELDS);
     } catch (failure) {
-      apolloClient.writeQuery({ query: TuEnrollFailedDocument, data: { _tuEnrollFailed: true } });
+      if (isRefusal(failure))
+        apolloClient.writeQuery({ query: TuEnrollFailedDocument, data: { _tuEnrollFailed: true } });
       throw failure;
     }
   },

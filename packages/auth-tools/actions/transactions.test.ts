@@ -1,8 +1,8 @@
 import type { RequestAction } from 'auth-tools/core';
 import type { Money } from 'sandbox/members/money';
 import { createSettledMoney } from 'sandbox/members/sampleMoney';
+import { createTestRequests } from '../../../App/testing/testRequests';
 import { deleteProviderAccount } from './accountLinking';
-import { createTestRequests } from './testRequests';
 import {
   createMerchantCategoryRule,
   createTransaction,

@@ -24,7 +24,7 @@ export const convertFinancialDataTransactionToYodleeTransaction = (
   canonical_merchant_name: transaction.merchantName,
   category: transaction.category,
   // The server's times are midnights in UTC, so their first part is the day itself.
-  date: transaction.date.split('T')[0],
+  date: transaction.date?.split('T')[0] ?? '',
   description: transaction.description,
   merchant_name: transaction.merchantName,
   status: transaction.isPending ? 'PENDING' : 'POSTED',

@@ -68,7 +68,10 @@ export function getRoundedTickValue(value: number) {
   return Math.floor(value / step) * step;
 }
 
-export const formatTick = (value: number) =>
-  value < 1000
-    ? value.toLocaleString('en-US', { maximumFractionDigits: 0 })
-    : value.toLocaleString('en-US', { notation: 'compact', maximumFractionDigits: 1 });
+/** "950", "1.5K", "2M". Not every phone's engine knows the compact notation. */
+export const formatTick = (value: number) => {
+  if (value < 1000) return value.toLocaleString('en-US', { maximumFractionDigits: 0 });
+  const inUnits = (power: number) => Math.round(value / 1000 ** power / 0.1) / 10;
+  const power = [1, 2, 3].find((each) => inUnits(each) < 1000) ?? 4;
+  return `${inUnits(power)}${' KMBT'[power]}`;
+};

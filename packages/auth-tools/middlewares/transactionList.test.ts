@@ -4,8 +4,8 @@ import { ACCOUNT_KINDS, createAccount, createPortal, type Transaction } from 'sa
 import { createRandom } from 'sandbox/random';
 import type { FinancialTransactionCategory } from '@/graphql/generated/schema';
 import { createTestStore } from '@/testing/createTestStore';
+import { createTestRequests } from '../../../App/testing/testRequests';
 import * as actions from '../actions';
-import { createTestRequests } from '../actions/testRequests';
 import { createAsyncMiddleware } from '../core';
 import { addMonths, toDay } from '../days';
 import { getCanShowMoreTransactions, getTransactionsView } from '../linkedAccounts';

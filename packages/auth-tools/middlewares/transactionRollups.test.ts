@@ -1,8 +1,8 @@
 import { createSettledMoney } from 'sandbox/members/sampleMoney';
 import type { AppMiddleware } from '@/store/state';
 import { createTestStore } from '@/testing/createTestStore';
+import { createTestRequests } from '../../../App/testing/testRequests';
 import * as actions from '../actions';
-import { createTestRequests } from '../actions/testRequests';
 import { createAsyncMiddleware, type RequestAction } from '../core';
 import { getTransactionsView } from '../linkedAccounts';
 import { identityWithTransactions } from '../selectors/testIdentity';

@@ -1,6 +1,7 @@
 import { readText } from '@/boot/readPath';
 import { createTUCustomer, enrollTUCustomer, signin, unsubscribe } from '../actions';
 import { createReducer } from '../core';
+import { isRefusal } from '../core/isRefusal';
 
 /** How some steps ended. */
 export interface FlagsState {
@@ -11,6 +12,7 @@ export interface FlagsState {
   enrollFailed?: boolean;
   /** The member has failed too often to prove who they are. */
   createTURateLimited?: boolean;
+  googleAuthRequiresPassword?: boolean;
 }
 
 const INITIAL_STATE: FlagsState = {};
@@ -23,7 +25,7 @@ export const flags = createReducer(INITIAL_STATE, (on) => {
     isSigninBlocked: isBlocked,
     signinAttemptsRemaining,
   }));
-  on(enrollTUCustomer.fail, (state) => ({ ...state, enrollFailed: true }));
+  on(enrollTUCustomer.fail, (state, failure) => (isRefusal(failure) ? { ...state, enrollFailed: true } : state));
   on(createTUCustomer.fail, (state, failure) =>
     readText(failure, 'internal_message') === 'User has attempted authentication too many times'
       ? { ...state, createTURateLimited: true }

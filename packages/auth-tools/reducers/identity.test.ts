@@ -2,8 +2,8 @@ import { createMoneyWithBrokenLink } from 'sandbox/members/sampleMoney';
 import { clearMemberData } from '@/store/actions/plain';
 import type { RootState } from '@/store/state';
 import { createTestStore } from '@/testing/createTestStore';
+import { createTestRequests } from '../../../App/testing/testRequests';
 import * as actions from '../actions';
-import { createTestRequests } from '../actions/testRequests';
 import { type Action, LateReplyError } from '../core';
 import { identityLinkedTo, linked } from '../selectors/testIdentity';
 import type { Profiles } from '../types';
@@ -78,10 +78,19 @@ it('renews the profiles that a read of the identity brings, and keeps those that
   });
 });
 
+const REFUSAL = { graphQLErrors: [{ message: 'No file' }] };
+
+it.each([
+  [REFUSAL, true],
+  [{ graphQLErrors: [], networkError: new Error('Timed out') }, undefined],
+])("only the server's refusal blocks an enrolment: %j", (payload, isBlocked) => {
+  expect(stateAfter({}, actions.enrollTUCustomer.fail({ payload })).flags.enrollFailed).toBe(isBlocked);
+});
+
 describe('after a member has left', () => {
   const traces: Action[] = [
     actions.signin.success({ payload: member({ global_profile: { first_name: 'Ann' } }) }),
-    actions.enrollTUCustomer.fail(),
+    actions.enrollTUCustomer.fail({ payload: REFUSAL }),
     actions.createTUCustomer.fail({ payload: { phone_number: '5035550100', require_sms: true } }),
     actions.getCreditFactorHistory.success({ payload: { vantage_score_3_history: [{ value: 700, pulled_at: '' }] } }),
     actions.getYodleeTopTakeaways.success({ payload: { top_takeaways: ['You spent less'] } }),
@@ -99,7 +108,7 @@ describe('after a member has left', () => {
 
   it('the outcome of their requests touches nobody else', () => {
     const outcomes = [
-      actions.enrollTUCustomer.fail({ meta: { askedBy: 'm0' } }),
+      actions.enrollTUCustomer.fail({ payload: REFUSAL, meta: { askedBy: 'm0' } }),
       actions.refreshProviderAccount.fail({
         payload: new LateReplyError(),
         meta: { askedBy: 'm0', providerAccountStateId: 'p1', isAutoRefresh: true },

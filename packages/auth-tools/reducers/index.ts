@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 import { readText } from '@/boot/readPath';
-import { clearMemberData } from '@/store/actions/plain';
+import { clearMemberData } from '../clearMemberData';
 import type { Reducer, RequestRecords } from '../core';
 import type { Profiles } from '../types';
 import { type BankingState, banking } from './banking';

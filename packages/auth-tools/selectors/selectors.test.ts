@@ -1,10 +1,10 @@
+import { getDebtProfileActivationState } from '@/store/selectors/debt';
 import type { RootState } from '@/store/state';
 import type { IdentityState } from '../reducers';
 import type { TuAuthenticationStatusProfile } from '../types';
 import {
   getActiveFlowId,
   getCreditScoreBand,
-  getDebtProfileActivationState,
   getHasVerifiedPhone,
   getMatchedAndMissingAccountsForMigration,
   getMyUpcomingBills,

@@ -1,6 +1,3 @@
-import { factorySelectors } from '@/store/factory/selectors';
-import type { RootState } from '@/store/state';
-import { DEBT_ACTIVATION_STATES, DTI_THRESHOLD } from '../constants';
 import type { IdentityState } from '../reducers';
 import { enrollFailed, isRateLimited } from './creditScore';
 
@@ -48,16 +45,3 @@ export const isTransunionBlocked = (identity: IdentityState) =>
   !!isRateLimited(identity) ||
   isThinFile(identity) ||
   notEnoughData(identity);
-
-/** Whether the member can use the debt feature, and if not, why. */
-export const getDebtProfileActivationState = (state: RootState) => {
-  const summary = factorySelectors.getFact(state, 'DEBT_SUMMARY');
-  if (!summary) return DEBT_ACTIVATION_STATES.UNKNOWN;
-  if (isBlocked(state.identity)) return DEBT_ACTIVATION_STATES.BLOCKED_TU;
-  if (!summary.has_completed_onboarding || !isActive(state.identity)) return DEBT_ACTIVATION_STATES.UNACTIVATED;
-
-  const hasDebts = summary.debt_type_summaries?.some((type) => type.debt_tradelines?.length);
-  if (!hasDebts) return DEBT_ACTIVATION_STATES.BLOCKED_NO_DEBT_TRADELINES;
-  const debtToIncome = Number(summary.total_debt_amount) / Number(summary.annual_gross_income);
-  return debtToIncome >= DTI_THRESHOLD ? DEBT_ACTIVATION_STATES.BLOCKED_DTI : DEBT_ACTIVATION_STATES.ACTIVATED;
-};

@@ -38,7 +38,7 @@ export const memberRoots = {
       const variants = ['control', 'treatment'].map((variantName, at) => ({
         variantId: String(1000 + index * 10 + at),
         variantName,
-        customData: null,
+        customData: variantName === 'treatment' ? { includeRewards: true } : null,
       }));
       return {
         experimentId: String(100 + index),

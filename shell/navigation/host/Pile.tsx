@@ -90,11 +90,12 @@ function Card({ motion, phase, isEntering, onLeft, children }: CardProps) {
         style,
         isSettled && phase === 'covered' && HIDDEN,
       ]}
-      // A second tap of a hasty finger finds nothing that moves.
-      pointerEvents={isSettled && phase === 'front' ? 'box-none' : 'none'}
+      pointerEvents={phase === 'front' ? 'box-none' : 'none'}
       {...(phase !== 'front' && INERT)}
     >
       {children}
+      {/* Takes the second tap of a hasty finger. Switching the card's touches off wouldn't: a view inside can undo that. */}
+      {!isSettled && motion !== 'peek' && <View style={StyleSheet.absoluteFill} />}
     </MovingView>
   );
 }

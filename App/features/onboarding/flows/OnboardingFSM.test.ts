@@ -79,6 +79,10 @@ it('has a new member sign in whose first sign-in failed', async () => {
     await expect(phone.press('submit', 'uma@quillhaven.test', 'Quillhaven1')).rejects.toBeTruthy();
   }
   expect(phone.requests.filter((name) => name === 'register')).toHaveLength(1);
+  // With another password they hear that the account exists.
+  await expect(phone.press('submit', 'uma@quillhaven.test', 'Quillhaven2')).rejects.toMatchObject({
+    data: { error: { data: { fields: { email: [{ type: 'unique' }] } } } },
+  });
   await phone.goBack();
   await phone.untilSeen('onboarding/presentation');
   await phone.press('signin');

@@ -205,14 +205,14 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterRegister() {
-    let registered: string | undefined;
+    let registered: { email: string; password: string } | undefined;
     const submit = (email: string, password: string, pageImpressionId?: string) =>
       this.whileLocked(async () => {
-        if (email !== registered) {
+        if (email !== registered?.email || password !== registered.password) {
           await this.dispatch(register(email, password, getIdentityRegistrationProfiles(pageImpressionId)));
         }
-        // When only the sign-in fails, the account is there for the next attempt.
-        registered = email;
+        // When only the sign-in fails, the account is there for the next attempt; with another password the service says so.
+        registered = { email, password };
         await this.dispatch(signin(email, password));
       });
     return this.navigateForward(withProps(Screens.Register, { submit }));

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
+import { APP_VERSION } from '@/constants/environment';
 import { getApolloClient } from '@/graphql/client';
 import { FeatureFlagsDocument } from '@/graphql/generated/operations';
-import { APP_VERSION } from '@/sdk/apiConfig';
 import { provideStore } from '@/store/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import { FeatureDiscoveryScreen } from './FeatureDiscoveryScreen';

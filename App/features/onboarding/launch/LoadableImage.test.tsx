@@ -11,7 +11,7 @@ beforeAll(() => provideStore(createTestStore));
 
 it('shows the spare picture for good when the other one does not arrive', () => {
   render(<LoadableImage width={100} height={100} imageUrl={REMOTE} defaultImageSource={SPARE} />);
-  const picture = screen.getByTestId('Image');
+  const picture = screen.UNSAFE_getByType(Image);
   expect(picture.props.source).toEqual({ uri: REMOTE });
   fireEvent(picture, 'loadStart');
   fireEvent(picture, 'error');

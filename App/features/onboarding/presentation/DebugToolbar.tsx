@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { QHCore } from '@/boot/native';
 import { Link } from '@/components/buttons/Link';
 import { AppText } from '@/components/text/AppText';
-import { environment } from '@/constants/environment';
+import { APP_VERSION, environment } from '@/constants/environment';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
-import { APP_VERSION } from '@/sdk/apiConfig';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 
 const { DevMenu } = ScreenConfigs;

@@ -4,8 +4,8 @@ import { netWorthActions } from 'net-worth';
 import { wealthRecommenderActions } from 'wealth-recommender';
 import { createNamedLogger } from '@/boot/logging';
 import { cashFlowActions } from '@/features/cashFlow/store';
-import * as appActions from '../actions';
-import type { OfflineAction } from './reducer';
+import * as appActions from '@/store/actions';
+import type { OfflineAction } from '@/store/offline/reducer';
 
 const logger = createNamedLogger('CreateStore');
 

@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
 import { type DefinitionNode, print } from 'graphql';
-import * as operations from './generated/operations';
+import * as operations from '../generated/operations';
 
 const namesOf = (definitions: readonly DefinitionNode[]) =>
   definitions.map((definition) => ('name' in definition ? definition.name?.value : undefined));

@@ -2,9 +2,9 @@ import { ApolloProvider } from '@apollo/client';
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { startTestServer } from '@/testing/startTestServer';
-import { getApolloClient } from './client';
-import { FirstLastNameComponent, withFirstLastName } from './generated/components';
-import type { FirstLastNameQuery } from './generated/operations';
+import { getApolloClient } from '../client';
+import { FirstLastNameComponent, withFirstLastName } from '../generated/components';
+import type { FirstLastNameQuery } from '../generated/operations';
 
 // The library calls both outdated.
 jest.spyOn(console, 'warn').mockImplementation();

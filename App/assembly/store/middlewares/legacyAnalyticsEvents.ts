@@ -9,6 +9,12 @@ import {
   updatePassword,
 } from 'auth-tools/actions';
 import { type Action, type AsyncActionNames, type RequestMeta, watchActions } from 'auth-tools/core';
+import { type AmplitudeEventConfig, LEGACY_AMPLITUDE_EVENT_CONFIGS as events } from '@/analytics/events';
+import { isNewMember } from '@/analytics/isNewMember';
+import { describeFailure } from '@/analytics/legacy/describeFailure';
+import { trackFlexEvent } from '@/analytics/legacy/trackFlexEvent';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy/trackLegacyAmplitudeEvent';
+import { trackLegacyPageView } from '@/analytics/legacy/trackLegacyPageView';
 import { createNamedLogger } from '@/boot/logging';
 import { QHNotification } from '@/boot/native';
 import { LEGACY_APP_URL_PREFIX, LEGACY_AUTH_TYPES } from '@/constants/identity';
@@ -17,12 +23,6 @@ import { getScreenConfig } from '@/navigation/screenConfigs';
 import { addParamsToUrl } from '@/sdk/url';
 import * as actions from '@/store/actions/plain';
 import type { RootState } from '@/store/state';
-import { type AmplitudeEventConfig, LEGACY_AMPLITUDE_EVENT_CONFIGS as events } from '../events';
-import { isNewMember } from '../isNewMember';
-import { describeFailure } from './describeFailure';
-import { trackFlexEvent } from './trackFlexEvent';
-import { trackLegacyAmplitudeEvent } from './trackLegacyAmplitudeEvent';
-import { trackLegacyPageView } from './trackLegacyPageView';
 
 interface Step {
   meta?: Partial<RequestMeta>;

@@ -1,0 +1,40 @@
+import { createNamedLogger } from '@/boot/logging';
+
+const logger = createNamedLogger('jat-string-utils');
+
+/** Making a formatter is slow, and rows of lists format an amount each. */
+export const formatters: Record<string, Intl.NumberFormat> = {};
+
+export const createMoneyFormatterHashKey = (locale = 'en-US', options: Intl.NumberFormatOptions = {}) =>
+  `${locale}_${JSON.stringify(options)}`;
+
+const canonicalLocaleOf = (locale: string) => {
+  try {
+    return Intl.getCanonicalLocales(locale)[0];
+  } catch {
+    logger.warn(`Money formatter received invalid locale ${locale} -- falling back to 'en-US'`);
+    return 'en-US';
+  }
+};
+
+/** "$1,235"; an amount that isn't there counts as 0. */
+export const formatMoney = (
+  amount?: number | null,
+  withCents = false,
+  currency = 'USD',
+  locale = 'en-US',
+  extraOptions: Intl.NumberFormatOptions = {},
+) => {
+  const canonicalLocale = canonicalLocaleOf(locale);
+  const digits = withCents ? 2 : 0;
+  const options: Intl.NumberFormatOptions = {
+    style: 'currency',
+    currency: currency || 'USD',
+    maximumFractionDigits: digits,
+    minimumFractionDigits: digits,
+    ...extraOptions,
+  };
+  const key = createMoneyFormatterHashKey(locale, options);
+  formatters[key] ??= new Intl.NumberFormat(canonicalLocale, options);
+  return formatters[key].format(amount || 0);
+};

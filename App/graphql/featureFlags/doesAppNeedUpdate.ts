@@ -1,0 +1,9 @@
+import { readText } from '@/boot/readPath';
+import { compareVersionStrings, getAppVersion } from '@/constants/flags';
+import { getFeatureFlagData } from './readFeatureFlags';
+
+/** Is the app older than the version that the server names under this key? */
+export const doesAppNeedUpdate = (key: 'minSupportedVersion' | 'minRequiredVersion') => {
+  const minimum = readText(getFeatureFlagData('AppUpdate'), key);
+  return !!minimum && compareVersionStrings(getAppVersion(), minimum) === -1;
+};

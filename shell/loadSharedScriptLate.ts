@@ -1,0 +1,17 @@
+import 'expo';
+
+type LoadScript = (address: string) => Promise<void>;
+
+const LOADER = '__loadBundleAsync';
+
+/**
+ * What the features' scripts have in common is a script too, which Expo would load with the page. The build leaves only
+ * its address there (`scripts/build-web.mjs`): it comes beside the first script that is asked for.
+ */
+export const loadSharedScriptLate = () => {
+  const shared = document.querySelector<HTMLMetaElement>('meta[name="shared-script"]')?.content;
+  if (!shared) return;
+  // It asks for each address once, and again after a failure.
+  const load: LoadScript = Reflect.get(globalThis, LOADER);
+  Reflect.set(globalThis, LOADER, (address: string) => Promise.all([load(shared), load(address)]));
+};
