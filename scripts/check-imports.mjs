@@ -7,7 +7,7 @@ const LAYERS = {
   assembly: ['index.ts', 'App/assembly', 'App/testing'],
   features: ['App/features'],
   'building blocks': ['App/components', 'App/deeplinks', 'App/fsm', 'App/navigation', 'packages/feed-card-templates'],
-  state: ['App/analytics', 'App/devtools', 'App/graphql', 'App/store'],
+  state: ['App/analytics', 'App/devtools', 'App/graphql', 'App/store', 'packages/net-worth-cache'],
   clients: ['App/sdk', 'packages'],
   ground: ['App', 'App/graphql/generated', 'App/graphql/wrappers'],
   phone: ['shell'],

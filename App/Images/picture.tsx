@@ -28,7 +28,14 @@ interface Artwork {
   ownColor: string;
 }
 
-function DrawnPicture({ artwork, size, color, style, accessibilityLabel, testID }: PictureProps & { artwork: Artwork }) {
+function DrawnPicture({
+  artwork,
+  size,
+  color,
+  style,
+  accessibilityLabel,
+  testID,
+}: PictureProps & { artwork: Artwork }) {
   const { width, height, shapes, ownColor } = artwork;
   const { tintColor, resizeMode, ...box } = StyleSheet.flatten(style) ?? {};
   const ownSize = size ? { width: (size * width) / height, height: size } : { width, height };

@@ -1,8 +1,8 @@
 import { cookies } from 'shell/cookies';
 import { sendNativeEvent } from 'shell/nativeEvents';
+import { provideStore } from '@/boot/getStore';
 import { environment } from '@/constants/environment';
 import { networkStatusChanged } from '@/store/actions/plain';
-import { provideStore } from '@/store/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import { analytics } from '.';
 import { createEventQueue } from './createEventQueue';

@@ -1,12 +1,12 @@
 import { onAppStateChange } from 'shell/appState';
 import { onNetworkChange } from 'shell/network';
 import { parseNetInfoData } from '@/boot/errors';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { NETWORK_STATUS } from '@/constants/app';
 import { ANALYTICS_EVENT_BATCH_INTERVAL_MS, ANALYTICS_PENDING_STATE } from '@/constants/pipeline';
 import { apiConfig } from '@/sdk/apiConfig';
 import { getCookies, getDeviceId } from '@/sdk/cookies';
-import { getStore } from '@/store/getStore';
 import { applyEventDecorations } from './applyEventDecorations';
 import type { Payload } from './createAnalytics';
 import { createEventQueue } from './createEventQueue';

@@ -45,7 +45,7 @@ export const trackAppsFlyerEvent = async (
 };
 
 /** "30-34" */
-const getAgeBucket = (age?: number | string | null) => {
+const creditScoreAgeBucketFor = (age?: number | string | null) => {
   if (!age) return 'unknown';
   const years = Number(age);
   if (years < 20) return '<20';
@@ -70,7 +70,7 @@ const reportMoment = ({ type, payload, meta }: Action, state: RootState) => {
       return trackAppsFlyerEvent(
         APPSFLYER_EVENTS.ACTIVATED_CREDIT_SCORE,
         category,
-        getAgeBucket(getAge(state.identity)),
+        creditScoreAgeBucketFor(getAge(state.identity)),
       );
     }
     case receivedInternalWebViewEvent.getType(): {

@@ -1,9 +1,9 @@
 import { sendNativeEvent } from 'shell/nativeEvents';
 import { EVENTS, Navigation } from 'shell/navigation';
 import { fakeNavigation } from 'shell/navigation/fake';
+import { provideStore } from '@/boot/getStore';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { Tabs } from '@/navigation/tabs';
-import { provideStore } from '@/store/getStore';
 import type { AppMiddleware } from '@/store/state';
 import { createTestStore } from '@/testing/createTestStore';
 import { registerListeners, registerWebViewEvents } from './listeners';

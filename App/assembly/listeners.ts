@@ -1,5 +1,6 @@
 import { getActiveFlowId } from 'auth-tools/selectors';
-import { Navigation } from 'shell/navigation';
+import { Navigation, type ScreenAppearance } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QHWebView } from '@/boot/native';
 import { getMainTabs } from '@/navigation/getMainTabs';
@@ -14,9 +15,16 @@ import {
   showModal,
   tabBarVisibilityChanged,
 } from '@/store/actions';
-import { getStore } from '@/store/getStore';
 
 const logger = createNamedLogger('boot/listeners');
+
+const PERSONAL_IN_ACTIVATION = ['birthdate', 'address', 'previousAddress', 'initialFormData'];
+
+/** Every middleware sees an action, and so does the debugging client. */
+const withoutPersonalData = (event: ScreenAppearance) => {
+  const personal = ['fullSSN', ...(event.route?.includes('tu-activation') ? PERSONAL_IN_ACTIVATION : [])];
+  return Object.fromEntries(Object.entries(event).filter(([name]) => !personal.includes(name)));
+};
 
 /** Tells the store what the navigation layer shows. */
 export const registerListeners = () => {
@@ -37,7 +45,7 @@ export const registerListeners = () => {
     pendingTrackingCode = undefined;
     if (!isNew) return;
 
-    dispatch(screenTransitioned(route, { ...event, flowId: getActiveFlowId(getState()) }));
+    dispatch(screenTransitioned(route, { ...withoutPersonalData(event), flowId: getActiveFlowId(getState()) }));
     if (route === ScreenConfigs.MemberHome.Home.route) dispatch(screenTransitionedToHome());
     else if (route === ScreenConfigs.Onboarding.Presentation.route) dispatch(screenTransitionedToPresentation());
   });

@@ -5,10 +5,10 @@ import 'shell/start';
 import { registerWebViewEvents } from '@/assembly/listeners';
 import { startNavigation } from '@/assembly/startNavigation';
 import { createStore } from '@/assembly/store/createStore';
+import { provideStore } from '@/boot/getStore';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
 import { QHCore } from '@/boot/native';
 import { registerDeepLinks } from '@/deeplinks';
-import { provideStore } from '@/store/getStore';
 
 /**
  * Runs once, before anything is shown. The first screen appears when the saved state has been read back

@@ -14,6 +14,9 @@ export { NavigationContext } from 'shell/navigation';
 /** The app's analytics, with what the screen's config says about its page impression. */
 export type ScreenAnalytics = typeof analytics & {
   pageImpressionConfig: NonNullable<ScreenConfigRecord['pageImpressionConfig']>;
+  /** Inside a list in sections: where this part stands. */
+  sectionIndex?: number;
+  itemIndex?: number;
 };
 export const AnalyticsContext = createContext<ScreenAnalytics | undefined>(undefined);
 

@@ -71,7 +71,7 @@ export const TILE_LIST_ITEM_LIMIT = 3;
 export const MAX_NUM_MERCHANTS = 10;
 
 export const MERCHANT_RANK_COLORS = {
-  DEFAULT: colors['blue-light'],
+  DEFAULT: colors.blue,
   SAMPLE_DATA: colors['neutral-darker'],
 };
 

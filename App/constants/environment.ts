@@ -12,6 +12,8 @@ interface OptionalSettings {
   TAPIR_DISABLED?: string;
   /** The legacy activity log, in builds that still write to it. */
   QHA_ACTIVITY_URL?: string;
+  /** Where our pictures are delivered from. */
+  QH_CDN_HOST?: string;
   /** Base of the web tracking package's log endpoint. */
   BASE_URI?: string;
   /** Logins of the aggregator's test banks, by provider id; only in developers' builds. */

@@ -2,7 +2,7 @@ import { currentDialog } from 'shell/dialogs/dialogs';
 import { Navigation } from 'shell/navigation';
 import { fakeNavigation } from 'shell/navigation/fake';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { getStore, provideStore } from '@/store/getStore';
+import { getStore, provideStore } from '@/boot/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import {
   GENERIC_DEEP_LINKABLE_SCREEN_KEYS,

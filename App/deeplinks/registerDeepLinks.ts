@@ -1,8 +1,8 @@
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QHDeepLink } from '@/boot/native';
 import { parse } from '@/sdk/url';
 import { clearDeeplink, deferHandlingDeeplink } from '@/store/actions';
-import { getStore } from '@/store/getStore';
 import { getTopmostContainerId } from '@/store/selectors/navigation';
 import type { RootState } from '@/store/state';
 import { maskLink } from './maskLink';

@@ -1,11 +1,11 @@
 import { verifyEmail } from 'auth-tools/actions/email';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { CREDIT_SCREEN_SEGMENT_KEYS } from '@/constants/interactions';
 import { isForceProdContentArticlesEnabled } from '@/devtools/overrides';
 import { modal } from '@/fsm/base';
 import { ScreenConfigs, showWebView, switchToTabOrPushToContainer } from '@/navigation';
 import { parse, VALID_DEEP_LINK_WEBVIEW_HOSTNAMES } from '@/sdk/url';
-import { getStore } from '@/store/getStore';
 import { ownValue } from './ownValue';
 import type { DeepLink } from './parseDeepLink';
 import { CustomDeepLinkRoute } from './vocabulary';
@@ -32,6 +32,11 @@ const routeToTuActivation: DeepLinkHandler = async (_deepLink, containerId) => {
   await modal(TuActivationFSM).create({ containerId }).$performNextTransition();
 };
 
+const routeToAccountLinking: DeepLinkHandler = async (_deepLink, containerId) => {
+  const { AccountLinkingFSM } = await import('@/features/accountLinking/flows/AccountLinkingFSM');
+  await modal(AccountLinkingFSM).create({ containerId }).$performNextTransition();
+};
+
 const routeToCreditScore: DeepLinkHandler = (_deepLink, containerId) =>
   switchToTabOrPushToContainer(containerId, {
     ...ScreenConfigs.Credit.Credit,
@@ -41,10 +46,29 @@ const routeToCreditScore: DeepLinkHandler = (_deepLink, containerId) =>
     },
   });
 
+const routeToAddBills: DeepLinkHandler = async (_deepLink, containerId) => {
+  const { ModalBillsFSM } = await import('@/features/bills/flows/ModalBillsFSM');
+  await ModalBillsFSM.create({ containerId }).$start();
+};
+
+const routeToBillsharkSetup: DeepLinkHandler = async (_deepLink, containerId) => {
+  const { BillsharkFSM } = await import('@/features/bills/flows/BillsharkFSM');
+  await BillsharkFSM.create({ containerId }).$fastForward();
+};
+
+const routeToLinkHome: DeepLinkHandler = async (_deepLink, containerId) => {
+  const { AddAHomeFSM } = await import('@/features/netWorth/flows/AddAHomeFSM');
+  await modal(AddAHomeFSM).create({ containerId }).$performNextTransition();
+};
+
 const HANDLERS: Readonly<Record<string, DeepLinkHandler>> = {
+  [CustomDeepLinkRoute.AddBills]: routeToAddBills,
+  [CustomDeepLinkRoute.BillsharkSetup]: routeToBillsharkSetup,
+  [CustomDeepLinkRoute.LinkHome]: routeToLinkHome,
   [CustomDeepLinkRoute.WebView]: routeToWebView,
   [CustomDeepLinkRoute.EmailVerification]: routeToEmailVerification,
   [CustomDeepLinkRoute.TuActivation]: routeToTuActivation,
+  [CustomDeepLinkRoute.LinkAccount]: routeToAccountLinking,
   [CustomDeepLinkRoute.CreditScore]: routeToCreditScore,
   [CustomDeepLinkRoute.CreditScoreAlias]: routeToCreditScore,
 };

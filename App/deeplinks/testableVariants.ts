@@ -11,10 +11,10 @@ import {
 } from '@/constants/credit';
 import { BankingRoundupIdentifiers, PersonalLoansRoundupIdentifiers } from '@/constants/enums';
 import { CREDIT_SCREEN_SEGMENT_KEYS, TOP_SPENDING_SCREEN_SEGMENT_KEYS } from '@/constants/interactions';
+import { CREDIT_CARDS_MARKET_CATEGORIES } from '@/constants/marketplace';
 import { ExternalLinks } from '@/sdk/links';
 import { factorySelectors } from '@/store/factory';
 import type { RootState } from '@/store/state';
-import { CREDIT_CARDS_MARKET_CATEGORIES } from './acceptedValues';
 import { DEEP_LINK_CONFIGS, formatGenericDeepLink } from './deepLinkConfigs';
 import { ownValue } from './ownValue';
 

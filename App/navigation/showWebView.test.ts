@@ -1,7 +1,7 @@
 import { Navigation } from 'shell/navigation';
 import { fakeNavigation } from 'shell/navigation/fake';
+import { provideStore } from '@/boot/getStore';
 import { environment } from '@/constants/environment';
-import { provideStore } from '@/store/getStore';
 import type { AppStore } from '@/store/state';
 import { showWebView } from './showWebView';
 

@@ -1,5 +1,6 @@
 import { Navigation, WebViewStyleType } from 'shell/navigation';
 import { analytics } from '@/analytics';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QA_WEB_TITLE } from '@/constants/app';
 import { LEGACY_APP_URL_PREFIX, WEBVIEW_TRACKING_PARAMETERS } from '@/constants/identity';
@@ -7,7 +8,6 @@ import { QH_APP_URL_PREFIX } from '@/constants/routes';
 import { IS_TEST_MODE } from '@/constants/testMode';
 import { addParamsToUrl, fetchAuthRedirectUrl, isQuillhavenUrl, redactUrl } from '@/sdk/url';
 import { screenTransitioned } from '@/store/actions';
-import { getStore } from '@/store/getStore';
 import { Metrics } from '@/theme';
 import { ScreenConfigs } from './screenConfigs';
 

@@ -9,9 +9,9 @@ import {
   useTopBarButtonPressed,
 } from 'shell/navigation';
 import { analytics } from '@/analytics';
+import { provideStore } from '@/boot/getStore';
 import { Touchable } from '@/components/buttons/Touchable';
 import { VisibilityContext } from '@/components/contexts';
-import { provideStore } from '@/store/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import { withScreenContexts } from './withScreenContexts';
 

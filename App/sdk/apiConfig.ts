@@ -12,5 +12,10 @@ export const apiConfig = {
   QHJS_ANALYTICS: { ENABLED: true },
   CLIENT_ID: environment.CLIENT_ID,
   SITE_BASE_URL: environment.QH_SITE_URL,
-  API: { BASE_URLS: { SVG_TO_PNG: `${environment.QH_API_BASE_URL}/svg-to-png` } },
+  API: {
+    BASE_URLS: {
+      SVG_TO_PNG: `${environment.QH_API_BASE_URL}/svg-to-png`,
+      IMAGES: `${environment.QH_API_BASE_URL}/images`,
+    },
+  },
 } as const;

@@ -58,6 +58,11 @@ const makeServiceClients = () => {
     BillsServicesSDK: BillsServicesSDK({ ServiceSDK, billsServicesBaseUrl: environment.BILLS_SERVICES_BASE_URL }),
     CalculationsSDK: CalculationsSDK({ clientID, calculationsBaseUrl: environment.CALCULATIONS_BASE_URL }),
     offerSDK: OfferSDK({ ServiceSDK, offerBaseUrl: `${QH_API_BASE_URL}/marketplace`, version: 1 }),
+    /** No screen needs it, so it isn't in the start's script. */
+    loadMarketplaceSDK: async () => {
+      const { MarketplaceSDK } = await import('marketplace/clients/MarketplaceSDK');
+      return MarketplaceSDK({ ServiceSDK, marketplaceBaseUrl: `${QH_API_BASE_URL}/marketplace` });
+    },
     BankingProductsSDK: BankingProductsSDK({ ServiceSDK, clientID, bankingProductsBaseUrl: QH_API_BASE_URL }),
     SearchServiceSDK: SearchServiceSDK({
       ServiceSDK,

@@ -1,6 +1,6 @@
 import { answerGraphQL } from 'sandbox/graphql/answer';
 import { findMember } from 'sandbox/members/directory';
-import { provideStore } from '@/store/getStore';
+import { provideStore } from '@/boot/getStore';
 import { createTestStore } from './createTestStore';
 
 /** One request as the server gets it. */

@@ -4,8 +4,8 @@ import { startSandbox } from 'sandbox/testVisitor';
 import { DialogHost } from 'shell/dialogs';
 import { Navigation, NavigationHost, type ScreenConfigRecord } from 'shell/navigation';
 import { start } from '@/assembly/start';
+import { getStore } from '@/boot/getStore';
 import { setSystemConsoleEnabled } from '@/boot/logging';
-import { getStore } from '@/store/getStore';
 
 /** The first screen loads most of the app. */
 configure({ asyncUtilTimeout: 8000 });

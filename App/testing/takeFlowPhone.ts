@@ -1,9 +1,9 @@
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
+import { provideStore } from '@/boot/getStore';
 import { setSystemConsoleEnabled } from '@/boot/logging';
 import type { LoadFunction } from '@/fsm/base/NativeNavigationFSM';
 import { FlattenedScreenConfigs } from '@/navigation/screenConfigs';
 import { dismissModal, screenTransitioned, showModal } from '@/store/actions/plain';
-import { provideStore } from '@/store/getStore';
 import { createTestStore } from './createTestStore';
 
 /** A screen for tests; the name is its route. */

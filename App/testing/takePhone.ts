@@ -1,6 +1,7 @@
 import { clearFaults } from 'sandbox/faults';
 import { endSession } from 'sandbox/members/sessions';
 import { startSandbox } from 'sandbox/testVisitor';
+import { SAMPLE_ADDRESS, SAMPLE_ANSWERS, sampleCustomer } from './sampleCustomer';
 
 /** What the phone keeps when the app is closed. */
 const mockDisk = new Map<string, Map<string, string>>();
@@ -30,7 +31,7 @@ const startApp = (fetchFromSandbox: typeof fetch, isOnline: boolean) => {
   const { Navigation }: typeof import('shell/navigation') = require('shell/navigation');
   const { start }: typeof import('@/assembly/start') = require('@/assembly/start');
   const { setSystemConsoleEnabled }: typeof import('@/boot/logging') = require('@/boot/logging');
-  const { getStore }: typeof import('@/store/getStore') = require('@/store/getStore');
+  const { getStore }: typeof import('@/boot/getStore') = require('@/boot/getStore');
   const { AuthFSM }: typeof import('@/features/session') = require('@/features/session');
   const { getApolloClient }: typeof import('@/graphql/client') = require('@/graphql/client');
   const dialogs: typeof import('shell/dialogs/dialogs') = require('shell/dialogs/dialogs');
@@ -47,11 +48,18 @@ const startApp = (fetchFromSandbox: typeof fetch, isOnline: boolean) => {
 
 type Props = Record<string, unknown>;
 
-const ANSWERS: Record<string, [callback: string, ...args: string[]]> = {
+const ANSWERS: Record<string, [callback: string, ...args: unknown[]]> = {
   'onboarding/choose-security-question': ['submit', 'Pet?', 'fluffy'],
   'onboarding/biometric-verification': ['complete'],
   'onboarding/value-prop-intro': ['onPrimaryPress'],
-  'onboarding/account-linking-intro': ['onPrimaryPress'],
+  'tu-activation/credit-check-info': ['onButtonPress'],
+  'tu-activation/legal-name': ['submit', 'Nora', 'Whitfield'],
+  'tu-activation/birthdate': ['submit', '1990-02-01'],
+  'tu-activation/enter-address': ['submit', SAMPLE_ADDRESS],
+  'tu-activation/short-ssn': ['submit', sampleCustomer('6789')],
+  'tu-activation/verification-questions': ['submit', SAMPLE_ANSWERS],
+  'tu-activation/moment-of-delight': ['onButtonPress'],
+  'onboarding/account-linking-intro': ['onSecondaryPress'],
   'onboarding/push-notifications': ['skip'],
 };
 
@@ -67,6 +75,12 @@ export const takePhone = () => {
 
   const runLoad = () => {
     load?.().catch(() => phone.seen.push('failed'));
+  };
+
+  const answer = async (route: string) => {
+    await phone.press(...ANSWERS[route]);
+    // The second round comes on the same screen.
+    if (route.endsWith('verification-questions')) await phone.press(...ANSWERS[route]);
   };
 
   const onTheWay = new Map<string, Promise<void>>();
@@ -98,6 +112,10 @@ export const takePhone = () => {
     /** What is kept on the device. */
     get disk() {
       return Object.fromEntries([...mockDisk].map(([area, items]) => [area, Object.fromEntries(items)]));
+    },
+    /** The properties of the screen that appeared last. */
+    get shown() {
+      return shown;
     },
     get session() {
       return app.AuthFSM.getInstance().getCurrentState().name;
@@ -155,7 +173,7 @@ export const takePhone = () => {
         if (phone.seen.length > answered) {
           answered = phone.seen.length;
           if (route === 'failed') runLoad();
-          if (ANSWERS[route]) phone.press(...ANSWERS[route]);
+          if (ANSWERS[route]) answer(route);
         }
         return route === 'home';
       });

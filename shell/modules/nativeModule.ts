@@ -17,8 +17,11 @@ export const findNativeModule = <Module>(name: string): Module | undefined => {
 
 /** The phone's own module, or the stand-in where the native part registers none. */
 export const nativeModule = <Module extends object>(name: string, standIn: Module): Module =>
-  findNativeModule<Module>(name) ??
-  new Proxy(standIn, {
+  findNativeModule<Module>(name) ?? withFailures(name, standIn);
+
+/** Lets `failNext` reach the operations of a module. */
+export const withFailures = <Module extends object>(name: string, operations: Module): Module =>
+  new Proxy(operations, {
     get(module, member) {
       const operation = `${name}.${String(member)}`;
       if (!failures.delete(operation)) return Reflect.get(module, member);

@@ -49,7 +49,7 @@ const webPage = (url: string, title: string | undefined): ScreenConfigRecord => 
     componentName: WEB_PAGE,
     route: '',
     topBar: { title: title || hostname, showBorder: true },
-    passProps: { url },
+    passProps: { url, title },
   };
 };
 

@@ -5,9 +5,9 @@ import { reports } from 'shell/reports';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { legacyAnalyticsEventMiddleware } from '@/assembly/store/middlewares/legacyAnalyticsEvents';
+import { provideStore } from '@/boot/getStore';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
 import { screenTransitioned } from '@/store/actions/plain';
-import { provideStore } from '@/store/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import {
   generateApplyLink,

@@ -1,3 +1,4 @@
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { crashReporter } from '@/boot/native';
 import {
@@ -7,7 +8,6 @@ import {
   LEGACY_DWH_EVENT_TYPES,
 } from '@/constants/identity';
 import { ROUTE_PREFIXES } from '@/constants/routes';
-import { getStore } from '@/store/getStore';
 import type { AmplitudeEventConfig } from '../events';
 import { optional, required } from '../events/defineEvent';
 import { checkProps } from './checkProps';

@@ -1,6 +1,7 @@
 import { dateToAge } from 'auth-tools/selectors/ages';
 import { sendHttp } from 'shell/http';
 import { platformName } from 'shell/platform';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QHAmplitude, QHApp, QHAppsFlyer, QHDevice } from '@/boot/native';
 import { readText } from '@/boot/readPath';
@@ -8,7 +9,6 @@ import { NETWORK_CONNECTION_TYPE } from '@/constants/app';
 import { APP_VERSION, environment } from '@/constants/environment';
 import { APPLICATION_ID, FLEX_EVENT_TYPES, LEGACY_APP_URL_PREFIX, LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';
 import { getDeviceId } from '@/sdk/cookies';
-import { getStore } from '@/store/getStore';
 import { getCreditScoreCategory } from '@/store/selectors';
 import { browserSessionId, getPageviewId, getUrl, startPageView } from './pageView';
 

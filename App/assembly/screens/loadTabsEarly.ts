@@ -1,4 +1,4 @@
-import { getStore } from '@/store/getStore';
+import { getStore } from '@/boot/getStore';
 import { loadFeature } from './loadFeature';
 
 /** The tabs' scripts come while the member signs in, or while their session is checked: Home's first. */

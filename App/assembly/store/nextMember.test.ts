@@ -6,7 +6,7 @@ import { takePhone } from '@/testing/takePhone';
 const phone = takePhone();
 
 const SAM = 'sam@quillhaven.test';
-const NEW = 'new@quillhaven.test';
+const NEXT = 'thinfile@quillhaven.test';
 
 /** The texts that the phone holds, in memory and on its disk. Where the app stands is no member's secret. */
 const listTexts = () => {
@@ -49,7 +49,7 @@ it.each([
   ],
 ])('keeps nothing for the next member when one %s', async (_, leave) => {
   phone.launch();
-  await phone.signIn(NEW);
+  await phone.signIn(NEXT);
   await phone.rest();
   const known = listTexts();
   phone.dispatch(authTools.signout());
@@ -60,7 +60,7 @@ it.each([
   expect(ofSam.length).toBeGreaterThan(500);
 
   leave();
-  await phone.signIn(NEW);
+  await phone.signIn(NEXT);
   await phone.rest();
   const left = listTexts();
   expect(ofSam.filter((one) => left.has(one))).toEqual([]);

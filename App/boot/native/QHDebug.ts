@@ -1,9 +1,9 @@
 import { QHDebug } from 'shell/modules/QHDebug';
 import { onNativeEvent } from 'shell/nativeEvents';
 import { Navigation } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
 import { late } from '@/boot/late';
 import { IS_TEST_MODE } from '@/constants/testMode';
-import { getStore } from '@/store/getStore';
 import { createNamedLogger } from '../logging';
 
 const logger = createNamedLogger('NativeModules/QHDebug');

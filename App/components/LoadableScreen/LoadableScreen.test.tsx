@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, useContext, useState } from 'react';
 import { Provider } from 'react-redux';
+import { provideStore } from '@/boot/getStore';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
 import { appMadeActive, appMadeInactive, networkStatusChanged } from '@/store/actions/plain';
-import { provideStore } from '@/store/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import { renderInScreen } from '@/testing/renderInScreen';
 import { AppText } from '../text/AppText';

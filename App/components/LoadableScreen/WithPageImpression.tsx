@@ -20,7 +20,7 @@ export function WithPageImpression({ entityName, children }: Props) {
     logger.error(
       `${componentName} is using 'LoadableScreen', but is not setting 'pageImpressionConfig.manualPageImpressions' to 'true'!`,
     );
-  });
+  }, [isManual, componentName]);
 
   if (!isManual) return children;
   // As a part of the payload, the name stands before one that the screen's config has for its content.

@@ -11,7 +11,7 @@ export function Pressable({ hitSlop, android_ripple, children, ...props }: Press
     <BrowserPressable {...SPACE_BAR_PROPS} tabIndex={props.focusable === false ? -1 : undefined} {...props}>
       {(state) => (
         <>
-          {hitSlop && !props.disabled && <View style={[StyleSheet.absoluteFill, reachOut(hitSlop)]} />}
+          {!!hitSlop && !props.disabled && <View style={[StyleSheet.absoluteFill, reachOut(hitSlop)]} />}
           {typeof children === 'function' ? children(state) : children}
           {android_ripple && state.pressed && (
             <View

@@ -38,6 +38,8 @@ export interface FormFieldOptions extends PropNames {
   disabled?: boolean;
   transformFormToInputValue?(value: unknown): unknown;
   transformInputToFormValue?(value: unknown): unknown;
+  /** Hears that the member ended their input, as with the return key. */
+  onReturn?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   /** The member doesn't see the text, and neither does analytics. */
   secureTextEntry?: boolean;
@@ -59,6 +61,7 @@ export const FormField = memo(function FormField(props: Props) {
     disabled,
     transformFormToInputValue,
     transformInputToFormValue,
+    onReturn,
     containerStyle,
     valuePropName,
     isValidPropName,
@@ -98,10 +101,11 @@ export const FormField = memo(function FormField(props: Props) {
   }, []);
 
   const change = (inputValue: unknown) => {
-    if (inputValue === value) return;
+    const formValue = transformInputToFormValue ? transformInputToFormValue(inputValue) : inputValue;
+    if (formValue === value) return;
     const ownHandler = inputProps[onChangePropName];
     if (typeof ownHandler === 'function') ownHandler();
-    form.onChange(field, transformInputToFormValue ? transformInputToFormValue(inputValue) : inputValue);
+    form.onChange(field, formValue);
   };
 
   const reportToAnalytics = (leftValue: unknown) => {
@@ -135,7 +139,10 @@ export const FormField = memo(function FormField(props: Props) {
     [onChangePropName]: change,
     [onFocusPropName]: () => form.onFocus(field),
     [onBlurPropName]: leave,
-    [onDonePropName]: form.onDone,
+    [onDonePropName]: () => {
+      form.onDone();
+      onReturn?.();
+    },
   };
   return (
     <View ref={viewRef} onLayout={onLayoutForAutoScroll} style={containerStyle}>

@@ -154,7 +154,7 @@ it('tells analytics of each field that the member leaves, but no secrets', () =>
   fillIn('First name', 'Ann3');
   fillIn('Income', '52000');
   fillIn('Password', 'hunter2!');
-  fillIn('000', '123');
+  fillIn('SSN, part 1 of 3', '123');
 
   const base = { form_name: 'member', is_valid: true, was_prefilled: false };
   expect(events.slice(1)).toEqual([

@@ -2,10 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { PixelRatio } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { provideStore } from '@/boot/getStore';
 import { NETWORK_STATUS } from '@/constants/app';
 import { GLOBAL_ICONS } from '@/constants/images';
 import { apiConfig } from '@/sdk/apiConfig';
-import { provideStore } from '@/store/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import { QHImage, type QHImageProps } from './QHImage';
 

@@ -2,9 +2,9 @@ import { type ComponentType, useEffect, useEffectEvent, useMemo, useRef } from '
 import { Image, type ImageLoadEvent, type ImageProps, type ImageSourcePropType } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import type { PictureProps } from '@/Images/picture';
-import { getStore } from '@/store/getStore';
 import { getIsOffline } from '@/store/selectors/appStatus';
 import { type AutomationProps, useAutomationLabel } from '../automation';
 import { convertSvg, type ImageAddress } from './getImageConvertUrl';

@@ -1,5 +1,6 @@
 import { Fragment, memo, useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode } from '../automation';
 import { SSNLength1, SSNLength2, SSNLength3, validateFullSsnTokens } from '../forms/validators';
@@ -47,6 +48,7 @@ export const FullSSNInput = memo(
               ref={(box) => {
                 boxes.current[index] = box;
               }}
+              aria-label={t('fullSSNPartLabel', { part: index + 1 })}
               isValid
               keyboardType={ApplicationStyles.numericKeyboardType}
               secureTextEntry

@@ -70,7 +70,7 @@ export const QHTextInputV2 = configureAutomationTaxonomyNode({
   const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(autoFocus);
   const [ownText, setOwnText] = useState(value);
-  const text = (onChangeText ? value : ownText) ?? '';
+  const text = (onChangeText || inputProps.readOnly ? value : ownText) ?? '';
 
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),

@@ -61,8 +61,13 @@ const styles = StyleSheet.create({
     padding: Metrics.SPACING_MEDIUM,
     paddingBottom: 0,
     textAlign: 'center',
-    color: colors.white,
+    color: colors['neutral-darkest'],
   },
   buttonOverFooter: { marginBottom: Metrics.SPACING_XS },
-  footer: { ...Fonts.style.bodyXs, marginBottom: Metrics.SPACING_MEDIUM, textAlign: 'center', color: colors.white },
+  footer: {
+    ...Fonts.style.bodyXs,
+    marginBottom: Metrics.SPACING_MEDIUM,
+    textAlign: 'center',
+    color: colors['neutral-darkest'],
+  },
 });

@@ -54,7 +54,7 @@ export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function 
           {text}
         </AppText>
       </View>
-      {includeBetaTag && <QHImage source={betaTag} style={styles.atLastLine} />}
+      {includeBetaTag && <QHImage source={betaTag} style={[styles.atLastLine, styles.betaTag]} />}
     </>
   );
   if (!tooltipText) return <View style={[styles.box, styles.row]}>{content}</View>;
@@ -90,6 +90,7 @@ const styles = StyleSheet.create({
   textBlock: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center' },
   plainTextBlock: { alignItems: 'flex-start' },
   atLastLine: { alignSelf: 'flex-end', marginBottom: 3 },
+  betaTag: { marginStart: Metrics.SPACING_XS },
   icon: { width: Metrics.icons.tiny, height: Metrics.icons.tiny, marginStart: Metrics.SPACING_XXS },
   explanation: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
 });

@@ -1,9 +1,14 @@
 import { refreshProviderAccount } from 'auth-tools/actions';
 import {
+  getIdfromProviderAccount,
+  getProviderAccountsNeedingMfa,
   getProviderAccountsWithHighPriorityErrors,
+  getProviderIdfromProviderAccount,
   getShouldRefreshToFixProviderError,
 } from 'auth-tools/linkedAccounts';
+import type { ProviderAccount } from 'auth-tools/types';
 import { type DismissType, Navigation, type QueuedToast } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { TOAST_DURATION, TOAST_PRIORITY, TOAST_SEVERITY } from '@/constants/app';
 import { TOAST_TYPE } from '@/constants/pipeline';
@@ -11,7 +16,6 @@ import { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { notifyProviderAccountActivity } from '@/store/actions/plain';
-import { getStore } from '@/store/getStore';
 import { getTopmostContainerId } from '@/store/selectors/navigation';
 import type { StatusActivityType } from '@/store/slices/statusActivity';
 import { enqueueToastWithAnalyticsTracking, type ToastMessage, type ToastType } from './enqueueToast';
@@ -48,6 +52,25 @@ const openManageAccounts = () => {
   );
 };
 
+const reauthenticateProviderAccount = async (providerAccount?: ProviderAccount) => {
+  if (!providerAccount) return;
+  try {
+    const [{ modal }, { AccountLinkingFSM }] = await Promise.all([
+      import('@/fsm/base'),
+      import('@/features/accountLinking/flows/AccountLinkingFSM'),
+    ]);
+    modal(AccountLinkingFSM)
+      .create({
+        containerId: getTopmostContainerId(getStore().getState()),
+        providerId: getProviderIdfromProviderAccount(providerAccount),
+        providerAccountId: getIdfromProviderAccount(providerAccount),
+      })
+      .$performNextTransition();
+  } catch (error) {
+    logger.error('The repair of a linked account did not start', error);
+  }
+};
+
 const STATUS_TOASTS: { [Type in ToastType]?: ToastMessage } = {
   [TOAST_TYPE.ACCOUNT_LINKING_AUTHENTICATING_MULTIPLE_ACCOUNTS]: {
     messageText: t('accountLinkingStatusAuthenticatingMultipleAccounts'),
@@ -78,7 +101,8 @@ const STATUS_TOASTS: { [Type in ToastType]?: ToastMessage } = {
     duration: TOAST_DURATION.INDEFINITE,
     priority: QUESTION_PRIORITY,
     onDismiss: whenDismissedByMember(STATUS_ACTIVITY_TYPES.DISMISSED_ACCOUNT_LINKING_MFA_REQUIRED),
-    onButtonPressed: openManageAccounts,
+    onButtonPressed: () =>
+      reauthenticateProviderAccount(getProviderAccountsNeedingMfa(getStore().getState().identity)[0]),
   },
   [TOAST_TYPE.ACCOUNT_LINKING_RECENTLY_ACTIVATED_ACCOUNT]: {
     messageText: t('accountLinkingTitleActivatedAccount'),
@@ -114,7 +138,8 @@ const createErrorToast = (): ToastMessage => {
     isAccountLinkingError: true,
     onDismiss: whenDismissedByMember(STATUS_ACTIVITY_TYPES.DISMISSED_ACCOUNT_LINKING_ERROR),
     onButtonPressed() {
-      if (!isFixable) return openManageAccounts();
+      if (failing.length > 1) return openManageAccounts();
+      if (!isFixable) return reauthenticateProviderAccount(failing[0]);
       const providerAccountStateId = failing[0].provider_account_state.id;
       // The failure has a toast of its own.
       getStore()

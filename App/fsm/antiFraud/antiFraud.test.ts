@@ -1,8 +1,8 @@
 import { readProfile } from 'auth-tools/actions/profiles';
 import { sendSmsVerification, verifySmsCode } from 'auth-tools/actions/smsVerification';
 import { createRequestMiddleware, JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE } from 'auth-tools/core';
+import { getStore } from '@/boot/getStore';
 import { getLocalFeatureOverridePropertyValue } from '@/devtools/overrides';
-import { getStore } from '@/store/getStore';
 import { takeFlowPhone } from '@/testing/takeFlowPhone';
 import { modal } from '../base';
 import { AntiFraudSmsFSM, AntiFraudVerificationFSM, getAntiFraudConfig } from '.';

@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
+import { getStore } from '@/boot/getStore';
 import { setIsOnboardingFsmComplete } from '@/store/actions';
-import { getStore } from '@/store/getStore';
 import { takeFlowPhone } from '@/testing/takeFlowPhone';
 import { extendFSM } from '../core';
 import { NativeBaseFSM } from './NativeBaseFSM';

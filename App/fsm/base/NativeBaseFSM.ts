@@ -1,7 +1,7 @@
 import type { DocumentNode, OperationVariables } from '@apollo/client';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { getApolloClient } from '@/graphql/client';
-import { getStore } from '@/store/getStore';
 import { BaseFSM, type FsmPart } from '../core';
 
 /** Keeps a field of the data equal to what a query finds in the cache. */

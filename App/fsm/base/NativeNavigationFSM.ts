@@ -6,10 +6,10 @@ import {
   type RootDescription,
   type ScreenConfigRecord,
 } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
 import { getScreenConfig, ScreenConfigs } from '@/navigation/screenConfigs';
 import { setRoot } from '@/navigation/setRoot';
 import { showWebView } from '@/navigation/showWebView';
-import { getStore } from '@/store/getStore';
 import { getTopmostScreenId } from '@/store/selectors/navigation';
 import { inModal } from '@/store/selectors/statusActivity';
 import {

@@ -1,7 +1,7 @@
 import { type AlertButton, type AlertOptions, showAlert } from 'shell/alert';
 import { analytics } from '@/analytics';
+import { getStore } from '@/boot/getStore';
 import { QHDeepLink } from '@/boot/native';
-import { getStore } from '@/store/getStore';
 import { takeFlowPhone } from '@/testing/takeFlowPhone';
 import { openAlert, openAppSettingsAlert } from './openAlert';
 

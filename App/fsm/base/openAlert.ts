@@ -2,12 +2,12 @@ import { type AlertButton, type AlertOptions, showAlert } from 'shell/alert';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QHDeepLink } from '@/boot/native';
 import { ALERT_TYPE } from '@/constants/pipeline';
 import { t } from '@/i18n';
 import { clearGlobalLoaderOverride, setGlobalLoaderOverride } from '@/store/actions';
-import { getStore } from '@/store/getStore';
 
 const logger = createNamedLogger('fsm/openAlert');
 

@@ -1,6 +1,6 @@
 import { softSignout } from 'auth-tools/actions';
 import { Navigation } from 'shell/navigation';
-import { getStore } from '@/store/getStore';
+import { getStore } from '@/boot/getStore';
 import { screen, takeFlowPhone } from '@/testing/takeFlowPhone';
 import { extendFSM, singletonMixin } from '../core';
 import { modal, modalPush, NativeNavigationFSM, push } from '.';

@@ -1,5 +1,5 @@
 import { readProfile } from 'auth-tools/actions/profiles';
-import { sendSmsVerification, verifySmsCode } from 'auth-tools/actions/smsVerification';
+import { backToMobileStep, sendSmsVerification, verifySmsCode } from 'auth-tools/actions/smsVerification';
 import { getHasVerifiedPhone, getPhoneNumber, showSMSStep } from 'auth-tools/selectors';
 import type { ScreenConfigRecord } from 'shell/navigation';
 import { analytics } from '@/analytics';
@@ -67,6 +67,11 @@ export class SmsFSM extends extendFSM(NativeNavigationFSM, {
         ...progressProps,
       },
     });
+  }
+
+  /** The number may be mistyped: whoever starts anew must be asked for it again. */
+  onBackToRequestPhoneNumber() {
+    this.dispatch(backToMobileStep());
   }
 
   onEnterVerifyCode() {

@@ -1,5 +1,5 @@
+import { getStore } from '@/boot/getStore';
 import { networkStatusChanged } from '@/store/actions/plain';
-import { getStore } from '@/store/getStore';
 import { startTestServer } from '@/testing/startTestServer';
 import {
   AcknowledgeTermsOfServiceDocument,

@@ -1,9 +1,9 @@
 import { HttpLink } from '@apollo/client/core';
+import { getStore } from '@/boot/getStore';
 import { NETWORK_STATUS } from '@/constants/app';
 import { environment } from '@/constants/environment';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
 import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
-import { getStore } from '@/store/getStore';
 
 /** An operation sets its own time-out with the context `{ fetchOptions: { timeout } }`. */
 type FetchOptions = RequestInit & { timeout?: number };

@@ -2736,7 +2736,7 @@ export type BankingOfferV2 = MarketplaceEntityInterface & MarketplaceOfferInterf
   starRating?: Maybe<Scalars['Float']['output']>;
   starRatingTooltip?: Maybe<Scalars['String']['output']>;
   reviewLink?: Maybe<Scalars['String']['output']>;
-  accountDetails?: Maybe<Scalars['String']['output']>;
+  accountDetails?: Maybe<Array<Scalars['String']['output']>>;
   applyLink?: Maybe<Scalars['String']['output']>;
   apyAnnotation?: Maybe<Scalars['String']['output']>;
   balanceToAvoidFees?: Maybe<Scalars['String']['output']>;
@@ -4692,13 +4692,13 @@ export type NetWorthHistoryGraphIntervalsEnum = typeof NetWorthHistoryGraphInter
 export type NetWorthAccountGroupData = {
   __typename?: 'NetWorthAccountGroupData';
   type: NetWorthAccountGroupTypeEnum;
-  amount: Scalars['Float']['output'];
+  amount?: Maybe<Scalars['Float']['output']>;
 };
 
 export type NetWorthHistoryGraphHistoryData = {
   __typename?: 'NetWorthHistoryGraphHistoryData';
   interval: NetWorthHistoryGraphIntervalsEnum;
-  history: Array<Maybe<NetWorthHistoryDataPoint>>;
+  history: Array<NetWorthHistoryDataPoint>;
 };
 
 /** An offer of any kind as one flat card. */

@@ -5,9 +5,9 @@ import {
   type Reference,
   type TypePolicies,
 } from '@apollo/client/core';
+import { getStore } from '@/boot/getStore';
 import { AB_EXPERIMENT_NAMES } from '@/constants/flags';
 import { getDeviceId } from '@/sdk/cookies';
-import { getStore } from '@/store/getStore';
 import { pickFrom, ROOT_QUERY } from './fields';
 
 type ReadField = FieldFunctionOptions['readField'];

@@ -1,10 +1,10 @@
 import { gql } from '@apollo/client';
 import { preloadIdentity } from 'auth-tools/actions';
+import { getStore } from '@/boot/getStore';
 import { AB_EXPERIMENT_NAMES } from '@/constants/flags';
 import { cache } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
 import * as operations from '@/graphql/generated/operations';
-import { getStore } from '@/store/getStore';
 import { startTestServer } from '@/testing/startTestServer';
 
 const server = startTestServer();

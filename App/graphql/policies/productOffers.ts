@@ -2,6 +2,7 @@ import type { FieldFunctionOptions, Reference, StoreObject, TypePolicies } from 
 import { toSentenceCase } from 'auth-tools/utils';
 import dayjs from 'dayjs';
 import { SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
+import { NOT_AVAILABLE } from '@/constants/marketplace';
 import { BccPageSectionDriversEnum, DriversVariationTypeEnum } from '@/graphql/generated/schema';
 import { t } from '@/i18n';
 import { ROOT_QUERY, readPath } from './fields';
@@ -15,8 +16,6 @@ interface Driver {
   value?: string | null;
 }
 
-/** How the server fills in a figure that an offer doesn't have. */
-const NOT_AVAILABLE = 'N/A';
 const isMissing = ({ value }: Driver) => value == null || value === NOT_AVAILABLE;
 
 const BEST_CREDIT_CARDS_PAGE = { input: { identifier: 'the-best-credit-cards' } };

@@ -9,10 +9,16 @@ const logger = createNamedLogger('user-insights-apollo-cache-policies');
 /** To be raised when the device's notes about insights change their meaning: all are then begun anew. */
 export const META_SCHEMA_VERSION = 1;
 
-const DAY_MS = 24 * 60 * 60 * 1000;
+/** The notes about insights count time in days since 1970. This turns milliseconds into it. */
+export const TO_TIME = 1 / (24 * 60 * 60 * 1000);
+export const DAYS_TO_TIME = 1;
+export const EMPTY_TIME_VAL = 0;
 
-/** Today, as the notes about insights count time: in days since 1970. */
-export const getTime = () => Math.floor(Date.now() / DAY_MS);
+/** Today. */
+export const getTime = () => Math.floor(Date.now() * TO_TIME);
+
+export const getObjectForTypes = <Value>(typenames: readonly string[], getValue: (typename: string) => Value) =>
+  Object.fromEntries(typenames.map((typename) => [typename, getValue(typename)]));
 
 /** Begins the notes about an insight, also when it has run its time and appears once more. */
 const startMeta: PolicyAction = (cache, { id }) => {
@@ -51,7 +57,7 @@ export const createInvalidationPolicyToEvictUserInsightsResponseOnWrite = (
 
 export const userInsightInvalidation: InvalidationPolicies = {
   UserInsightsResponse: {
-    onWrite: Object.fromEntries(possibleTypes.UserInsightInterface.map((typename) => [typename, startMeta])),
+    onWrite: getObjectForTypes(possibleTypes.UserInsightInterface, () => startMeta),
   },
   UserReportedCreditCardsResult: createInvalidationPolicyToEvictUserInsightsResponseOnWrite([
     'setUserReportedCreditCards',

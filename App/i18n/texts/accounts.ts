@@ -2,6 +2,7 @@ export const accounts = {
   account: 'Account',
   accountDetailsErrorButton: 'Fix connection',
   accountDetailsErrorText: 'Hm. Having trouble connecting.',
+  accountDetailsFixAccount: 'FIX ACCOUNT',
   accountDetailsHideEverywhereBody:
     "We'll completely exclude this account's balance and transactions from all calculations and screens.",
   accountDetailsHideEverywhereTitle: 'Hide everywhere',
@@ -89,6 +90,7 @@ export const accounts = {
   transactionDetailsBodyTitle: 'Transaction Details',
   transactionFormAppliedToEveryTransaction: 'Applied to all transactions from this place',
   transactionFormAppliedToSingleTransaction: 'Applied to this transaction only',
+  transactionFormChoicePlaceholder: 'Choose one',
   transactionFormPlaceFieldPlaceholder: 'e.g. QuillMart or Mom',
   transactionFormTypeFieldCreditLabel: 'I received it',
   transactionFormTypeFieldDebitLabel: 'I spent it',

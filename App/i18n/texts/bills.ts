@@ -2,6 +2,7 @@ export const bills = {
   addABill: 'Add a bill',
   addBillCellCta: 'Create a different bill',
   addBills: 'Add bills',
+  billIsStaged: 'Picked',
   addBillsCTA: 'Add my bills',
   addBillsMissingCTALink: 'Add your bills.',
   addBillsMissingCTAText: 'Missing something?',

@@ -22,6 +22,7 @@ export const cashFlow = {
   cashFlowOnboardingConfirmationCta: 'See my cash flow',
   cashFlowOnboardingConfirmationSubtitle: 'We’ve been crunching your numbers behind the scenes. Drumroll, please...',
   cashFlowOnboardingConfirmationTitle: 'All set, {{name}}!',
+  cashFlowOnboardingConfirmationTitleNoName: 'All set!',
   cashFlowOnboardingLinkAccountsCtaDone: "Done, that's everything",
   cashFlowOnboardingLinkAccountsSwitchboardHeaderSubtitle: 'Keep ‘em coming — your cash flow is coming into view.',
   cashFlowOnboardingLinkAccountsSwitchboardHeaderSubtitleNoAccounts:

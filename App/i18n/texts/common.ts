@@ -60,6 +60,7 @@ export const common = {
   other: 'Other',
   place: 'Place',
   previous: 'Previous',
+  progress: 'Progress',
   progressBarTitle: 'Step {{stepNumber}} of {{totalSteps}}: {{progressTitle}}',
   quillhaven: 'Quillhaven',
   refresh: 'Refresh',

@@ -80,6 +80,7 @@ export const profile = {
   settingsSendSmsTitle: 'Enter your mobile phone number',
   settingsWaitForEmailVerificationAfterUpdateIconFooter: 'Email saved',
   settingsWaitForEmailVerificationAfterUpdateTitle: "Check your inbox - we're sending you a verification email",
+  fullSSNPartLabel: 'SSN, part {{part}} of 3',
   shortSSNLabel: 'Last 4 digits of SSN',
   shortSSNSubtitle: 'Rest assured this is only used to verify your identity and won’t affect your credit.',
   shortSSNTitle: 'What are the last 4 digits of your Social Security number?',

@@ -2,7 +2,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { t } from '@/i18n';
 import { DesignTokens } from '@/theme/designTokens';
 import { freezeScreenConfigs } from './freezeScreenConfigs';
-import { getPageState } from './getPageState';
+import { getCashFlowViewEventProps } from './getPageState';
 
 export const CashFlow = freezeScreenConfigs({
   CashFlow: {
@@ -13,7 +13,7 @@ export const CashFlow = freezeScreenConfigs({
     pageImpressionConfig: { manualPageImpressions: true },
     legacyAnalytics: {
       amplitudeEventConfig: LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_FLOW.VIEWED_PAGE,
-      getAmplitudeEventDetails: (state) => ({ pageState: getPageState(state) }),
+      getAmplitudeEventDetails: getCashFlowViewEventProps,
     },
     drawUnderTopBar: true,
     cancelDefaultBackPress: true,

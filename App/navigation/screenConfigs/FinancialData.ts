@@ -95,21 +95,30 @@ export const FinancialData = freezeScreenConfigs({
     feature: 'accountLinking',
     componentName: 'InstitutionNotSupportedErrorScreen',
     route: 'fdp/institution-not-supported',
-    pageImpressionConfig: { payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' } },
+    pageImpressionConfig: {
+      manualPageImpressions: true,
+      payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' },
+    },
     disableGenericDeepLinkRouting: true,
   },
   MFANotSupportedError: {
     feature: 'accountLinking',
     componentName: 'MFANotSupportedErrorScreen',
     route: 'fdp/mfa-not-supported',
-    pageImpressionConfig: { payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' } },
+    pageImpressionConfig: {
+      manualPageImpressions: true,
+      payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' },
+    },
     disableGenericDeepLinkRouting: true,
   },
   NoAccountsError: {
     feature: 'accountLinking',
     componentName: 'NoAccountsErrorScreen',
     route: 'fdp/no-accounts',
-    pageImpressionConfig: { payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' } },
+    pageImpressionConfig: {
+      manualPageImpressions: true,
+      payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' },
+    },
     disableGenericDeepLinkRouting: true,
   },
   EnterMobileNumber: {
@@ -149,9 +158,9 @@ export const FinancialData = freezeScreenConfigs({
     pageImpressionConfig: { manualPageImpressions: true },
     legacyAnalytics: {
       amplitudeEventConfig: LEGACY_AMPLITUDE_EVENT_CONFIGS.TRANSACTIONS.VIEWED_PAGE,
-      getAmplitudeEventDetails: (state, { initialFilter }) => ({
+      getAmplitudeEventDetails: (state, { category, initialFilter }) => ({
         pageState: getPageState(state),
-        filter: initialFilter || TRANSACTIONS_FILTERS.UNFILTERED,
+        filter: category || initialFilter || TRANSACTIONS_FILTERS.UNFILTERED,
       }),
     },
   },

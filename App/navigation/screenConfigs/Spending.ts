@@ -10,6 +10,7 @@ export const Spending = freezeScreenConfigs({
     componentName: 'SpendingLeftToSaveDetailsScreen',
     route: 'zodedazu/lefttosavescreen',
     topBar: { title: t('leftToSaveOrSpend') },
+    disableGenericDeepLinkRouting: true,
   },
   SpendingByMonths: {
     feature: 'spending',
@@ -37,7 +38,6 @@ export const Spending = freezeScreenConfigs({
     feature: 'spending',
     componentName: 'EnterEstimatedIncomeScreen',
     route: 'enterestimatedincomescreen',
-    topBar: { hideBackButton: true },
     pageImpressionConfig: { manualPageImpressions: true },
   },
   NetSavings: {
@@ -45,6 +45,7 @@ export const Spending = freezeScreenConfigs({
     componentName: 'NetSavingsBarGraphScreen',
     route: 'zodedazu/net-savings',
     topBar: { title: t('earnedVsSpent') },
+    pageImpressionConfig: { manualPageImpressions: true },
   },
   AllBills: {
     feature: 'bills',

@@ -19,7 +19,7 @@ export interface NegotiationAccount extends ClientParams {
   state: string;
   postal_code: string;
   last_four_ssn?: string;
-  biller_id: string;
+  biller_id: string | number;
   bill_amount: number;
   bill_pin?: string;
 }
@@ -31,8 +31,10 @@ export const BillsServicesSDK = (config: ServiceConfig & { billsServicesBaseUrl:
   );
   return {
     getBillers: (params: ClientParams, from?: ServerRequest) => api.get('get_billers', params, from),
-    getSavingsEstimate: (params: ClientParams & { biller_id?: string; bill_amount?: number }, from?: ServerRequest) =>
-      api.get('get_estimate', params, from),
+    getSavingsEstimate: (
+      params: ClientParams & { biller_id?: string | number; bill_amount?: number },
+      from?: ServerRequest,
+    ) => api.get('get_estimate', params, from),
     getBills: (params: ClientParams, from?: ServerRequest) => api.get('get_bills', params, from),
     createAccount: ({ client_id, ...account }: NegotiationAccount, from?: ServerRequest) =>
       api.post(path`create_account?client_id=${client_id}`, account, from),

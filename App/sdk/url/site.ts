@@ -1,10 +1,10 @@
 import { generateOneTimeCookieIdTransferToken, generateOneTimeLoginToken } from 'auth-tools/actions/session';
+import { getStore } from '@/boot/getStore';
 import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCrypto } from '@/boot/native';
 import { environment } from '@/constants/environment';
 import { WEBVIEW_TRACKING_PARAMETERS } from '@/constants/identity';
-import { getStore } from '@/store/getStore';
 import { getCookies, getDeviceId } from '../cookies';
 import { PRODUCTION_SITE_URL, SITE_PREFIX, STAGING_SITE_URL } from './hosts';
 import { addParamsToUrl, formatQuery } from './query';

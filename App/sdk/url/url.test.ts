@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { cookies } from 'shell/cookies';
+import { provideStore } from '@/boot/getStore';
 import { environment } from '@/constants/environment';
-import { provideStore } from '@/store/getStore';
 import type { AppStore } from '@/store/state';
 import {
   addParamsToUrl,

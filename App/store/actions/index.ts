@@ -1,2 +1,3 @@
+export { getMarketplaceData } from './getMarketplaceData';
 export * from './plain';
 export * from './requests';

@@ -2,6 +2,7 @@ import { currentDialog } from 'shell/dialogs/dialogs';
 import { setBiometrics } from 'shell/modules/QHAppLock';
 import { reports } from 'shell/reports';
 import { analytics } from '@/analytics';
+import { provideStore } from '@/boot/getStore';
 import { QHDevice } from '@/boot/native';
 import { getServiceClients } from '@/sdk';
 import { createTestStore } from '@/testing/createTestStore';
@@ -12,7 +13,6 @@ import {
   setPinLockEnabled,
   updatePinCode,
 } from '../actions/plain';
-import { provideStore } from '../getStore';
 import type { AppStore } from '../state';
 import {
   biometricSupportMiddleware,

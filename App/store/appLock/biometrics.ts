@@ -1,5 +1,6 @@
 import { QHAppLock as native } from 'shell/modules/QHAppLock';
 import { isAndroid, platformName } from 'shell/platform';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QHDevice } from '@/boot/native';
 import { t } from '@/i18n';
@@ -9,7 +10,6 @@ import {
   disableBiometricAppLock,
   setBiometricVerificationSupported,
 } from '../actions/plain';
-import { getStore } from '../getStore';
 import { isBiometricUnlockDeviceBlocklistEnabled } from '../selectors/devMenu';
 import { getIsBiometricAppLockEnabled } from '../selectors/local';
 import type { AppMiddleware, AppStore, RootState } from '../state';

@@ -1,6 +1,7 @@
 import { QHAppLock as native } from 'shell/modules/QHAppLock';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { readPath } from '@/boot/readPath';
 import { PERMISSIONS } from '@/constants/app';
@@ -12,7 +13,6 @@ import {
   setBiometricVerificationSupported,
   setPendingPermission,
 } from '../actions/plain';
-import { getStore } from '../getStore';
 import type { AppStore } from '../state';
 import { QHAppLock } from './QHAppLock';
 

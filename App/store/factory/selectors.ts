@@ -1,28 +1,13 @@
 import type { RootState } from '../state';
 import { FACT_KEYS } from './constants';
+import type { CreditFactorsFact, CreditFactorTipsFact } from './creditFacts';
 
 type FactKey = keyof typeof FACT_KEYS;
 
-interface Tradeline {
-  tradeline_display_name: string;
-  [field: string]: unknown;
-}
-
-interface Inquiry {
-  composite_key: string;
-  subscriber_name: string;
-  [field: string]: unknown;
-}
-
 /** The fields that the app reads of some facts; the service may send more. */
 interface KnownFacts {
-  ALL_CREDIT_FACTORS: {
-    tradelines?: Record<string, Tradeline>;
-    recent_inquiries?: { inquiry_sections?: { inquiries?: Inquiry[] }[] };
-    [factor: string]: unknown;
-  };
-  /** By credit factor. */
-  ALL_CREDIT_FACTOR_TIPS: Record<string, { key: string; [field: string]: unknown }[]>;
+  ALL_CREDIT_FACTORS: CreditFactorsFact;
+  ALL_CREDIT_FACTOR_TIPS: CreditFactorTipsFact;
   HOME_ADDRESS: {
     address?: Record<string, string>;
     zillow?: { homeValueUpdated?: string; [field: string]: unknown };

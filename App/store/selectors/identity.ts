@@ -123,11 +123,14 @@ export const getMortgageCreditScoreBandRange = (identity: IdentityState) => {
   );
 };
 
+/** A refusal stays on record after a later attempt has succeeded. */
+const wasRefused = (identity: IdentityState) =>
+  !member.isActive(identity) && (member.enrollFailed(identity) || !!member.isRateLimited(identity));
+
 const BLOCKS = [
-  member.enrollFailed,
+  wasRefused,
   member.isBlocked,
   member.isDeceased,
-  member.isRateLimited,
   member.notEnoughData,
   member.isTransunionDuplicate,
   member.isTransunionNoData,

@@ -147,5 +147,6 @@ it('tracks every request of the app', () => {
     'fetchNetWorthScreenData',
     'fetchTopArticlesForCategory',
     'getCreditProfileAlertsForDateRange',
+    'getMarketplaceData',
   ]);
 });

@@ -5,7 +5,6 @@ import {
   EverythingElseCategoryKey,
   TransactionCategoriesV2,
 } from 'auth-tools/constants';
-import { SPENDING_BY_MONTHS_DATE_RANGE_KEYS } from '@/constants/cashFlowCharts';
 import { PAGE_STATES } from '@/constants/identity';
 import {
   ACCOUNT_LINKING_ACCOUNT_SUBTYPES,
@@ -146,9 +145,7 @@ export const CASH_DASH = {
   HISTORY: {
     NET_SAVINGS: {
       SELECT_MONTH: event('Chose a month of the net savings chart'),
-      TOGGLE_DATE: event('Chose another range of the net savings chart', {
-        dateToggle: required(SPENDING_BY_MONTHS_DATE_RANGE_KEYS),
-      }),
+      TOGGLE_DATE: event('Chose another range of the net savings chart', { dateToggle: required('string') }),
     },
     TOP_SPENDING: {
       VIEWED: event('Opened the top categories and merchants', {

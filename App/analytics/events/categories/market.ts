@@ -1,5 +1,4 @@
 import { ACTIVATABLE_FEATURES } from '@/constants/identity';
-import { event, optional, required } from '../defineEvent';
 import {
   CTA_POSITION,
   MARKET_ELEMENT_TYPES,
@@ -8,7 +7,8 @@ import {
   PERSONAL_LOANS_FILTER_ERROR_TYPES,
   PERSONAL_LOANS_FILTER_FIELD_NAMES,
   TU_MARKET_FEATURE_PROMPT_LOCATIONS,
-} from './marketplaceValues';
+} from '@/constants/marketplace';
+import { event, optional, required } from '../defineEvent';
 
 const product = { productType: required(NATIVELY_SUPPORTED_PRODUCT_TYPES) };
 const cardsCta = {

@@ -1,7 +1,7 @@
 import { DEFAULT_FEATURE_ACTIVATION_STATES } from '@/constants/identity';
+import { MARKET_LIST_VIEW_LOCATIONS, NATIVELY_SUPPORTED_PRODUCT_TYPES } from '@/constants/marketplace';
 import { BCFY_CATEGORIES } from '@/constants/wallet';
 import { event, optional, required } from '../defineEvent';
-import { MARKET_LIST_VIEW_LOCATIONS, NATIVELY_SUPPORTED_PRODUCT_TYPES } from './marketplaceValues';
 
 /** Rewards of credit cards, and their comparison. */
 export const MAXIMIZE = {

@@ -3,6 +3,7 @@ import type { Action } from 'auth-tools/core';
 import type { ProviderAccount } from 'auth-tools/types';
 import { Navigation } from 'shell/navigation';
 import { fakeNavigation } from 'shell/navigation/fake';
+import { provideStore } from '@/boot/getStore';
 import {
   addLocalData,
   appLaunched,
@@ -10,7 +11,6 @@ import {
   rootSettled,
   setIsOnboardingFsmComplete,
 } from '@/store/actions/plain';
-import { provideStore } from '@/store/getStore';
 import { getAccountLinkingToastType } from '@/store/selectors/linkingToasts';
 import { createTestStore } from '@/testing/createTestStore';
 import { accountLinkingActivityMiddleware } from './accountLinkingActivity';

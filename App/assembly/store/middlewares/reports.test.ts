@@ -1,10 +1,10 @@
 import { requestIdentity, signin, signout } from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
 import { reports } from 'shell/reports';
+import { provideStore } from '@/boot/getStore';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
 import { writeLocalFeatureOverrides } from '@/devtools/overrides';
 import { screenTransitioned } from '@/store/actions/plain';
-import { provideStore } from '@/store/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import { apptentiveMiddleware } from './apptentive';
 import { breadcrumbsMiddleware } from './breadcrumbs';

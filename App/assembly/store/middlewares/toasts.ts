@@ -3,6 +3,7 @@ import { type Action, isActionOf, watchActions } from 'auth-tools/core';
 import { getErrorMessages, getSuccessMessages } from 'auth-tools/messages';
 import { Navigation } from 'shell/navigation';
 import { isUserRecoverableError, parseErrorDetails } from '@/boot/errors';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { readPath, readText } from '@/boot/readPath';
 import {
@@ -16,7 +17,6 @@ import { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { notifyProviderAccountActivity } from '@/store/actions/plain';
-import { getStore } from '@/store/getStore';
 import { getAccountLinkingToastType, getUnrecordedProviderAccountIdsWithErrors } from '@/store/selectors/linkingToasts';
 import { getCurrentRoute, getTopmostContainerId } from '@/store/selectors/navigation';
 import type { RootState } from '@/store/state';

@@ -100,7 +100,7 @@ export const modal = createMixin(
 /** The flow's screens go on top of others in a modal that is open, or that an embedding flow is about to open. */
 export const modalPush = createMixin(
   (Flow: Base) =>
-    class extends extendFSM(dismissible(poppable(Flow)), { data: { closeOnInactive: false } }) {
+    class extends extendFSM(dismissible(poppable(Flow)), { data: { allowBack: true, closeOnInactive: false } }) {
       override async onEnterNavigationDismiss() {
         return this._embedder ? this._embedder.$dismiss?.() : this.navigateDismiss();
       }

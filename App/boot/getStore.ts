@@ -1,4 +1,4 @@
-import type { AppStore } from './state';
+import type { AppStore } from '@/store/state';
 
 let store: AppStore | undefined;
 let create: (() => AppStore) | undefined;
