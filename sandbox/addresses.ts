@@ -12,5 +12,8 @@ export const slugOf = (name: string) =>
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 
-export const pictureOf = (kind: 'cards' | 'logos' | 'articles', name: string) =>
+export const pictureOf = (kind: 'cards' | 'wordmarks' | 'logos' | 'articles', name: string) =>
   ownAddress(`pictures/${kind}/${slugOf(name)}.svg`);
+
+/** A small drawing for a feed card or an insight; `rest/feedPictures.ts` names them. */
+export const feedPictureOf = (name: string) => ownAddress(`api/images/${name}.png`);

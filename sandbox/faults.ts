@@ -10,6 +10,8 @@ export interface Fault {
   /** Answers this status, with `body` or an empty record. */
   status?: number;
   body?: unknown;
+  /** Fails this root field of a GraphQL operation, named as in the answer, and answers the others. */
+  field?: string;
 }
 
 const active: Fault[] = [];

@@ -82,16 +82,25 @@ describe('linking a bank', () => {
       fields: [{ id: 'login', value: login }],
     });
 
-  test('through the first aggregator, with a wrong user name and a code on the way', async () => {
-    expect((await logIn('wrong')).body.data).toMatchObject({ state: 'ERROR', status_code: '402' });
-    const { data } = (await logIn('mfa')).body;
-    expect(data).toMatchObject({ state: 'MFA_REQUIRED', mfa_form: { formType: 'token' } });
-    expect(await portals()).toMatchObject([{ authState: 'USER_ACTION_REQUIRED', accounts: [] }]);
+  test('through the first aggregator, whose banks take their time, with a wrong user name and two questions on the way', async () => {
+    const clock = jest.spyOn(Date, 'now');
+    const { data } = (await logIn('wrong')).body;
+    const connection = `/identity/api/v1/provider_accounts/${data?.provider_account_id}`;
+    const outcome = async () => {
+      clock.mockReturnValue(Date.now() + 4000);
+      return (await visitor.call('GET', `${connection}/status`)).body.data;
+    };
+    expect(data).toMatchObject({ state: 'LOGIN_IN_PROGRESS' });
+    expect(await portals()).toMatchObject([{ authState: 'INIT', isActiveSync: true }]);
+    expect(await outcome()).toMatchObject({ state: 'ERROR', status_code: '402' });
 
-    await visitor.call('POST', `/identity/api/v1/provider_accounts/${data?.provider_account_id}/mfa`, {
-      fields: [{ id: 'token', value: '123456' }],
-    });
-    expect(await portals()).toMatchObject([{ authState: 'AUTHENTICATED', isActiveSync: true }]);
+    await logIn('twice');
+    for (const formType of ['token', 'questionAndAnswer']) {
+      expect(await outcome()).toMatchObject({ state: 'MFA_REQUIRED', mfa_form: { formType } });
+      await visitor.call('POST', `${connection}/mfa`, { fields: [] });
+    }
+    expect(await outcome()).toMatchObject({ state: 'ACTIVE' });
+    clock.mockRestore();
   });
 
   test('through the second aggregator, once each bank; the accounts come when it has been read', async () => {

@@ -14,6 +14,8 @@ export interface SandboxRequest {
   cookies: Record<string, string>;
   /** Whose session this is; absent when signed out. */
   member?: Member;
+  /** The root field of a GraphQL operation that a fault hits. */
+  failingField?: string;
 }
 
 export interface Reply {

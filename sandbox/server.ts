@@ -84,6 +84,7 @@ const answer = async (request: IncomingMessage, response: ServerResponse, url: U
     headers: request.headers,
     cookies,
     member: memberOfSession(accessToken),
+    failingField: fault?.field,
   };
   send(response, await found.handler(asked));
 };

@@ -37,12 +37,12 @@ export const bankingOffers = ACCOUNTS.map(([kind, bank, product, apy, minimum, m
   const institution = institutionNamed(bank);
   const name = `${bank} ${product}`;
   const slug = slugOf(name);
-  const picture = pictureOf('logos', bank);
+  const picture = pictureOf('wordmarks', bank);
   const link = siteLink(`apply/${slug}`);
   const displayApy = `${apy.toFixed(2)}%`;
   const drivers = [
     driver('APY', displayApy, 'The yearly interest, compounded daily.'),
-    driver('Min. balance', dollars(minimum)),
+    driver('Min. balance', dollars(minimum), null, minimum > 0 ? 'to open' : null),
     driver('Bonus', bonus ? dollars(bonus) : NOT_AVAILABLE),
   ];
   const pros = textsOf([
@@ -76,11 +76,19 @@ export const bankingOffers = ACCOUNTS.map(([kind, bank, product, apy, minimum, m
     analyticsProps: { institutionId: institution.id, offerId: `banking-${slug}`, productId: `product-${slug}` },
     cta: { link, text: 'Learn more', subtext: `on ${bank}'s website`, type: 'APPLY_NOW' },
     image: { alt: bank, source: picture, sourceMedium: picture, sourceLarge: picture },
-    bestOfAwards: rating >= 4.9 ? [{ category: KIND_LABELS[kind], year: new Date().getFullYear() }] : [],
+    bestOfAwards:
+      rating >= 4.9
+        ? [{ category: `Best ${KIND_LABELS[kind].toLowerCase()} account of the year`, year: new Date().getFullYear() }]
+        : [],
     starRating: rating,
     starRatingTooltip: 'Our editors rate interest, fees and service.',
     reviewLink: siteLink(`reviews/banking/${slugOf(bank)}`),
-    accountDetails: `${KIND_LABELS[kind]} account at ${bank}`,
+    accountDetails: [
+      `Earns ${displayApy} a year, ${kind === 'CD' ? 'fixed for the whole term' : 'paid every month'}.`,
+      minimum > 0 ? `Opens with ${dollars(minimum)}.` : 'Opens without a deposit.',
+      monthlyFee > 0 ? `Costs nothing while it holds ${dollars(1500)}.` : 'Has no monthly fee.',
+      'Takes ten minutes to open online.',
+    ],
     applyLink: link,
     apyAnnotation: `${displayApy} yearly interest. The bank may change it.`,
     displayApy,

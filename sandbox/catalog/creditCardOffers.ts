@@ -27,7 +27,7 @@ const describe = (card: CreditCard) => {
     program: hasRewards ? `${card.issuer} Rewards` : null,
     reviewLink: siteLink(`reviews/credit-cards/${slug}`),
     applyLink: siteLink(`apply/${slug}`),
-    termsLink: siteLink(`terms/${slug}`),
+    termsLink: siteLink(`terms/${slug}${card.oddity === 'TERMS_AS_PDF' ? '.pdf' : ''}`),
     fee: annualFee ? dollars(annualFee) : '$0',
     apr: apr[0] === apr[1] ? `${apr[0]}% variable` : `${apr[0]}% to ${apr[1]}% variable`,
     intro: purchaseMonths ? `0% on purchases for ${purchaseMonths} months` : NOT_AVAILABLE,
@@ -44,6 +44,20 @@ const describe = (card: CreditCard) => {
       [special.length > 0, special.join(', ')],
       [bonus > 0, `${dollars(bonus)} for new members`],
       [transferMonths > 0, `${transferMonths} months without interest on transferred balances`],
+    ]),
+    remarks: card.greatFor ? [`Great for: ${card.greatFor}`] : [],
+    minScore: card.oddity === 'NO_MIN_SCORE' ? null : card.minScore,
+    marketing: textsOf([
+      [bonus > 0, `Get ${dollars(bonus)} after you spend ${dollars(bonus * 5)} in the first three months.`],
+      [special.length > 0, `Earn ${special.join(' and ')}.`],
+      [
+        hasRewards,
+        `Earn ${baseRate}${UNITS[rewardType]} on ${special.length > 0 ? 'all other purchases' : 'every purchase'}.`,
+      ],
+      [purchaseMonths > 0, `Pay no interest on purchases for ${purchaseMonths} months.`],
+      [transferMonths > 0, `Move a balance here and pay no interest on it for ${transferMonths} months.`],
+      [foreignFee === 0, 'Pay abroad without a fee.'],
+      [true, 'Lock and unlock your card from your phone.'],
     ]),
     cons: textsOf([
       [annualFee > 0, `Costs ${dollars(annualFee)} a year`],
@@ -64,10 +78,23 @@ export const rewardsDriversOf = (card: CreditCard) => {
   return [driver('Annual fee', fee), driver('Rewards rate', rewards, rewardNotes), driver('Welcome bonus', welcome)];
 };
 
+const callToActionOf = (card: CreditCard) => {
+  const { applyLink, reviewLink } = describe(card);
+  if (card.oddity === 'NO_APPLICATION') return null;
+  if (card.oddity === 'REVIEW_ONLY')
+    return { link: reviewLink, text: 'Read review', subtext: null, type: 'READ_REVIEW' };
+  return { link: applyLink, text: 'Apply now', subtext: `on ${card.issuer}'s website`, type: 'APPLY_NOW' };
+};
+
+const awardsOf = ({ rating, rewardType }: CreditCard) => {
+  const category = `Best ${rewardType === 'CASH' ? 'cash-back' : 'travel'} card of the year`;
+  return rating >= 4.9 ? [{ category, year: new Date().getFullYear() }] : null;
+};
+
 /** The card in the marketplace's present form. */
 export const toCardOffer = (card: CreditCard, member: Member) => {
   const about = describe(card);
-  const { name, legacyId, minScore, rating } = card;
+  const { name, legacyId, rating } = card;
   const institution = institutionNamed(card.issuer);
   const picture = pictureOf('cards', name);
   return {
@@ -83,9 +110,9 @@ export const toCardOffer = (card: CreditCard, member: Member) => {
     institution,
     product: { id: `product-${legacyId}`, name },
     analyticsProps: { institutionId: institution.id, offerId: cardId(card), productId: `product-${legacyId}` },
-    cta: { link: about.applyLink, text: 'Apply now', subtext: `on ${card.issuer}'s website`, type: 'APPLY_NOW' },
+    cta: callToActionOf(card),
     image: { alt: name, source: picture, sourceMedium: picture, sourceLarge: picture },
-    bestOfAwards: rating >= 4.9 ? [{ category: 'Credit cards', year: new Date().getFullYear() }] : [],
+    bestOfAwards: awardsOf(card),
     starRating: rating,
     starRatingTooltip: 'Our editors rate fees, rewards and terms.',
     reviewLink: about.reviewLink,
@@ -96,16 +123,16 @@ export const toCardOffer = (card: CreditCard, member: Member) => {
     balanceTransferFeeDescription: about.transferFee,
     foreignTransactionFeeDescription: about.foreign,
     latePaymentFeeDescription: 'Up to $40',
-    marketingBullets: about.pros,
+    marketingBullets: about.marketing,
     prosBullets: about.pros,
     consBullets: about.cons,
-    customDetailsList: [],
+    customDetailsList: about.remarks,
     issuerInfoPageUrl: institution.loginUrl,
     termsAndFeesLink: about.termsLink,
-    minFico: minScore,
+    minFico: about.minScore,
     maxFico: 850,
     ongoingApr: about.apr,
-    phoneNumber: null,
+    phoneNumber: card.phone ?? null,
     placementDrivers: about.hasRewards ? rewardsDriversOf(card) : classicDriversOf(card),
     purchaseIntroTime: card.purchaseMonths ? `${card.purchaseMonths} months` : NOT_AVAILABLE,
   };
@@ -145,16 +172,17 @@ export const toLegacyCardOffer = (card: CreditCard, member: Member) => {
       billingCycleUnits: 'months',
       consBullets: about.cons,
       prosBullets: about.pros,
-      marketingBullets: about.pros,
-      marketingBulletsWithoutTermsFeesLink: about.pros,
-      customDetailsList: [],
+      marketingBullets: about.marketing,
+      marketingBulletsWithoutTermsFeesLink: about.marketing,
+      customDetailsList: about.remarks,
+      applyPayPerCall: card.phone ?? null,
       foreignTransactionFee: foreignFee,
       isMonetizing: true,
       imageSource: picture,
       imageSourceMedium: picture,
       imageSourceLarge: picture,
       issuerInfoUrl: institution.loginUrl,
-      minFico: card.minScore,
+      minFico: about.minScore,
       maxFico: 850,
       ongoingApr: about.apr,
       purchaseApr: about.apr,

@@ -27,6 +27,12 @@ export interface CreditCard {
   foreignFee: number;
   perks: string[];
   audience: 'ANYBODY' | 'STUDENTS' | 'BUSINESSES';
+  /** For applications by phone. */
+  phone?: string;
+  /** The editors' remark. */
+  greatFor?: string;
+  /** What its issuer does differently from the others. */
+  oddity?: 'NO_MIN_SCORE' | 'TERMS_AS_PDF' | 'REVIEW_ONLY' | 'NO_APPLICATION';
 }
 
 const card = (
@@ -62,6 +68,7 @@ export const creditCards = [
     rewardType: 'MILES',
     rates: { travel: 3, dining: 2 },
     bonus: 600,
+    phone: '(800) 555-0142',
     foreignFee: 0,
     perks: ['has-free-checked-bags', 'has-globalentry-tsa-credit', 'has-primary-rental-car-insurance'],
   }),
@@ -74,6 +81,7 @@ export const creditCards = [
     rates: { dining: 4, entertainment: 4 },
     annualFee: 49,
     bonus: 250,
+    greatFor: 'People who dine out and go to shows',
     foreignFee: 0,
   }),
   card(105, 'Meridian Classic', 'Meridian Card', 4.1, {
@@ -82,6 +90,7 @@ export const creditCards = [
     apr: [13.49, 21.99],
     purchaseMonths: 18,
     transferMonths: 18,
+    oddity: 'TERMS_AS_PDF',
   }),
   card(106, 'Meridian Voyager Reserve', 'Meridian Card', 4.8, {
     annualFee: 395,
@@ -101,14 +110,22 @@ export const creditCards = [
     transferMonths: 21,
     purchaseMonths: 12,
   }),
-  card(110, 'Lakeside Low Rate', 'Lakeside Federal', 4.3, { apr: [12.24, 18.99], minScore: 670 }),
+  card(110, 'Lakeside Low Rate', 'Lakeside Federal', 4.3, {
+    apr: [12.24, 18.99],
+    minScore: 670,
+    oddity: 'REVIEW_ONLY',
+  }),
   card(111, 'Campus Copper', 'Copperfield Bank', 4.4, {
     audience: 'STUDENTS',
     minScore: 600,
     rates: { dining: 3, entertainment: 2 },
     foreignFee: 0,
   }),
-  card(112, 'Copperfield Secured', 'Copperfield Bank', 4.3, { minScore: 300, apr: [24.99, 24.99] }),
+  card(112, 'Copperfield Secured', 'Copperfield Bank', 4.3, {
+    minScore: 300,
+    apr: [24.99, 24.99],
+    oddity: 'NO_MIN_SCORE',
+  }),
   card(113, 'Bluebird Business Cash', 'Bluebird Online Bank', 4.6, {
     audience: 'BUSINESSES',
     baseRate: 1.5,
@@ -123,7 +140,12 @@ export const creditCards = [
     foreignFee: 0,
     perks: ['has-companion-fare-annual-flight', 'has-free-checked-bags'],
   }),
-  card(115, 'Foxglove Shopper', 'Foxglove Wallet', 4.2, { minScore: 640, rates: { shopping: 5 }, bonus: 75 }),
+  card(115, 'Foxglove Shopper', 'Foxglove Wallet', 4.2, {
+    minScore: 640,
+    rates: { shopping: 5 },
+    bonus: 75,
+    oddity: 'NO_APPLICATION',
+  }),
 ];
 
 export const findCard = (id: unknown): CreditCard | undefined =>

@@ -24,6 +24,7 @@ const NAMES = [
   ['Beacon Rewards Card', 'ins_beacon'],
   ['Old Mill Bank', '22015'],
   ['Foxglove Wallet', 'ins_foxglove'],
+  ['Northlight Online', 'ins_northlight'],
 ] as const;
 
 export type InstitutionName = (typeof NAMES)[number][0];
@@ -38,7 +39,8 @@ export const institutions = NAMES.map(([name, externalId], index) => ({
   iavEnabled: true,
   iavAdminDeactivated: false,
   loginUrl: `https://www.${slugOf(name)}.example/login`,
-  logoUrl: pictureOf('logos', name),
+  // The app takes only such addresses for a bank's logo. A browser draws what it gets.
+  logoUrl: pictureOf('logos', name).replace(/svg$/, 'png'),
   topInstitutionLogo: pictureOf('logos', name),
 }));
 

@@ -2,11 +2,16 @@
 export const NOT_AVAILABLE = 'N/A';
 
 /** A highlight of an offer. */
-export const driver = (label: string, value: string, description: string | null = null) => ({
+export const driver = (
+  label: string,
+  value: string,
+  valueTooltip: string | null = null,
+  description: string | null = null,
+) => ({
   label,
   value,
   description,
-  valueTooltip: description,
+  valueTooltip,
 });
 
 export const dollars = (amount: number) => `$${amount.toLocaleString('en-US')}`;

@@ -23,7 +23,7 @@ const monthlyPayment = (sum: number, yearlyRate: number) => {
 export const personalLoans = LOANS.map(([lender, lowest, highest, smallest, largest, minScore, days, rating]) => {
   const institution = institutionNamed(lender);
   const slug = slugOf(`${lender} personal loan`);
-  const picture = pictureOf('logos', lender);
+  const picture = pictureOf('wordmarks', lender);
   const link = siteLink(`apply/${slug}`);
   const sums = `${dollars(smallest)} to ${dollars(largest)}`;
   const payment = dollars(monthlyPayment(SAMPLE_SUM, lowest));
@@ -43,7 +43,7 @@ export const personalLoans = LOANS.map(([lender, lowest, highest, smallest, larg
     analyticsProps: { institutionId: institution.id, offerId: `loan-${slug}`, productId: `product-${slug}` },
     cta: { link, text: 'See my rate', subtext: `on ${lender}'s website`, type: 'PREQUAL' },
     image: { alt: lender, source: picture, sourceMedium: picture, sourceLarge: picture },
-    bestOfAwards: rating >= 4.9 ? [{ category: 'Personal loans', year: new Date().getFullYear() }] : [],
+    bestOfAwards: rating >= 4.9 ? [{ category: 'Best personal loan of the year', year: new Date().getFullYear() }] : [],
     starRating: rating,
     starRatingTooltip: 'Our editors rate cost, flexibility and service.',
     reviewLink: siteLink(`reviews/loans/${slugOf(lender)}`),

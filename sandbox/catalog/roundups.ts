@@ -32,13 +32,22 @@ const toCertificateCard = (offer: BankingOffer) => {
 
 const toCard = (offer: BankingOffer | Loan) => ({ marketplaceEntity: offer, drivers: offer.placementDrivers });
 
+/** A long list has a second section for the rest. */
+const TOP_PICKS = 2;
+
+const toSections = (title: string, cards: object[]) =>
+  [
+    { title, description: null, productCards: cards.slice(0, TOP_PICKS) },
+    { title: 'Also worth a look', description: null, productCards: cards.slice(TOP_PICKS) },
+  ].filter(({ productCards }) => productCards.length > 0);
+
 const createRoundup = (identifier: string, title: string, productCards: object[]) => ({
   id: `roundup-${identifier}`,
   slug: identifier,
   title,
   date: new Date().toISOString(),
   link: null,
-  productCardsSection: { categorySections: [{ title, description: null, productCards }] },
+  productCardsSection: { categorySections: toSections(title, productCards) },
 });
 
 export const roundups = [

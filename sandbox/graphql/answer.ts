@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildSchema, graphql } from 'graphql';
+import { buildSchema, type GraphQLResolveInfo, graphql } from 'graphql';
 import type { Handler } from '../router';
 import { failure } from './failure';
 import { roots } from './roots';
@@ -14,11 +14,12 @@ const signedOut = () =>
   failure('no session', { status: 401, code: 'UNAUTHENTICATED', data: { user_is_logged_out: true } });
 
 /** One function per root field answers queries and mutations, whatever the operation is called. */
-export const answerGraphQL: Handler = async ({ body, member }) => {
+export const answerGraphQL: Handler = async ({ body, member, failingField }) => {
   const rootValue = Object.fromEntries(
     Object.entries(roots).map(([field, answer]) => [
       field,
-      (args: never) => {
+      (args: never, _context: unknown, { path }: GraphQLResolveInfo) => {
+        if (path.key === failingField) throw failure('told to fail', { status: 500, code: 'INTERNAL_SERVER_ERROR' });
         if (member) return answer(args, member);
         if (PUBLIC.has(field)) return answer(args, undefined as never);
         throw signedOut();

@@ -1,5 +1,5 @@
 import type { Member } from '../members/member';
-import { type Account, accountsOf, isBeingRead, type Portal } from '../members/money';
+import { type Account, accountsOf, awaitedOf, isBeingRead, type Portal } from '../members/money';
 
 export const showAccount = (member: Member, account: Account) => ({
   ...account,
@@ -9,26 +9,31 @@ export const showAccount = (member: Member, account: Account) => ({
   },
 });
 
+/** The transactions of a new connection come this much later than its accounts. */
+const TRANSACTIONS_LAG_MS = 6000;
+
+const stateUntil = (time: number) => (time > Date.now() ? 'RETRIEVAL_IN_PROGRESS' : 'DATA_RETRIEVED');
+
 export const showPortal = (member: Member, portal: Portal): object => {
-  const isActiveSync = isBeingRead(portal);
+  const isAwaited = !!awaitedOf(portal);
   const isRefreshing = portal.refreshingUntil > Date.now();
-  const productState = isActiveSync ? 'RETRIEVAL_IN_PROGRESS' : 'DATA_RETRIEVED';
   return {
     ...portal,
+    ...(isAwaited && { authState: 'INIT', errorMessage: null, errorPriority: null }),
     identityId: member.id,
     source: portal.primarySource,
     sourceInstitutionId: portal.marketplaceInstitution.externalId,
     canonicalInstitutionId: portal.marketplaceInstitution.id,
     updatedAt: portal.lastRefreshedAt,
-    isActiveSync,
+    isActiveSync: isAwaited || isBeingRead(portal),
     isRefreshing,
     isManualRefreshing: isRefreshing,
     isAutoRefreshing: false,
     isBalanceRefreshing: false,
-    accountsState: productState,
-    transactionsState: productState,
+    accountsState: stateUntil(portal.syncingUntil),
+    transactionsState: stateUntil(portal.syncingUntil + TRANSACTIONS_LAG_MS),
     accounts: () =>
-      isActiveSync
+      isBeingRead(portal)
         ? []
         : member.money.accounts.filter(({ portalId }) => portalId === portal.id).map((one) => showAccount(member, one)),
   };

@@ -1,9 +1,9 @@
 import { createSettledBills } from './bills';
 import { activate, block, createCredit, findThinFile } from './credit/activation';
-import { createSettledFile } from './credit/file';
+import { createSettledFile, createTroubledFile, pulledDaysAgo } from './credit/file';
 import { createMember, type Member } from './member';
 import type { Money } from './money';
-import { createMoneyWithBrokenLink, createSettledMoney } from './sampleMoney';
+import { createMoneyToRelink, createMoneyWithBrokenLink, createSettledMoney } from './sampleMoney';
 import { createSettledWallet } from './wallet';
 import { createSettledWealth } from './wealth';
 
@@ -65,7 +65,17 @@ const ACCOUNTS: Record<string, { name: string; description: string; group?: stri
     name: 'Broken bank link',
     description: 'One of three banks no longer takes the password',
     group: 'Awkward cases',
-    facts: () => ({ ...onboarded('Bela', 'Quist'), ...settled(createMoneyWithBrokenLink()) }),
+    facts: () => ({
+      ...onboarded('Bela', 'Quist'),
+      ...settled(createMoneyWithBrokenLink()),
+      wealth: { ...createSettledWealth(), historyDays: 20 },
+    }),
+  },
+  relink: {
+    name: 'Banks to relink',
+    description: 'One needs a new sign-in, two have to move to Plaid',
+    group: 'Awkward cases',
+    facts: () => ({ ...onboarded('Remy', 'Castell'), ...settled(createMoneyToRelink()) }),
   },
   blocked: {
     name: 'Blocked credit report',
@@ -81,6 +91,32 @@ const ACCOUNTS: Record<string, { name: string; description: string; group?: stri
       ...onboarded('Tess', 'Amari'),
       credit: withCredit((credit) => findThinFile(credit, 'NO_DATA')),
     }),
+  },
+  troubled: {
+    name: 'Troubled credit file',
+    description: 'Late payments, a repossession, collections and a public record',
+    group: 'Awkward cases',
+    facts: () => ({
+      ...onboarded('Theo', 'Marsh'),
+      credit: withCredit((credit) => activate(credit, createTroubledFile())),
+      appActivity: { valuePropTakeoverDismissedAt: '2024-02-02T09:00:00.000Z' },
+    }),
+  },
+  stale: {
+    name: 'Stale credit report',
+    description: 'The report is a week old, and its change not explained yet',
+    group: 'Awkward cases',
+    facts: () => ({
+      ...onboarded('Stella', 'Marsh'),
+      ...settled(createSettledMoney()),
+      credit: withCredit((credit) => activate(credit, { ...createSettledFile(), pulledAt: pulledDaysAgo(8) })),
+    }),
+  },
+  feed: {
+    name: 'Every feed card',
+    description: 'The home tab ends with a card of each kind',
+    group: 'Awkward cases',
+    facts: () => ({ ...onboarded('Fenna', 'Adeyemi'), ...settled(createSettledMoney()) }),
   },
   locked: {
     name: 'Locked account',
@@ -100,6 +136,14 @@ const addressOf = (key: string) => `${key}@quillhaven.test`;
 
 export const seedMembers = (): Member[] =>
   Object.entries(ACCOUNTS).map(([key, { facts }]) => createMember(addressOf(key), { password: PASSWORD, ...facts() }));
+
+/** "sam+anything@quillhaven.test" begins like Sam and shares nothing with them. */
+export const copyTestAccount = (email: string): Member | undefined => {
+  const [, key = ''] = /^(\w+)\+.+@quillhaven\.test$/.exec(email) ?? [];
+  return Object.hasOwn(ACCOUNTS, key)
+    ? createMember(email, { password: PASSWORD, ...ACCOUNTS[key].facts() })
+    : undefined;
+};
 
 /** What the list on the sign-in screen offers. */
 export const testAccounts = Object.entries(ACCOUNTS).map(([key, { name, description, group }]) => ({

@@ -29,7 +29,7 @@ const REPEATS = {
 
 const DAY = 'YYYY-MM-DD';
 
-/** Every due day between the first of last month and the end of the month after the next. */
+/** Every due day between the first of last month and the end of the month after the next; at least one to come. */
 const dueDays = ({ base_due_date, frequency }: Bill, today: string): string[] => {
   const base = dayjs(base_due_date);
   const repeat = REPEATS[frequency];
@@ -41,7 +41,7 @@ const dueDays = ({ base_due_date, frequency }: Bill, today: string): string[] =>
   const days: string[] = [];
   for (let count = Math.max(0, Math.floor(from.diff(base, unit) / step)); ; count += 1) {
     const day = base.add(count * step, unit);
-    if (day.isAfter(to)) return days;
+    if (day.isAfter(to) && days.some((due) => due >= today)) return days;
     if (!day.isBefore(from)) days.push(day.format(DAY));
   }
 };
@@ -89,10 +89,16 @@ const MONTHLY_BILLS = MONTHLY.filter(([, , category, , type]) => type === 'DEBIT
 /** All but the last three monthly payments; those are left for the app to suggest. */
 export const createSettledBills = (): Bill[] => MONTHLY_BILLS.slice(0, -3).map((bill) => ({ ...bill }));
 
+/** What the service could not tell from the payments: the member has to fill it in. */
+const UNKNOWN: Record<string, { amount?: null; frequency?: null }> = {
+  'Fairway Auto Insurance': { frequency: null },
+  'Juniper Student Loan': { amount: null },
+};
+
 /** Monthly payments in the member's transactions that aren't among their bills. */
-export const suggestBills = ({ transactions }: Money, bills: Bill[]): Bill[] => {
+export const suggestBills = ({ transactions }: Money, bills: Bill[], today?: string) => {
   const merchants = new Set(transactions.map(({ merchantName }) => merchantName));
   return MONTHLY_BILLS.filter(
     ({ name }) => merchants.has(name) && !bills.some((bill) => bill.biller === name || bill.name === name),
-  );
+  ).map((bill) => ({ ...withDueDays(bill, today), ...UNKNOWN[bill.name] }));
 };

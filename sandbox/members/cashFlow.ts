@@ -38,15 +38,17 @@ export const selectTransactions = ({ money }: Member, filter: MaybeFilter): Tran
   });
 };
 
-/** What counts in the sums of these months: nothing hidden, no transfers between the member's own accounts. */
-const counted = (member: Member, start: string, end: string, filter?: MaybeFilter) =>
-  selectTransactions(member, filter).filter(
+/** How much of a date names its day or its month. As in the app, a transaction's day is what stands before the "T". */
+const DATE_LENGTH = { day: 'YYYY-MM-DD'.length, month: 'YYYY-MM'.length };
+
+/** What counts in the sums of these months, or days: nothing hidden, no transfers between the member's own accounts. */
+const counted = (member: Member, start: string, end: string, filter?: MaybeFilter, unit: 'day' | 'month' = 'month') => {
+  const cut = (date: string) => date.slice(0, DATE_LENGTH[unit]);
+  return selectTransactions(member, filter).filter(
     ({ isHidden, category, date }) =>
-      !isHidden &&
-      category !== 'TRANSFERS' &&
-      !dayjs(date).isBefore(start, 'month') &&
-      !dayjs(date).isAfter(end, 'month'),
+      !isHidden && category !== 'TRANSFERS' && cut(start) <= cut(date) && cut(date) <= cut(end),
   );
+};
 
 const sumOf = (transactions: Transaction[], type: Transaction['type']) =>
   transactions.filter((one) => one.type === type).reduce((sum, { amount }) => sum + amount, 0);
@@ -83,7 +85,7 @@ export const spendingByMonth = (member: Member, start: string, end: string, filt
 export const spendingByDay = (member: Member, month: string) => {
   const spent = counted(member, month, month).filter(({ type }) => type === 'DEBIT');
   return Array.from({ length: dayjs(month).daysInMonth() }, (_, index) => {
-    const onDay = spent.filter(({ date }) => dayjs(date).date() === index + 1);
+    const onDay = spent.filter(({ date }) => dayjs(date.slice(0, DATE_LENGTH.day)).date() === index + 1);
     return { dayOfTheMonth: index + 1, amount: dollars(sumOf(onDay, 'DEBIT')) };
   });
 };
@@ -107,15 +109,19 @@ const ranked = (transactions: Transaction[], keyOf: (transaction: Transaction) =
   return [...sums].map(([key, cents]) => ({ key, amount: dollars(cents) })).sort((a, b) => b.amount - a.amount);
 };
 
+/** From one day to the other, both included. */
 export const topMerchants = (member: Member, start: string, end: string) =>
   ranked(
-    counted(member, start, end).filter(({ type }) => type === 'DEBIT'),
+    counted(member, start, end, null, 'day').filter(({ type }) => type === 'DEBIT'),
     ({ merchantName }) => merchantName,
   ).map(({ key, amount }) => ({ merchantName: key, amount }));
 
-/** Income comes as a negative amount. */
+/** From one day to the other, both included. Income comes as a negative amount. */
 export const topCategories = (member: Member, start: string, end: string) =>
-  ranked(counted(member, start, end), ({ category }) => category).map(({ key, amount }) => ({ category: key, amount }));
+  ranked(counted(member, start, end, null, 'day'), ({ category }) => category).map(({ key, amount }) => ({
+    category: key,
+    amount,
+  }));
 
 /** What the last three months brought on average. */
 export const projectedEarning = (member: Member, month: string): number => {
@@ -140,7 +146,7 @@ export const cashFlowOf = (member: Member, month: string, today: string) => {
   const upcomingBills = isNow ? dollars(sumOfUpcoming(member.bills, today)) : 0;
   const income = isNow ? estimatedIncome(member, month) : earning;
   return {
-    date: month,
+    date: isNow ? today : month,
     spending,
     earning,
     estimatedIncome: income,

@@ -1,9 +1,20 @@
-import { seedMembers } from './accounts';
+import { copyTestAccount, seedMembers } from './accounts';
 import type { Member } from './member';
 
 const members = new Map<string, Member>(seedMembers().map((member) => [member.email, member]));
 
-export const findMember = (email: unknown): Member | undefined => members.get(String(email).trim().toLowerCase());
+/** A copy that was removed or renamed doesn't come back. */
+const copied = new Set<string>();
+
+export const findMember = (email: unknown): Member | undefined => {
+  const address = String(email).trim().toLowerCase();
+  const copy = !copied.has(address) && copyTestAccount(address);
+  if (copy) {
+    copied.add(address);
+    addMember(copy);
+  }
+  return members.get(address);
+};
 
 export const findMemberById = (id: string | undefined): Member | undefined =>
   [...members.values()].find((member) => member.id === id);

@@ -1,4 +1,4 @@
-import { slugOf } from '../addresses';
+import { siteLink, slugOf } from '../addresses';
 import { createRandom } from '../random';
 import type { Address, Wealth } from './wealth';
 
@@ -13,15 +13,15 @@ const ERRORS: Record<string, string> = {
   crowded: 'HomeSourceApiMultipleResultsError',
 };
 
-/** A street with several homes, of which the member picks one. */
-const SEVERAL = 'several';
+/** Streets where the member is asked which home is theirs. */
+const UNITS: Record<string, string[]> = { several: ['Unit 1', 'Unit 2', 'Unit 3'], maybe: ['Unit 1'] };
 
 const wordsOf = ({ addressLine1 }: Address) => addressLine1.toLowerCase().split(/\W+/);
 
 const toProperty = (address: Address) => ({
   source: 'REDFIN',
   propertyId: `property-${slugOf(`${address.addressLine1} ${address.addressLine2 ?? ''}`)}`,
-  url: null,
+  url: siteLink(`homes/${slugOf(address.addressLine1)}`),
   address,
 });
 
@@ -46,8 +46,9 @@ export const findHomeValue = (address: Address, wealth: Wealth) => {
 };
 
 export const findHomeValues = (address: Address, wealth: Wealth) => {
-  if (!wordsOf(address).includes(SEVERAL)) return findHomeValue(address, wealth);
-  const possibilities = ['Unit 1', 'Unit 2', 'Unit 3'].map((addressLine2) => toProperty({ ...address, addressLine2 }));
+  const street = wordsOf(address).find((word) => Object.hasOwn(UNITS, word));
+  if (!street) return findHomeValue(address, wealth);
+  const possibilities = UNITS[street].map((addressLine2) => toProperty({ ...address, addressLine2 }));
   const data = { __typename: 'NetWorthHomeValuePossibilityResponseData', type: 'POSSIBILITY', possibilities };
   return { data, error: null };
 };

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { siteLink } from '../addresses';
+import { feedPictureOf, siteLink } from '../addresses';
 import { dollars } from '../catalog/offerTexts';
 import { suggestBills } from './bills';
 import { DAY, monthBefore, spendingAndEarning, spendingByDay, topCategories } from './cashFlow';
@@ -16,7 +16,7 @@ interface Insight {
   modules: string[];
   features: string[];
   /** Text and deep link; a link for what an app without it should open, where there is such a page. */
-  action: { text: string; mobileTarget: string; target?: string; targetType?: string };
+  action: { text: string; mobileTarget?: string; target?: string; targetType?: string };
   __typename?: 'FeedCardInsight' | 'RecommendationInsight' | 'FinancialInsight' | 'CreditScoreInsight';
   sentiment?: 'POSITIVE' | 'NEUTRAL' | 'CAUTIONARY';
   /** From 0 to 1; they decide the order. */
@@ -24,6 +24,8 @@ interface Insight {
   tip?: { label: string; description: string };
   gain?: { minGain: number; maxGain: number; gainUnit: 'CREDIT_SCORE_POINTS'; description: string };
   dataVisualization?: object;
+  bodyImage?: { imageUri: string; label: string };
+  isStale?: boolean;
 }
 
 const open = (screen: string) => `quillhaven-app://open/${screen}`;
@@ -35,7 +37,9 @@ const aboutMoney = (member: Member, today: string): Insight[] => {
   const isLinked = money.portals.length > 0;
   const broken = money.portals.find(({ authState }) => authState !== 'AUTHENTICATED');
   const { spending } = spendingAndEarning(member, today, today);
-  const categories = topCategories(member, today, today).filter(({ amount }) => amount > 0);
+  const categories = topCategories(member, dayjs(today).startOf('month').format(DAY), today).filter(
+    ({ amount }) => amount > 0,
+  );
   const [top] = categories;
   const billCount = suggestBills(money, member.bills).length;
   return [
@@ -126,6 +130,23 @@ const aboutNetWorth = ({ money, wealth }: Member): Insight[] => {
       action: { text: 'Compare accounts', mobileTarget: open('market/main'), target: siteLink('banking') },
       __typename: 'RecommendationInsight',
       weight: [0.4, 0.3],
+      // The real server leaves the scheme out.
+      bodyImage: { imageUri: feedPictureOf('coins').replace('http:', ''), label: 'A stack of coins' },
+    },
+    {
+      slug: 'thin_emergency_fund',
+      title: 'Is your cushion thick enough?',
+      description: 'Three months of expenses in savings carry you through most surprises.',
+      fits: savings > 0,
+      modules: ['MEMBER_HOME'],
+      features: ['NET_WORTH'],
+      action: {
+        text: 'Read how to budget for it',
+        target: siteLink('article/a-budget-that-survives-the-second-month'),
+        targetType: 'WEB_LINK',
+      },
+      sentiment: 'CAUTIONARY',
+      tip: { label: 'Start small', description: 'A standing transfer on payday does the saving for you.' },
     },
     {
       slug: 'home_equity',
@@ -141,7 +162,7 @@ const aboutNetWorth = ({ money, wealth }: Member): Insight[] => {
   ];
 };
 
-const aboutCredit = ({ credit, money }: Member): Insight[] => {
+const aboutCredit = ({ credit, money, email }: Member): Insight[] => {
   if (!credit.file) {
     return [
       {
@@ -169,6 +190,8 @@ const aboutCredit = ({ credit, money }: Member): Insight[] => {
     currentBucket: bucketOf(score),
     projectedBucket: bucketOf(score + 12),
   };
+  // A renewed report isn't explained at once: for this member the explanation is always a day away.
+  const isStale = email === 'stale@quillhaven.test';
   const used = Math.round(qhPercentUtilization * 100);
   return [
     {
@@ -179,7 +202,9 @@ const aboutCredit = ({ credit, money }: Member): Insight[] => {
       modules: ['WHY_DID_MY_SCORE_CHANGE', 'CREDIT_SCORE'],
       features: ['CREDIT_SCORE'],
       action: { text: 'See credit utilization', mobileTarget: open('credit-factors/utilization') },
-      __typename: 'CreditScoreInsight',
+      // Only recommendations can be stale.
+      __typename: isStale ? 'RecommendationInsight' : 'CreditScoreInsight',
+      isStale,
       sentiment: 'POSITIVE',
       weight: [0.4, 0.4],
       dataVisualization: {
@@ -197,7 +222,8 @@ const aboutCredit = ({ credit, money }: Member): Insight[] => {
       features: ['CREDIT_SCORE'],
       action: { text: 'Try the simulator', mobileTarget: open('creditsimulationsscreen') },
       __typename: 'CreditScoreInsight',
-      weight: [0.7, 0.4],
+      sentiment: 'POSITIVE',
+      weight: [0.7, 0.45],
       tip: { label: 'Good to know', description: 'Lenders report your balance once a month.' },
       gain: { minGain: 8, maxGain: 15, gainUnit: 'CREDIT_SCORE_POINTS', description: '8 to 15 points' },
       dataVisualization: {
@@ -225,6 +251,7 @@ export const insightsOf = (member: Member, today = dayjs().format(DAY)) =>
     .map(({ fits: _, modules, features, action, weight: [impact, urgency] = [0.3, 0.2], ...insight }) => ({
       __typename: 'FeedCardInsight',
       sentiment: 'NEUTRAL',
+      isStale: false,
       ...insight,
       id: `${insight.slug}-${member.id}`,
       impact,
@@ -233,7 +260,6 @@ export const insightsOf = (member: Member, today = dayjs().format(DAY)) =>
       relatedFeatures: features,
       personalizedRankingScore: { score: (impact + urgency) / 2, modelExecutionIds: [] },
       expiresInDays: 30,
-      isStale: false,
       actions: [
         {
           slug: `${insight.slug}_action`,

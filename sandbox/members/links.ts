@@ -6,6 +6,8 @@ import { addSampleAccounts } from './sampleMoney';
 
 /** How long the aggregator takes to read a new connection. */
 const SYNC_MS = 15_000;
+/** How long a bank takes to answer a form. The member waits for it, so a new connection is read by then. */
+const ANSWER_MS = 3000;
 
 const WORKING = {
   authState: 'AUTHENTICATED',
@@ -18,10 +20,10 @@ export const findLink = ({ portals }: Money, institution: Institution): Portal |
   portals.find(({ marketplaceInstitution }) => marketplaceInstitution.id === institution.id);
 
 /** A link that doesn't work is repaired, as both aggregators do. */
-export const linkInstitution = (money: Money, institution: Institution): Portal => {
+export const linkInstitution = (money: Money, institution: Institution, syncMs = SYNC_MS): Portal => {
   const portal = Object.assign(openLink(money, institution), WORKING);
   if (!money.accounts.some(({ portalId }) => portalId === portal.id)) {
-    portal.syncingUntil = Date.now() + SYNC_MS;
+    portal.syncingUntil = Date.now() + syncMs;
     addSampleAccounts(money, portal);
   }
   return portal;
@@ -35,18 +37,52 @@ const openLink = (money: Money, institution: Institution): Portal => {
   return portal;
 };
 
-/** User names with which a bank login goes wrong, or on to a second question. */
-const FAILING_LOGINS: Record<string, Partial<Portal>> = {
-  wrong: { authState: 'ERROR', errorMessage: 'INVALID_CREDENTIALS' },
-  down: { authState: 'ERROR', errorMessage: 'INSTITUTION_DOWN' },
-  mfa: { authState: 'USER_ACTION_REQUIRED', errorMessage: 'MFA_REQUIRED' },
+const failing = (errorMessage: string): Partial<Portal> => ({
+  authState: 'ERROR',
+  errorMessage,
+  errorPriority: 'HIGH',
+  primaryClientAction: 'FIX',
+});
+
+const asking = (...questions: Portal['questions']): Partial<Portal> => ({
+  ...WORKING,
+  authState: 'USER_ACTION_REQUIRED',
+  questions,
+});
+
+/** User names with which a bank login goes wrong, or on to further questions. */
+const LOGINS = new Map([
+  ['wrong', failing('INVALID_CREDENTIALS')],
+  ['down', failing('INSTITUTION_DOWN')],
+  ['mfa', asking('code')],
+  ['twice', asking('code', 'town')],
+]);
+
+const WRONG_ANSWER = '000000';
+
+/** Without an `obstacle` the institution is linked. */
+const answerLater = (
+  money: Money,
+  institution: Institution,
+  state: NonNullable<Portal['awaited']>['state'],
+  obstacle?: Partial<Portal>,
+): Portal => {
+  const portal = obstacle ? openLink(money, institution) : linkInstitution(money, institution, ANSWER_MS);
+  return Object.assign(portal, obstacle, { awaited: { state, until: Date.now() + ANSWER_MS } });
 };
 
 /** The first aggregator signs in with what the member enters in the app. */
-export const logInToInstitution = (money: Money, institution: Institution, userName: string): Portal => {
-  const failure = FAILING_LOGINS[userName];
-  if (!failure) return linkInstitution(money, institution);
-  return Object.assign(openLink(money, institution), { errorPriority: 'HIGH', primaryClientAction: 'FIX' }, failure);
+export const logInToInstitution = (money: Money, institution: Institution, userName: string): Portal =>
+  answerLater(money, institution, 'LOGIN_IN_PROGRESS', LOGINS.get(userName));
+
+export const answerQuestion = (money: Money, { marketplaceInstitution, questions }: Portal, answer: string): Portal => {
+  const next = questions.length > 1 ? asking(...questions.slice(1)) : undefined;
+  return answerLater(
+    money,
+    marketplaceInstitution,
+    'MFA_IN_PROGRESS',
+    answer === WRONG_ANSWER ? failing('INVALID_MFA') : next,
+  );
 };
 
 export const unlink = (money: Money, portal: Portal) => {
@@ -57,11 +93,11 @@ export const unlink = (money: Money, portal: Portal) => {
 };
 
 /** Reads a connection anew through the second aggregator. The member sees the old accounts until they agree to the move. */
-export const startMigration = (money: Money, from: Portal) => {
+export const startMigration = (money: Money, from: Portal, institution = from.marketplaceInstitution) => {
   const earlier = money.portals.find(({ id }) => id === from.migrationDetails?.migratedToFinancialPortalId);
   if (earlier) unlink(money, earlier);
 
-  const to = createPortal(from.marketplaceInstitution, { primarySource: 'PLAID' });
+  const to = createPortal(institution, { primarySource: 'PLAID' });
   const old = money.accounts.filter(({ portalId }) => portalId === from.id);
   // The second account finds no counterpart; otherwise nobody would ever be asked.
   const found = old.filter((_, index) => index !== 1);

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 import type { Institution } from '../catalog/institutions';
+import type { QUESTIONS } from './bankForms';
 
 /** Amounts are whole cents; what is owed on cards and loans is positive. */
 export interface Account {
@@ -40,6 +41,10 @@ export interface Portal {
   /** Until when the aggregator reads a new connection, or refreshes one; in milliseconds. */
   syncingUntil: number;
   refreshingUntil: number;
+  /** Until then the bank's answer to a form, which the fields above hold already, is not told. */
+  awaited: { state: 'LOGIN_IN_PROGRESS' | 'MFA_IN_PROGRESS'; until: number } | null;
+  /** What the bank still asks, in this order. */
+  questions: (keyof typeof QUESTIONS)[];
   migrationDetails: {
     hasUserConfirmed: boolean;
     accountsMapping: Record<string, string>;
@@ -91,6 +96,8 @@ export const createPortal = (institution: Institution, facts: Partial<Portal> = 
     lastRefreshedAt: dayjs().subtract(3, 'hour').toISOString(),
     syncingUntil: 0,
     refreshingUntil: 0,
+    awaited: null,
+    questions: [],
     migrationDetails: null,
     ...facts,
   };
@@ -125,6 +132,9 @@ export const createAccount = (portal: Portal | null, facts: AccountFacts): Accou
   autoRefreshRequired: false,
   ...facts,
 });
+
+/** What the bank is busy with, while its answer to a form is on its way. */
+export const awaitedOf = ({ awaited }: Portal) => (awaited && awaited.until > Date.now() ? awaited.state : null);
 
 export const isBeingRead = (portal: Portal) => portal.syncingUntil > Date.now();
 

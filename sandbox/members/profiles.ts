@@ -1,6 +1,7 @@
 import { toSnakeCase } from '../casing';
 import type { Json } from '../router';
 import { createReport } from './credit/report';
+import { takeOverReport } from './credit/takeOverReport';
 import type { Member } from './member';
 import { toProviderAccount } from './providerAccounts';
 
@@ -37,6 +38,7 @@ export const readProfile = (member: Member, name: string): Json | null => {
 
 /** Callers send only what changed and keep the reply as the whole profile. */
 export const writeProfile = (member: Member, name: string, changes: Json): Json => {
+  if (name === 'tu_credit_report_profile' && member.credit.file) takeOverReport(member.credit.file, changes);
   member.profiles[name] = { ...member.profiles[name], ...changes };
   return readProfile(member, name) ?? {};
 };

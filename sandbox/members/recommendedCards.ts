@@ -17,8 +17,8 @@ const MONTHS = 3;
 
 /** Dollars a month by category, over the last full months. */
 const monthlySpending = (member: Member): Map<string, number> => {
-  const start = dayjs().subtract(MONTHS, 'month').format(DAY);
-  const end = dayjs().subtract(1, 'month').format(DAY);
+  const start = dayjs().subtract(MONTHS, 'month').startOf('month').format(DAY);
+  const end = dayjs().subtract(1, 'month').endOf('month').format(DAY);
   return new Map(topCategories(member, start, end).map(({ category, amount }) => [category, amount / MONTHS]));
 };
 

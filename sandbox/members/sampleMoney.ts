@@ -54,3 +54,24 @@ export const addSampleAccounts = (money: Money, portal: Portal) => {
   if (!hasPay) money.transactions.push(...createTransactions(checking, [card], name));
   sortByDate(money);
 };
+
+/** A bank for each way of repair: a new sign-in at the second aggregator, and two moves to it. */
+export const createMoneyToRelink = (): Money => {
+  const money = createSettledMoney();
+  const problem = {
+    authState: 'ERROR',
+    errorMessage: 'LOGIN_REQUIRED',
+    errorPriority: 'HIGH',
+    primaryClientAction: 'FIX',
+  } as const;
+  const northlight = createPortal(institutionNamed('Northlight Savings'), problem);
+  const granite = createPortal(institutionNamed('Granite State Bank'), problem);
+  Object.assign(money.portals[1], problem);
+  money.portals.push(northlight, granite);
+  money.accounts.push(
+    createAccount(northlight, { ...ACCOUNT_KINDS.savings, name: 'Holiday Fund', balance: 184000, mask: '6120' }),
+    createAccount(northlight, { ...ACCOUNT_KINDS.savings, name: 'Junior Saver', balance: 31500, mask: '6138' }),
+    createAccount(granite, { ...ACCOUNT_KINDS.checking, name: 'Granite Checking', balance: 52075, mask: '2204' }),
+  );
+  return money;
+};

@@ -46,8 +46,8 @@ export const createTransactions = (salaryAccount: Account, cards: Account[], see
       id: randomUUID(),
       accountId: account.id,
       description: facts.merchantName.toUpperCase(),
-      // Noon keeps the day the same in every time zone a member may be in.
-      date: day.hour(12).minute(0).second(0).millisecond(0).toISOString(),
+      // The app takes what stands before the "T" for the day, wherever the server is.
+      date: `${day.format('YYYY-MM-DD')}T12:00:00.000Z`,
       currency: 'USD',
       isPending: dayjs().diff(day, 'day') < 2,
       isHidden: false,

@@ -16,7 +16,8 @@ export const createWalletCard = (facts: Partial<WalletCard>): WalletCard => ({
   ...facts,
 });
 
-/** One card that is known; the other linked ones are left for the member to identify. */
+/** Two cards that are known, one with its account; the other linked ones are left for the member to identify. */
 export const createSettledWallet = ({ accounts }: Money): WalletCard[] => [
   createWalletCard({ legacyId: 101, accountId: accounts.find(({ name }) => name === 'Harbor Cash Back')?.id }),
+  createWalletCard({ legacyId: 114 }),
 ];

@@ -40,12 +40,17 @@ export interface Wealth {
   hiddenAccountIds: Set<string>;
   /** What the recommender was told, in its own words. */
   recommenderUser: Record<string, unknown>;
+  /** How many days the history has. Less than a year counts as incomplete. */
+  historyDays: number;
 }
+
+export const FULL_HISTORY_DAYS = 366;
 
 export const createWealth = (assets: Wealth['assets'] = []): Wealth => ({
   assets,
   hiddenAccountIds: new Set(),
   recommenderUser: { is_debt_warning_dismissed: false },
+  historyDays: FULL_HISTORY_DAYS,
 });
 
 const newAsset = (amount: number): Asset => ({
@@ -114,16 +119,17 @@ export const balancesOf = (money: Money, wealth: Wealth) => {
     nonMortgageLoanSum: inAccounts(({ type, subtypeDetails }) => type === 'LOAN' && subtypeDetails !== 'MORTGAGE'),
   };
 
-  const { homeValueSum, ...otherAssets } = assetSums;
-  const totalAssets = add(...Object.values(otherAssets));
+  const { homeValueSum, autoValueSum, personalPropertyValueSum, ...financialAssets } = assetSums;
+  const totalAssets = add(...Object.values(financialAssets));
+  const assetsButHomes = add(totalAssets, autoValueSum, personalPropertyValueSum);
   const totalDebtsExcludingMortgages = add(debtSums.creditCardSum, debtSums.nonMortgageLoanSum);
   const totalHomeEquity = minus(homeValueSum, debtSums.mortgageSum);
-  const totalNetWorth = minus(totalAssets, totalDebtsExcludingMortgages);
+  const totalNetWorth = minus(assetsButHomes, totalDebtsExcludingMortgages);
   return {
     assetSums,
     debtSums,
     totalAssets,
-    totalAssetsIncludingHomeValues: add(totalAssets, homeValueSum),
+    totalAssetsIncludingHomeValues: add(assetsButHomes, homeValueSum),
     totalDebts: add(totalDebtsExcludingMortgages, debtSums.mortgageSum),
     totalDebtsExcludingMortgages,
     totalHomeEquity,
@@ -139,32 +145,33 @@ const GROWTH = { CASH: 0.18, INVESTMENTS: 0.22, PROPERTY: 0.04, CREDIT_CARDS: 0.
 
 export type HistoryFilter = keyof typeof GROWTH | 'TOTAL';
 
-/** A year of days that ends with today's balances, oldest first. What is owed is positive. */
+/** Days that end with today's balances, oldest first. What is owed is negative. */
 export const historyOf = (money: Money, wealth: Wealth, filter: HistoryFilter, until: string) => {
   const { assetSums, debtSums } = balancesOf(money, wealth);
   const today: Record<keyof typeof GROWTH, number | null> = {
     CASH: add(assetSums.checkingSum, assetSums.savingsSum),
     INVESTMENTS: add(assetSums.investmentSum, assetSums.retirementSum),
     PROPERTY: add(assetSums.homeValueSum, assetSums.autoValueSum, assetSums.personalPropertyValueSum),
-    CREDIT_CARDS: debtSums.creditCardSum,
-    LOANS: debtSums.loanSum,
+    CREDIT_CARDS: minus(null, debtSums.creditCardSum),
+    LOANS: minus(null, debtSums.loanSum),
   };
   const valueOn = (kind: keyof typeof GROWTH, daysAgo: number) => {
     // The same day has the same value in the history of its kind and in the total.
-    const wobble = daysAgo === 0 ? 0 : createRandom(`${kind}${daysAgo}`).between(-10, 10) / 2000;
+    const noise = daysAgo === 0 ? 0 : createRandom(`${kind}${daysAgo}`).between(-10, 10) / 20_000;
+    const wobble = noise + (Math.sin(daysAgo / kind.length) * GROWTH[kind]) / 25;
     return (today[kind] ?? 0) * (1 - (GROWTH[kind] * daysAgo) / 365 + wobble);
   };
   const totalOn = (daysAgo: number) =>
     valueOn('CASH', daysAgo) +
     valueOn('INVESTMENTS', daysAgo) +
-    valueOn('PROPERTY', daysAgo) -
-    valueOn('CREDIT_CARDS', daysAgo) -
+    valueOn('PROPERTY', daysAgo) +
+    valueOn('CREDIT_CARDS', daysAgo) +
     valueOn('LOANS', daysAgo);
 
   const isKnown = filter === 'TOTAL' ? Object.values(today).some((amount) => amount !== null) : today[filter] !== null;
   if (!isKnown) return [];
-  return Array.from({ length: 366 }, (_, index) => {
-    const daysAgo = 365 - index;
+  return Array.from({ length: wealth.historyDays }, (_, index) => {
+    const daysAgo = wealth.historyDays - 1 - index;
     const value = filter === 'TOTAL' ? totalOn(daysAgo) : valueOn(filter, daysAgo);
     return { date: dayjs(until).subtract(daysAgo, 'day').toISOString(), value: Math.round(value * 100) / 100 };
   });

@@ -1,5 +1,5 @@
 import { findMember, findMemberById, removeMember, renameMember } from '../members/directory';
-import { ATTEMPTS_BEFORE_LOCK, addRole } from '../members/member';
+import { ATTEMPTS_BEFORE_LOCK, addRole, type Member } from '../members/member';
 import { readProfile, writeProfile } from '../members/profiles';
 import { endSession } from '../members/sessions';
 import { fieldError, ok, type Routes, refuse } from '../router';
@@ -21,6 +21,31 @@ const EXPIRED_CODE = '000000';
 const mail = (to: unknown, text: string) => console.log(`Sandbox message to ${to}: ${text}`);
 
 const WRONG_PASSWORD = refuse(401, 'AuthenticationError', { internal_message: 'invalid password' });
+
+const EMAIL_TAKEN = refuse(422, 'InvalidInputError', {
+  fields: { email: [{ type: 'unique', internal_message: 'must be unique' }] },
+});
+
+/** By what stands before the @ of a new address. */
+const SUSPECT_ADDRESSES = new Map([
+  ['phonecheck', 'REQUIRES_PHONE_VERIFICATION'],
+  ['denied', 'DENY'],
+]);
+
+/** For who was asked for their phone: whether they have entered a right code since. */
+const phoneChecks = new WeakMap<Member, boolean>();
+
+/** What the fraud check says. A tester's choice, sent in a header, holds over the address. */
+const judgeEmailChange = (member: Member, newEmail: string, testState: string) => {
+  const decision = /"decision":"(\w+)"/.exec(testState)?.[1] ?? SUSPECT_ADDRESSES.get(newEmail.split('@')[0]);
+  if (decision !== 'REQUIRES_PHONE_VERIFICATION') return decision ?? 'PERMIT';
+  if (phoneChecks.get(member)) {
+    phoneChecks.delete(member);
+    return 'PERMIT';
+  }
+  phoneChecks.set(member, false);
+  return decision;
+};
 
 const write: MemberHandler = (member, { params, body }) => ok(writeProfile(member, params.name ?? '', body));
 
@@ -50,10 +75,10 @@ export const accountUpkeepRoutes: Routes = {
       return ok();
     },
     'POST /update_email': (member, { body, headers }) => {
-      const decision = /decision=(\w+)/.exec(String(headers['x-test-state'] ?? ''))?.[1];
-      if (decision && decision !== 'ALLOW') return refuse(403, 'AntiFraudError', { decision });
       if (member.password !== body.password) return WRONG_PASSWORD;
-      if (findMember(body.new_email)) return fieldError('new_email', 'unique', 'This e-mail is taken.');
+      if (findMember(body.new_email)) return EMAIL_TAKEN;
+      const decision = judgeEmailChange(member, String(body.new_email), String(headers['x-test-state'] ?? ''));
+      if (decision !== 'PERMIT') return refuse(403, 'AntiFraudError', { decision });
       renameMember(member, String(body.new_email));
       member.verifiedAt = null;
       return ok(true);
@@ -93,6 +118,7 @@ export const accountUpkeepRoutes: Routes = {
       const code = body.sms_verification_code;
       if (code === CODE) {
         addRole(member, 'quillhaven/has_verified_phone');
+        if (phoneChecks.has(member)) phoneChecks.set(member, true);
         return ok();
       }
       const token_api_error = code === EXPIRED_CODE ? 'EXPIRED_TOKEN' : 'TOKEN_NOT_FOUND';

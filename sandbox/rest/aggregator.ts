@@ -1,8 +1,9 @@
 import { findInstitution, institutions } from '../catalog/institutions';
-import { linkInstitution, logInToInstitution } from '../members/links';
+import { loginFormOf } from '../members/bankForms';
+import { answerQuestion, logInToInstitution } from '../members/links';
 import type { Member } from '../members/member';
 import type { Portal } from '../members/money';
-import { LOGIN_FORM, toProviderAccountState } from '../members/providerAccounts';
+import { toProviderAccountState } from '../members/providerAccounts';
 import { ok, type Routes, refuse } from '../router';
 import { memberRoutes } from './guards';
 
@@ -14,8 +15,6 @@ const findPortal = ({ money }: Member, id: string | undefined): Portal | undefin
 
 const readField = (fields: unknown, id: string): string =>
   String((fields as { id: string; value: string }[] | undefined)?.find((field) => field.id === id)?.value ?? '');
-
-const WRONG_CODE = '000000';
 
 /** Linking through the first aggregator, whose forms the app draws itself. */
 export const aggregatorRoutes: Routes = memberRoutes('/identity/api/v1', {
@@ -31,7 +30,7 @@ export const aggregatorRoutes: Routes = memberRoutes('/identity/api/v1', {
       id: institution.externalId,
       name: institution.name,
       login_url: institution.loginUrl,
-      login_form: LOGIN_FORM,
+      login_form: loginFormOf(institution),
       status_code: 'Supported',
       marketplaceInstitutionId: institution.id,
     });
@@ -44,11 +43,8 @@ export const aggregatorRoutes: Routes = memberRoutes('/identity/api/v1', {
   'POST /provider_accounts/:id/mfa': (member, { params, body }) => {
     const portal = findPortal(member, params.id);
     if (!portal) return UNKNOWN;
-    if (readField(body.fields, 'token') === WRONG_CODE) {
-      Object.assign(portal, { authState: 'ERROR', errorMessage: 'INVALID_MFA' });
-      return ok(toProviderAccountState(portal));
-    }
-    return ok(toProviderAccountState(linkInstitution(member.money, portal.marketplaceInstitution)));
+    const answer = readField(body.fields, portal.questions[0] === 'town' ? 'town' : 'token');
+    return ok(toProviderAccountState(answerQuestion(member.money, portal, answer)));
   },
   'GET /provider_accounts/:id/status': (member, { params }) => {
     const portal = findPortal(member, params.id);

@@ -34,7 +34,11 @@ const BILLERS = [
   { id: 1, name: 'Cascade Internet', pin_required: false },
   { id: 2, name: 'Hilltop Mobile', pin_required: true },
   { id: 3, name: 'Streamwell', pin_required: false },
+  { id: 4, name: 'Brightwell Electric', pin_required: false },
 ];
+
+/** Its rates are fixed by law: there is nothing to negotiate. */
+const FIXED_RATE_BILLER_ID = '4';
 
 /** What the negotiation saves, and its part of that. */
 const SAVINGS = 0.2;
@@ -54,7 +58,8 @@ const negotiations = new Map<string, { billerId: unknown; amount: number }[]>();
 
 const negotiationRoutes = memberRoutes('/bills-services/api/v1', {
   'GET /get_billers': () => ok({ billers: BILLERS }),
-  'GET /get_estimate': (_, { query }) => ok(estimate(Number(query.get('bill_amount')))),
+  'GET /get_estimate': (_, { query }) =>
+    ok(estimate(query.get('biller_id') === FIXED_RATE_BILLER_ID ? 0 : Number(query.get('bill_amount')))),
   'POST /create_account': (member, { body }) => {
     const own = negotiations.get(member.id) ?? [];
     if (body.last_four_ssn === UNKNOWN_CUSTOMER) return refuse(404, 'NotFoundError');

@@ -14,7 +14,7 @@ const reportOf = ({ credit, money }: Member) => credit.file && createReport(cred
 
 const FACTS: Record<string, (member: Member, today?: string) => unknown> = {
   my_bills: ({ bills }, today) => bills.map((bill) => withDueDays(bill, today)),
-  my_bills_suggested: ({ money, bills }, today) => suggestBills(money, bills).map((bill) => withDueDays(bill, today)),
+  my_bills_suggested: ({ money, bills }, today) => suggestBills(money, bills, today),
   ALL_CREDIT_FACTORS: (member) => {
     const report = reportOf(member);
     if (!report) return null;

@@ -6,10 +6,13 @@ import { cashFlowReportRoutes } from './cashFlowReports';
 import { contentRoutes } from './content';
 import { creditProfileRoutes } from './creditProfile';
 import { factRoutes } from './facts';
+import { feedPictureRoutes } from './feedPictures';
 import { withCsrf } from './guards';
+import { linkPageRoutes } from './linkPage';
 import { marketplaceSearchRoutes } from './marketplace';
 import { memberDataRoutes } from './memberData';
 import { pictureRoutes } from './pictures';
+import { placeRoutes } from './places';
 import { signInRoutes } from './signIn';
 import { siteRoutes } from './site';
 import { wealthRoutes } from './wealth';
@@ -29,5 +32,8 @@ export const routes: Routes = {
   ...marketplaceSearchRoutes,
   ...contentRoutes,
   ...pictureRoutes,
+  ...feedPictureRoutes,
+  ...placeRoutes,
+  ...linkPageRoutes,
   ...siteRoutes,
 };

@@ -1,3 +1,4 @@
+import { drawCard, drawWordmark } from '../catalog/offerPictures';
 import { createRandom } from '../random';
 import { type Handler, type Reply, type Routes, refuse } from '../router';
 
@@ -5,10 +6,8 @@ const text = (x: number, y: number, size: number, content: string) =>
   `<text x="${x}" y="${y}" font-family="sans-serif" font-size="${size}" font-weight="600" fill="#fff">${content}</text>`;
 
 const SHAPES: Record<string, (title: string, hue: number) => string> = {
-  cards: (title, hue) =>
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 200">
-<rect width="320" height="200" rx="16" fill="hsl(${hue},45%,32%)"/><circle cx="270" cy="30" r="90" fill="hsl(${hue},45%,42%)"/>
-<rect x="24" y="70" width="44" height="32" rx="6" fill="#e6c97a"/>${text(24, 170, 20, title)}</svg>`,
+  cards: drawCard,
+  wordmarks: drawWordmark,
   logos: (title, hue) =>
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96">
 <rect width="96" height="96" rx="20" fill="hsl(${hue},50%,40%)"/>${text(32, 65, 48, title.slice(0, 1))}</svg>`,
@@ -33,7 +32,7 @@ const draw = (kind: string, slug: string): Reply => {
 };
 
 const drawPicture: Handler = ({ path }) => {
-  const [, kind = '', slug = ''] = /\/pictures\/(\w+)\/([\w-]+)\.svg$/.exec(path) ?? [];
+  const [, kind = '', slug = ''] = /\/pictures\/(\w+)\/([\w-]+)\.(?:svg|png)$/.exec(path) ?? [];
   return draw(kind, slug);
 };
 

@@ -1,5 +1,4 @@
 import { findArticle } from '../catalog/articles';
-import { institutions } from '../catalog/institutions';
 import { redeemOneTimeToken, startSession } from '../members/sessions';
 import type { Reply, Routes } from '../router';
 
@@ -17,34 +16,13 @@ const sitePage = (path: string): Reply => {
   const slug = path.split('/').pop() ?? '';
   const article = findArticle(slug);
   if (article) return page(article.title, article.paragraphs.map((text) => `<p>${toHtml(text)}</p>`).join(''));
+  if (path.includes('/apply/')) {
+    return page(
+      'Your application',
+      `<p>Here the partner would take an application for ${toHtml(slug.replaceAll('-', ' '))}.</p>`,
+    );
+  }
   return page('Quillhaven', `<p>This page of the site is not part of the sandbox: ${toHtml(path)}</p>`);
-};
-
-/** Stands in for the page on which a member links a bank: it reports by opening addresses that the app catches. */
-const LINK_SCRIPT = `
-const report = (name, fields) => {
-  const address = 'plaidlink://' + name + '?' + new URLSearchParams(fields);
-  if (window.parent === window) location.href = address;
-  else window.parent.postMessage(address, '*');
-};
-report('event', { event_name: 'OPEN' });
-for (const button of document.querySelectorAll('[data-id]')) {
-  button.onclick = () => report('connected', {
-    public_token: 'public-' + button.dataset.id,
-    institution_id: button.dataset.id,
-    institution_name: button.textContent,
-    accounts: JSON.stringify([{ _id: 'account-1', meta: { name: 'Checking', number: '0001' }, type: 'depository', subtype: 'checking' }]),
-  });
-}
-document.querySelector('#exit').onclick = () => report('exit', {});`;
-
-const linkPage = (): Reply => {
-  const banks = institutions.filter(({ aggregatorType }) => aggregatorType === 'plaid');
-  const buttons = banks.map(({ externalId, name }) => `<button data-id="${externalId}">${toHtml(name)}</button>`);
-  return page(
-    'Select your bank',
-    `${buttons.join('')}<button id="exit">Cancel</button><script>${LINK_SCRIPT}</script>`,
-  );
 };
 
 export const siteRoutes: Routes = {
@@ -56,5 +34,4 @@ export const siteRoutes: Routes = {
     return { status: 302, headers: { location: `/sandbox/site${target}` }, cookies: startSession(member) };
   },
   'GET /site/*': ({ path }) => sitePage(path),
-  'GET /plaid/link/v2/stable/link.html': linkPage,
 };

@@ -11,7 +11,18 @@ import type { Member } from '../../members/member';
 import { failure } from '../failure';
 
 /** The bureau writes the months of an account in letters of its own. */
-const PAY_STATUS: Record<string, string> = { C: 'CURRENT', '1': 'LATE_30_DAYS' };
+const PAY_STATUS: Record<string, string> = {
+  C: 'CURRENT',
+  U: 'UNKNOWN',
+  '1': 'LATE_30_DAYS',
+  '2': 'LATE_60_DAYS',
+  '3': 'LATE_90_DAYS',
+  '4': 'LATE_120_DAYS',
+  '5': 'LATE_150_DAYS',
+  '7': 'PAYMENT_PLAN',
+  '8R': 'REPOSSESSION',
+  '9': 'COLLECTION_CHARGEOFF',
+};
 
 /** Null before the member has activated their score. */
 const reportOf = (_: object, { credit, money }: Member) => {

@@ -1,4 +1,4 @@
-import { feedCards } from '../../catalog/feedCards';
+import { feedCardsOf } from '../../members/feedCards';
 import { insightsOf, type ShownInsight } from '../../members/insights';
 import type { Member } from '../../members/member';
 
@@ -22,6 +22,6 @@ export const insightRoots = {
     { filter, effectiveDate }: { filter?: Filter | null; effectiveDate?: string | null },
     member: Member,
   ) => ({ userInsights: insightsOf(member, effectiveDate ?? undefined).filter((insight) => fits(insight, filter)) }),
-  nonInsightFeedCards: ({ onlyTemplates }: { onlyTemplates?: string[] | null }) =>
-    feedCards.filter(({ cardTemplate }) => matches(onlyTemplates, [cardTemplate.renderId])),
+  nonInsightFeedCards: ({ onlyTemplates }: { onlyTemplates?: string[] | null }, member: Member) =>
+    feedCardsOf(member).filter(({ cardTemplate }) => matches(onlyTemplates, [cardTemplate.renderId])),
 };

@@ -6,6 +6,7 @@ import {
   balancesOf,
   createReportedAsset,
   createValuedHome,
+  FULL_HISTORY_DAYS,
   type HistoryFilter,
   historyOf,
   type ReportedAsset,
@@ -59,7 +60,9 @@ export const netWorthRoots = {
     netWorthFilter: args.netWorthFilter,
     history: historyOf(money, wealth, args.netWorthFilter, args.effectiveDate),
   }),
-  netWorthHistorySnapshotNotification: () => ({ showSnapshotNotification: false }),
+  netWorthHistorySnapshotNotification: (_: object, { wealth }: Member) => ({
+    showSnapshotNotification: wealth.historyDays < FULL_HISTORY_DAYS,
+  }),
 
   netWorthRealAssets: (_: object, { wealth }: Member) => ({ assets: wealth.assets }),
   netWorthRealAsset: (args: ById, member: Member) => ({ asset: findAsset(member, args) }),

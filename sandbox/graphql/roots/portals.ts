@@ -1,4 +1,4 @@
-import { findInstitution, type Institution, institutions } from '../../catalog/institutions';
+import { findInstitution, type Institution, institutionNamed, institutions } from '../../catalog/institutions';
 import { findLink, finishMigration, linkInstitution, startMigration, unlink } from '../../members/links';
 import type { Member } from '../../members/member';
 import { type Portal, portalsOf } from '../../members/money';
@@ -33,6 +33,14 @@ const connect = ({ money }: Member, institutionId: unknown): Portal => {
   return linkInstitution(money, institution);
 };
 
+/** Two banks of the first aggregator have to move to the second, where only one of them has a known counterpart. */
+const adviseOnRepair = ({ primarySource, marketplaceInstitution: { name } }: Portal) => {
+  if (primarySource === 'PLAID') return { primaryClientAction: 'FIX' };
+  if (name === 'Northlight Savings')
+    return { primaryClientAction: 'MIGRATE', recommended: institutionNamed('Northlight Online') };
+  return { primaryClientAction: name === 'Granite State Bank' ? 'SEARCH_TO_MIGRATE' : 'LEGACY_FIX' };
+};
+
 interface LinkEvent {
   event: string;
   financialPortalId?: string | null;
@@ -44,14 +52,18 @@ interface LinkEvent {
 const opportunitiesOf = ({ money, credit }: Member, isCard: boolean) => {
   const linked = new Set(money.portals.map(({ marketplaceInstitution }) => marketplaceInstitution.name));
   const open = (credit.file?.accounts ?? []).filter(
-    ({ institution, kind, isClosed }) => !isClosed && !linked.has(institution) && (kind === 'card') === isCard,
+    ({ institution, kind, isClosed }) =>
+      !isClosed && kind !== 'collection' && !linked.has(institution) && (kind === 'card') === isCard,
   );
-  return institutions.flatMap(({ id, name, logoUrl }) => {
+  const known = institutions.flatMap(({ id, name, logoUrl }) => {
     const numberOfAccounts = open.filter(({ institution }) => institution === name).length;
     return numberOfAccounts
       ? { institutionCanonicalId: id, institutionCanonicalName: name, institutionLogoUrl: logoUrl, numberOfAccounts }
       : [];
   });
+  // Nobody knows who holds a debt in collection.
+  const collections = (credit.file?.accounts ?? []).filter(({ kind }) => kind === 'collection' && !isCard);
+  return collections.length > 0 ? [...known, { numberOfAccounts: collections.length }] : known;
 };
 
 const listed = (found: Institution[], limit?: number | null) => ({
@@ -83,18 +95,16 @@ export const portalRoots = {
     return { success: true };
   },
 
-  /** Connections of the first aggregator can only move to the second one. */
   reinitializeFinancialPortal: ({ financialPortalId }: ById, member: Member) => {
     const portal = findPortal(member, financialPortalId);
-    const { id, externalId } = portal.marketplaceInstitution;
-    const primaryClientAction = portal.primarySource === 'YODLEE' ? 'MIGRATE' : 'FIX';
+    const { primaryClientAction, recommended } = adviseOnRepair(portal);
     return {
       financialPortal: showPortal(member, { ...portal, primaryClientAction }),
       details: {
         linkToken: `link-${portal.id}`,
         publicToken: `public-${portal.id}`,
-        recommendedInstitutionId: id,
-        recommendedSourceInstitutionId: externalId,
+        recommendedInstitutionId: recommended?.id,
+        recommendedSourceInstitutionId: recommended?.externalId,
       },
     };
   },
@@ -111,14 +121,24 @@ export const portalRoots = {
   ) => {
     if (event !== 'AUTHENTICATION_SUCCESS') return { success: true, portal: null };
     const known = financialPortalId ? findPortal(member, financialPortalId) : undefined;
-    if (known && isMigrate) startMigration(member.money, known);
+    if (known && isMigrate) startMigration(member.money, known, findInstitution(sourceInstitutionId));
     else if (known) linkInstitution(member.money, known.marketplaceInstitution);
     return { success: true, portal: showPortal(member, known ?? connect(member, sourceInstitutionId)) };
   },
 
-  institutionsForAccountLinkingByKeyword: ({ keyword, limit }: { keyword: string; limit?: number | null }) =>
+  institutionsForAccountLinkingByKeyword: ({
+    keyword,
+    limit,
+    namedQuery,
+  }: {
+    keyword: string;
+    limit?: number | null;
+    namedQuery?: string | null;
+  }) =>
     listed(
-      institutions.filter(({ name }) => name.toLowerCase().includes(keyword.trim().toLowerCase())),
+      institutions
+        .filter(({ aggregatorType }) => !namedQuery?.startsWith('yodlee') || aggregatorType === 'yodlee')
+        .filter(({ name }) => name.toLowerCase().includes(keyword.trim().toLowerCase())),
       limit,
     ),
   topInstitutionsForAccountLinking: ({ yodleeOnly }: { yodleeOnly?: boolean | null }) =>

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import dayjs from 'dayjs';
 import {
   averageSpendingByDay,
   cashFlowHistoryOf,
@@ -132,7 +133,10 @@ export const transactionRoots = {
     { dateInTargetMonth }: { dateInTargetMonth: string },
     member: Member,
   ) => ({
-    spendingByDayOfTheMonthForTargetMonth: spendingByDay(member, dateInTargetMonth),
+    spendingByDayOfTheMonthForTargetMonth: spendingByDay(member, dateInTargetMonth).slice(
+      0,
+      dayjs(dateInTargetMonth).date(),
+    ),
     spendingByDayOfTheMonthForPriorMonth: spendingByDay(member, monthBefore(dateInTargetMonth)),
   }),
   financialTransactionsSpendingByMonth: (args: Months & { filter?: Filter }, member: Member) => ({

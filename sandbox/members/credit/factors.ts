@@ -49,6 +49,8 @@ const QUESTIONS: Record<string, [question: string, ...answer: string[]][]> = {
   'Credit utilization': [
     ['How much of my limit may I use?', 'Stay below 30%. People with the best scores stay below 10%.'],
     ['Does it matter when I pay?', 'Yes. Lenders report the balance of the day on which your statement closes.'],
+    ['Should I keep a small balance?', 'No. Paying in full costs no interest and counts just as well.'],
+    ['How soon does paying down show?', 'With the next report of your lender, mostly within a month.'],
   ],
   'Payment history': [
     ['How long does a late payment count?', 'Seven years, but it weighs less with every month that you pay on time.'],
@@ -110,8 +112,11 @@ export const createFactors = (report: CreditReport) => {
   const [fullest, ...emptier] = open
     .filter(({ isIncludedInUtilization }) => isIncludedInUtilization)
     .sort(byNumber(({ qhUtilizationPct }) => qhUtilizationPct ?? 0));
-  const late = tradelines.filter(({ late30Count }) => late30Count > 0);
-  const onTime = tradelines.filter(({ late30Count }) => late30Count === 0);
+  const inBucket = (bucket: string) => tradelines.filter(({ qhPayStatusBucket }) => qhPayStatusBucket === bucket);
+  const [onTime, late] = [inBucket('ALWAYS_ON_TIME'), inBucket('PREVIOUSLY_LATE')];
+  const [delinquent, derogatory] = [inBucket('DELINQUENT'), inBucket('DEROGATORY')];
+  const isBehind = delinquent.length > 0;
+  const upToDate = late.length ? 'One slip. Keep going.' : 'Spotless.';
   const isRecent = ({ inquiredAt }: (typeof inquiries)[number]) =>
     Date.now() - Date.parse(inquiredAt) < 365 * 86_400_000;
   const recent = inquiries.filter(isRecent);
@@ -130,15 +135,22 @@ export const createFactors = (report: CreditReport) => {
         secondaryValue: String(report.numAccounts),
         displayName: `${report.qhNumOntimeAccounts} out of ${report.numAccounts}`,
         label: 'accounts always on time',
-        commentary: late.length ? 'One slip. Keep going.' : 'Spotless.',
+        commentary: isBehind ? 'Catching up helps your score more than anything else.' : upToDate,
         description: 'How many of your accounts you have always paid on time.',
       }),
-      highlight('Paid late once', { tradelines: late }, 'NEGATIVE', {
-        highlightStatus: 'previously_late',
-        paymentStatusChange: 'no_change',
-      }),
+      highlight(
+        isBehind ? 'Past due now' : 'Paid late once',
+        { tradelines: isBehind ? delinquent : late },
+        'NEGATIVE',
+        {
+          highlightStatus: isBehind ? 'delinquent' : 'previously_late',
+          paymentStatusChange: 'no_change',
+        },
+      ),
       section('always_on_time', 'Always on time', { tradelines: onTime }),
       section('previously_late', 'Previously late', { tradelines: late }),
+      section('delinquent', 'Past due', { tradelines: delinquent }),
+      section('derogatory', 'Derogatory marks', { tradelines: derogatory }),
     ),
     creditUtilization: withTradelines(
       createFactor(report, 'Credit utilization', 'HIGH', {

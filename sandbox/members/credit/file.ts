@@ -11,16 +11,17 @@ export interface CreditFile {
   address: Address;
   employer: string;
   accounts: CreditAccount[];
-  inquiries: { creditor: string; industry: string; monthsAgo: number }[];
+  inquiries: { creditor: string; industry: string; monthsAgo: number; hasDroppedOff?: boolean }[];
+  publicRecords?: { courtName: string; referenceNumber: string; type: string; monthsAgo: number }[];
 }
 
 export interface CreditAccount {
   institution: InstitutionName;
   name: string;
-  kind: 'card' | 'autoLoan' | 'studentLoan' | 'mortgage';
+  kind: 'card' | 'autoLoan' | 'studentLoan' | 'mortgage' | 'lineOfCredit' | 'collection';
   /** A linked account with these digits gives the balance. */
   last4: string;
-  /** The limit of a card, the sum borrowed of a loan. */
+  /** The limit of a card, the sum borrowed of a loan; 0 if the creditor reports none. */
   limit: number;
   balance: number;
   monthlyPayment: number;
@@ -28,9 +29,12 @@ export interface CreditAccount {
   isClosed?: boolean;
   /** Payments that came a month too late. */
   lateMonthsAgo?: number[];
+  /** The codes of worse months, by how many months ago: "2" for 60 days late, "8R" for a repossession. */
+  marks?: Record<number, string>;
+  hasNoTerm?: boolean;
 }
 
-const pulledDaysAgo = (days: number) => dayjs().subtract(days, 'day').hour(9).minute(0).second(0).toISOString();
+export const pulledDaysAgo = (days: number) => dayjs().subtract(days, 'day').hour(9).minute(0).second(0).toISOString();
 
 const account = (
   institution: InstitutionName,
@@ -63,6 +67,47 @@ export const createSettledFile = (): CreditFile => ({
   inquiries: [
     { creditor: 'TIDEWATER BANK', industry: 'Bank', monthsAgo: 5 },
     { creditor: 'REDSTONE AUTO FINANCE', industry: 'Auto financing', monthsAgo: 33 },
+  ],
+});
+
+/** Everything that a report can hold against somebody, and the gaps that creditors leave. */
+export const createTroubledFile = (): CreditFile => ({
+  score: 571,
+  trend: -0.9,
+  pulledAt: pulledDaysAgo(3),
+  address: HOME_ADDRESS,
+  employer: 'Kestrel Freight',
+  accounts: [
+    account('Beacon Rewards Card', 'Beacon Everyday', 'card', '5208', [2000, 2140, 95, 46], {
+      marks: { 1: '2', 2: '1', 14: '1' },
+    }),
+    account('Lakeside Federal', 'Lakeside Charge Card', 'card', '6093', [0, 650, 25, 20], {
+      marks: { 7: 'U', 8: 'U' },
+    }),
+    account('First Harbor Bank', 'Harbor Credit Line', 'lineOfCredit', '7741', [5000, 3100, 120, 31], {
+      marks: { 10: '7', 11: '3', 12: '2', 13: '1' },
+    }),
+    account('Northlight Savings', 'Northlight Classic', 'card', '2264', [4000, 12, 12, 15]),
+    account('Pinnacle Student Loans', 'Student Loan', 'studentLoan', '9035', [24000, 21480, 230, 70], {
+      hasNoTerm: true,
+    }),
+    account('Redstone Auto Finance', 'Auto Loan', 'autoLoan', '4412', [16000, 0, 0, 40], {
+      isClosed: true,
+      marks: { 15: '8R', 16: '5', 17: '4', 18: '3', 19: '2', 20: '1' },
+    }),
+    account('Juniper Credit Union', 'Overdrawn Checking', 'collection', '8857', [0, 486, 0, 3], {
+      marks: { 1: '9', 2: '9', 3: '9' },
+    }),
+    account('Juniper Credit Union', 'Juniper Starter Card', 'card', '1526', [500, 0, 0, 58]),
+  ],
+  inquiries: [
+    { creditor: 'TIDEWATER BANK', industry: 'Bank', monthsAgo: 1 },
+    { creditor: 'BEACON REWARDS', industry: 'Credit card', monthsAgo: 2 },
+    { creditor: 'LAKESIDE FEDERAL', industry: 'Bank', monthsAgo: 6 },
+    { creditor: 'NORTHLIGHT SAVINGS', industry: 'Credit card', monthsAgo: 25, hasDroppedOff: true },
+  ],
+  publicRecords: [
+    { courtName: 'Alder County Court', referenceNumber: 'CV-20417', type: 'Civil judgment', monthsAgo: 18 },
   ],
 });
 

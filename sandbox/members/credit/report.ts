@@ -8,25 +8,53 @@ const KINDS = {
   autoLoan: { accountType: 'Installment', symbol: 'I', subtype: 'Auto loan' },
   studentLoan: { accountType: 'Installment', symbol: 'I', subtype: 'Student loan' },
   mortgage: { accountType: 'Mortgage', symbol: 'M', subtype: 'Mortgage' },
+  lineOfCredit: { accountType: 'Credit Line', symbol: 'C', subtype: 'Line of credit' },
+  collection: { accountType: 'Collection', symbol: 'Y', subtype: 'Collection' },
+};
+
+/** The monthly codes that count against an account, from bad to worst: its pay status, and that in plain words. */
+const BAD_CODES = new Map([
+  ['1', ['30 Delinq', '30 days late']],
+  ['2', ['60 Delinq', '60 days late']],
+  ['3', ['90 Delinq', '90 days late']],
+  ['4', ['120 Delinq', '120 days late']],
+  ['5', ['150 Delinq', '150 days late']],
+  ['7', ['WEP', 'Payment plan']],
+  ['8R', ['Repo', 'Repossession']],
+  ['9', ['Coll/Chargeoff', 'In collections']],
+]);
+
+const bucketOfCodes = (present: string, lateCount: number) => {
+  if (present === '8R' || present === '9') return 'DEROGATORY';
+  if (BAD_CODES.has(present)) return 'DELINQUENT';
+  return lateCount ? 'PREVIOUSLY_LATE' : 'ALWAYS_ON_TIME';
 };
 
 /** The bureau tells how an account was paid in these many months, at most. */
 const HISTORY_MONTHS = 36;
 
-const monthsAgo = (count: number) => dayjs().startOf('month').subtract(count, 'month').toISOString();
+/** Noon in the middle of the month, which is the same month in every time zone. */
+const monthsAgo = (count: number) => dayjs().date(15).subtract(count, 'month').format('YYYY-MM-DD[T12:00:00.000Z]');
 
 /** One account of the report. Monthly codes are "C" for paid in time and "1" for a month late. */
 const createTradeline = (account: CreditAccount, money: Money, pulledAt: string) => {
-  const { institution, name, last4, limit, monthsOpen, isClosed = false, lateMonthsAgo = [] } = account;
+  const { institution, name, last4, limit, monthsOpen, isClosed = false, lateMonthsAgo = [], marks = {} } = account;
   const { accountType, symbol, subtype } = KINDS[account.kind];
   const linked = money.accounts.find(({ mask }) => mask === last4);
   const balance = linked ? Math.round(linked.balance / 100) : account.balance;
-  const isCard = account.kind === 'card';
+  const isCard = account.kind === 'card' || account.kind === 'lineOfCredit';
   const breakDown = Array.from({ length: Math.min(monthsOpen, HISTORY_MONTHS) }, (_, index) => ({
-    status: lateMonthsAgo.includes(index + 1) ? '1' : 'C',
+    status: marks[index + 1] ?? (lateMonthsAgo.includes(index + 1) ? '1' : 'C'),
     date: monthsAgo(index + 1),
   }));
-  const lateCount = lateMonthsAgo.length;
+  const codes = breakDown.map(({ status }) => status);
+  const countOf = (code: string) => codes.filter((one) => one === code).length;
+  const missed = breakDown.filter(({ status }) => BAD_CODES.has(status));
+  const lateCount = missed.length;
+  const worst = [...BAD_CODES.keys()].filter(countOf).at(-1) ?? 'C';
+  // A repossession is the end of an account.
+  const present = worst === '8R' ? worst : (codes[0] ?? 'C');
+  const [payStatus = 'Current', trouble] = BAD_CODES.get(present) ?? [];
   return {
     compositeKey: `tradeline-${last4}`,
     accountType,
@@ -43,15 +71,15 @@ const createTradeline = (account: CreditAccount, money: Money, pulledAt: string)
     creditorName: institution.toUpperCase(),
     creditType: subtype,
     disputeFlag: 'Account not disputed',
-    remark: isClosed ? 'Closed by consumer' : null,
+    remark: isClosed ? (trouble ?? 'Closed by consumer') : null,
     paymentFrequency: 'Monthly',
     currentBalance: balance,
     creditLimit: isCard ? limit : 0,
     highBalance: isCard ? Math.round(limit * 0.6) : limit,
     monthlyPayment: account.monthlyPayment,
-    amountPastDue: 0,
+    amountPastDue: trouble ? 2 * account.monthlyPayment || balance : 0,
     monthsReviewed: monthsOpen,
-    termMonths: isCard ? null : account.kind === 'mortgage' ? 360 : 120,
+    termMonths: isCard || account.hasNoTerm ? null : account.kind === 'mortgage' ? 360 : 120,
     collateral: null,
     dateOpenedAt: monthsAgo(monthsOpen),
     dateClosedAt: isClosed ? monthsAgo(12) : null,
@@ -59,30 +87,32 @@ const createTradeline = (account: CreditAccount, money: Money, pulledAt: string)
     dateVerifiedAt: pulledAt,
     dateAccountStatus: pulledAt,
     lastPaymentDate: monthsAgo(isClosed ? 12 : 1),
-    payStatus: 'Current',
-    payStatusSymbol: 'C',
-    payStatusDescription: 'Paid or paying as agreed',
-    worstPayStatus: lateCount ? '30 Delinq' : 'Current',
-    worstPayStatusSymbol: lateCount ? '1' : 'C',
+    payStatus,
+    payStatusSymbol: present,
+    payStatusDescription: trouble ?? 'Paid or paying as agreed',
+    worstPayStatus: BAD_CODES.get(worst)?.[0] ?? 'Current',
+    worstPayStatusSymbol: worst,
     worstPayStatusCount: lateCount,
-    late30Count: lateCount,
-    late60Count: 0,
-    late90Count: 0,
-    payHistoryStatus: breakDown.map(({ status }) => status).join(''),
+    late30Count: countOf('1'),
+    late60Count: countOf('2'),
+    late90Count: countOf('3'),
+    // One letter a month: a repossession is "8" here.
+    payHistoryStatus: codes.map((code) => code[0]).join(''),
     payHistoryStartDate: monthsAgo(1),
     payHistoryBreakDown: breakDown,
     derogatoryTradelineReason: null,
     isIncludedInUtilization: isCard && !isClosed,
-    qhCreditLimitNormalized: isCard ? limit : null,
-    qhUtilizationPct: isCard ? balance / limit : null,
+    qhCreditLimitNormalized: isCard && limit ? limit : null,
+    qhUtilizationPct: isCard && limit ? balance / limit : null,
     qhDateOpenedAtNormalized: monthsAgo(monthsOpen),
     qhMonthsOpened: monthsOpen,
-    qhPayStatusBucket: lateCount ? 'PREVIOUSLY_LATE' : 'ALWAYS_ON_TIME',
-    qhLastMissedPaymentDate: lateMonthsAgo[0] ? monthsAgo(lateMonthsAgo[0]) : null,
+    qhPayStatusBucket: bucketOfCodes(present, lateCount),
+    qhLastMissedPaymentDate: missed[0]?.date ?? null,
 
     creditorDisplayName: institution,
     creditorLogo: null,
-    payStatusDisplayName: lateCount ? `${lateCount} late payment${lateCount > 1 ? 's' : ''}` : 'Always on time',
+    payStatusDisplayName:
+      trouble ?? (lateCount ? `${lateCount} late payment${lateCount > 1 ? 's' : ''}` : 'Always on time'),
     tradelineDisplayName: name,
   };
 };
@@ -104,7 +134,7 @@ const directionOf = (delta: number) => {
 
 const WEEKS_BACK = 3 * 52;
 
-/** What the latest report added. */
+/** What the latest report added, or took from a score that falls. */
 const LATEST_RISE = 6;
 
 /** A score a week for three years up to the present one, oldest first. */
@@ -112,7 +142,7 @@ export const scoreHistoryOf = ({ score, trend, pulledAt }: CreditFile) =>
   Array.from({ length: WEEKS_BACK + 1 }, (_, index) => {
     const weeksAgo = WEEKS_BACK - index;
     const wobble = weeksAgo > 4 ? createRandom(weeksAgo).between(-4, 4) : 0;
-    const before = weeksAgo > 0 ? LATEST_RISE : 0;
+    const before = weeksAgo > 0 ? LATEST_RISE * (trend < 0 ? -1 : 1) : 0;
     return {
       value: Math.round(score - before - (trend * weeksAgo) / 4.3) + wobble,
       pulled_at: dayjs(pulledAt).subtract(weeksAgo, 'week').toISOString(),
@@ -141,7 +171,7 @@ const withLastMonth = (figures: Record<string, number>) =>
 export const createReport = (file: CreditFile, money: Money) => {
   const tradelines = file.accounts.map((account) => createTradeline(account, money, file.pulledAt));
   const open = tradelines.filter(({ openClosed }) => openClosed === 'Open');
-  const cards = open.filter(({ accountTypeSymbol }) => accountTypeSymbol === 'R');
+  const cards = open.filter(({ isIncludedInUtilization }) => isIncludedInUtilization);
   const balanceOf = ({ currentBalance }: Tradeline) => currentBalance;
   const ofKind = (subtype: string) => open.filter(({ accountSubtype }) => accountSubtype === subtype);
   const history = scoreHistoryOf(file);
@@ -151,17 +181,19 @@ export const createReport = (file: CreditFile, money: Money) => {
   const cardLimits = sumOf(cards, ({ creditLimit }) => creditLimit);
   const utilization = cardLimits ? Math.round((cardBalances / cardLimits) * 100) / 100 : 0;
   const averageAge = Math.round(sumOf(open, ({ qhMonthsOpened }) => qhMonthsOpened) / (open.length || 1));
-  const lateAccounts = tradelines.filter(({ late30Count }) => late30Count > 0);
+  const lateAccounts = tradelines.filter(({ worstPayStatusCount }) => worstPayStatusCount > 0);
+  const countIn = (bucket: string) => tradelines.filter(({ qhPayStatusBucket }) => qhPayStatusBucket === bucket).length;
   const payments = tradelines.map(({ payHistoryStatus }) => payHistoryStatus).join('');
-  const onTimeShare = payments ? payments.replaceAll('1', '').length / payments.length : 1;
-  const inquiries = file.inquiries.map(({ creditor, industry, monthsAgo: months }, index) => ({
+  const missedPayments = sumOf(tradelines, ({ worstPayStatusCount }) => worstPayStatusCount);
+  const onTimeShare = payments ? (payments.length - missedPayments) / payments.length : 1;
+  const inquiries = file.inquiries.map(({ creditor, industry, monthsAgo: months, hasDroppedOff = false }, index) => ({
     compositeKey: `inquiry-${index + 1}`,
     subscriberName: creditor,
     industry,
     inquiryType: 'I',
     bureau: 'TransUnion',
     inquiredAt: monthsAgo(months),
-    isNoLongerValid: false,
+    isNoLongerValid: hasDroppedOff,
   }));
   const recentInquiries = file.inquiries.filter(({ monthsAgo: months }) => months < 24).length;
   const figures = {
@@ -173,7 +205,7 @@ export const createReport = (file: CreditFile, money: Money) => {
     numAccounts: tradelines.length,
     numOpenAccounts: open.length,
     numClosedAccounts: tradelines.length - open.length,
-    numDerogatoryAccounts: 0,
+    numDerogatoryAccounts: countIn('DEROGATORY'),
     numInquiries: inquiries.length,
   };
 
@@ -206,9 +238,9 @@ export const createReport = (file: CreditFile, money: Money) => {
     ...withLastMonth(figures),
     numOpenAccountsDelta: 0,
     numRecentInquiries: recentInquiries,
-    numDelinquentAccounts: 0,
-    numPublicRecords: 0,
-    numMissedPayments: payments.split('1').length - 1,
+    numDelinquentAccounts: countIn('DELINQUENT'),
+    numPublicRecords: file.publicRecords?.length ?? 0,
+    numMissedPayments: missedPayments,
     percentUtilization: utilization,
     percentUtilizationDelta: -0.02,
     percentOnTimePayments: onTimeShare,
@@ -255,7 +287,14 @@ export const createReport = (file: CreditFile, money: Money) => {
     inquiries,
     tradelines,
     employers: [{ name: file.employer, dateReportedAt: monthsAgo(30), dateUpdatedAt: monthsAgo(2) }],
-    publicRecords: [],
+    publicRecords: (file.publicRecords ?? []).map(({ monthsAgo: months, ...record }) => ({
+      ...record,
+      filedAt: monthsAgo(months),
+      bureau: 'TransUnion',
+      classification: 'Judgment',
+      status: 'Unpaid',
+      subscriberCode: null,
+    })),
   };
 };
 

@@ -41,15 +41,31 @@ export const tipsFor = (report: CreditReport): Record<string, Tip[]> => ({
       steps: ['Call your bank after a year of paying on time.', 'Ask whether they check your report for it.'],
       cta: SIMULATOR,
     },
-  ],
-  age_and_mix_of_accounts: [
     {
-      key: 'keep_old_cards',
-      title: 'Keep your oldest card',
-      justification: 'It holds up the average age of your accounts.',
-      steps: ['Put one small subscription on it.', 'Pay it automatically.'],
+      key: 'balance_alerts',
+      title: 'Set a balance alert',
+      justification: 'A message at a quarter of your limit leaves time to pay before it counts.',
+      steps: ['Open the alerts of your card.', 'Enter a quarter of its limit.'],
+    },
+    {
+      key: 'spread_spending',
+      title: 'Spread large purchases',
+      justification: 'One full card weighs on your score even when the others are empty.',
+      steps: ['See which card has the most room.', 'Use that one for the next large purchase.'],
     },
   ],
+  // With marks like these on a report, its age is not what to work on.
+  age_and_mix_of_accounts:
+    report.numDerogatoryAccounts > 0
+      ? []
+      : [
+          {
+            key: 'keep_old_cards',
+            title: 'Keep your oldest card',
+            justification: 'It holds up the average age of your accounts.',
+            steps: ['Put one small subscription on it.', 'Pay it automatically.'],
+          },
+        ],
   balances: [
     {
       key: 'pay_highest_rate',
