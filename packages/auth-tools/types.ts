@@ -371,6 +371,21 @@ export interface CreditScorePoint {
   pulled_at: string;
 }
 
+/** A company whose bills can be negotiated. */
+export interface Biller {
+  id: string | number;
+  name?: string;
+  /** It knows its customers by a PIN. */
+  pin_required?: boolean;
+}
+
+/** What a negotiation is expected to bring, in dollars. */
+export interface SavingsEstimate {
+  annual_savings?: number;
+  one_time_fee?: number;
+  annual_savings_after_fee?: number;
+}
+
 export interface Bill {
   id?: string;
   name?: string;
@@ -379,6 +394,10 @@ export interface Bill {
   frequency?: Text;
   category?: Text;
   subcategory?: Text;
+  /** The merchant whose payments it was found from. */
+  biller?: string;
+  /** The day from which it repeats. */
+  base_due_date?: Day;
   past_due_dates?: Day[];
   next_due_dates?: Day[];
   next_due_date?: Day | null;

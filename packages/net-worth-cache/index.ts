@@ -1,15 +1,17 @@
-import type { TypePolicies } from '@apollo/client';
-
-export const AssetsTypePolicies: TypePolicies = {};
-
-export const NetWorthAccountsTypePolicies: TypePolicies = {};
-
-export const NetWorthBalancesTypePolicies: TypePolicies = {
-  NetWorthBalances: { merge: true },
-};
-
-export const NetWorthHistoryGraphTypePolicies: TypePolicies = {
-  NetWorthHistoryResponse: { keyFields: ['netWorthFilter'] },
-};
-
-export const AssetsInvalidationPolicies = {};
+export { AssetsInvalidationPolicies } from './AssetsInvalidationPolicies';
+export { AssetsTypePolicies } from './AssetsTypePolicies';
+export {
+  FinancialAccountSubtypeDetails,
+  UserFinancialAccountCategoryLabel,
+  UserFinancialAccountSubcategory,
+} from './accountCategories';
+export {
+  getFinancialAccountCategoryType,
+  getFinancialAccountSubcategoryFdpMapping,
+  getFinancialAccountSubcategoryType,
+} from './getFinancialAccountSubcategoryType';
+export { NetWorthAccountsTypePolicies } from './NetWorthAccountsTypePolicies';
+export { NetWorthBalancesTypePolicies } from './NetWorthBalancesTypePolicies';
+export { NetWorthHistoryGraphTypePolicies } from './NetWorthHistoryGraphTypePolicies';
+export { sortNetWorthAccounts, sortRealAssets } from './sortRules';
+export { UserSubcategoryToFdpMapping } from './UserSubcategoryToFdpMapping';

@@ -105,7 +105,11 @@ export const updateNetWorthRealAssetIsHiddenFromNetWorth = createAsyncAction(
 export const deleteNetWorthRealAsset = createAsyncAction('deleteNetWorthRealAsset', ({ id }: { id: string }) => {
   const variables = { netWorthRealAssetId: id };
   return {
-    makeRequest: mutate({ mutation: DeleteNetWorthRealAssetDocument, variables }),
+    makeRequest: async (_state, { apolloClient }) => {
+      const reply = await apolloClient.mutate({ mutation: DeleteNetWorthRealAssetDocument, variables });
+      if (!reply.data?.deleteNetWorthRealAsset?.success) throw new Error('The asset was not deleted');
+      return reply;
+    },
     meta: variables,
   };
 });

@@ -1,12 +1,8 @@
-import type { RequestOptions } from 'auth-tools/core';
-import type { AppMiddleware } from '@/store/state';
 import * as netWorthActions from './actions';
+import * as netWorthConstants from './constants';
+import * as netWorthSelectors from './selectors';
 
+export { createNetWorthMiddleware } from './createNetWorthMiddleware';
+export { netWorthFilterVar } from './netWorthFilterVar';
 export { netWorthReducer } from './reducer';
-export { netWorthActions };
-
-export const createNetWorthMiddleware =
-  (_options: RequestOptions): AppMiddleware =>
-  () =>
-  (next) =>
-    next;
+export { netWorthActions, netWorthConstants, netWorthSelectors };

@@ -1,7 +1,7 @@
-import type { AppMiddleware } from '@/store/state';
 import * as wealthRecommenderActions from './actions';
+import * as wealthRecommenderConstants from './constants';
+import * as wealthRecommenderSelectors from './selectors';
 
 export { wealthRecommenderReducer } from './reducer';
-export { wealthRecommenderActions };
-
-export const wealthRecommenderMiddleware: AppMiddleware = () => (next) => next;
+export { wealthRecommenderMiddleware } from './wealthRecommenderMiddleware';
+export { wealthRecommenderActions, wealthRecommenderConstants, wealthRecommenderSelectors };

@@ -1,6 +1,6 @@
 import { findBillById } from 'auth-tools/bills';
 import { createAction, createAsyncAction, type RequestOptions } from 'auth-tools/core';
-import type { Bill } from 'auth-tools/types';
+import type { Bill, Biller, SavingsEstimate } from 'auth-tools/types';
 import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
 import { BILL_FACTS } from '../constants';
@@ -21,7 +21,7 @@ export const getBillers = createAsyncAction(
   'getBillers',
   ({ serverRequest, clientId = CLIENT_ID }: NegotiationCall = {}) => ({
     makeRequest: (_state, { BillsServicesSDK }) =>
-      BillsServicesSDK.getBillers({ client_id: clientId }, serverRequest) as Promise<object>,
+      BillsServicesSDK.getBillers({ client_id: clientId }, serverRequest) as Promise<{ billers?: Biller[] }>,
   }),
 );
 
@@ -32,17 +32,17 @@ export const getSavingsEstimate = createAsyncAction(
     clientId = CLIENT_ID,
     billerId,
     billAmount = 0,
-  }: NegotiationCall & { billerId?: string; billAmount?: number } = {}) => ({
+  }: NegotiationCall & { billerId?: Biller['id']; billAmount?: number } = {}) => ({
     makeRequest: (_state, { BillsServicesSDK }) =>
       BillsServicesSDK.getSavingsEstimate(
         { client_id: clientId, biller_id: billerId, bill_amount: billAmount },
         serverRequest,
-      ) as Promise<object>,
+      ) as Promise<SavingsEstimate>,
   }),
 );
 export const resetSavingsEstimate = createAction('resetSavingsEstimate');
 
-interface NegotiationAccount {
+export interface NegotiationAccount extends NegotiationCall {
   firstName: string;
   lastName: string;
   email: string;
@@ -55,7 +55,7 @@ interface NegotiationAccount {
   addressState: string;
   postalCode: string;
   lastFourSSN?: string;
-  billerId: string;
+  billerId: Biller['id'];
   billAmount: number;
   billPin?: string;
 }
@@ -63,7 +63,7 @@ interface NegotiationAccount {
 /** Has a bill negotiated on the member's behalf. Only the place goes into meta, nothing that names the member. */
 export const createBillsharkAccount = createAsyncAction(
   'createBillsharkAccount',
-  ({ serverRequest, clientId = CLIENT_ID, ...account }: NegotiationCall & NegotiationAccount) => ({
+  ({ serverRequest, clientId = CLIENT_ID, ...account }: NegotiationAccount) => ({
     makeRequest: (_state, { BillsServicesSDK }) =>
       BillsServicesSDK.createAccount(
         {

@@ -98,7 +98,7 @@ export const createTUCustomer = createAsyncAction(
   }),
 );
 
-interface TuAnswer {
+export interface TuAnswer {
   question_id: string;
   answer_id: string;
 }

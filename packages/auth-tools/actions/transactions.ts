@@ -241,6 +241,8 @@ export const createMerchantCategoryRule = createAsyncAction(
       });
       const result = data?.updateFinancialMerchantTransactionCategory;
       if (!result?.success) throw new Error('The category was not changed');
+      // The reply doesn't say which transactions changed, so none that the cache holds can be trusted.
+      apolloClient.cache.evict({ fieldName: 'financialTransactionById' });
       return result;
     },
     meta: { transactionId, category, previousCategory, canonicalMerchantName },

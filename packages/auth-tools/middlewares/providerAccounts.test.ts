@@ -64,14 +64,18 @@ it.each([
   expect(countReads()).toBe(2);
 
   await jest.advanceTimersByTimeAsync(4100);
-  expect([stateOf(soon), stateOf(later), countRefetches()]).toEqual(['ACTIVE', 'LOGIN_IN_PROGRESS', 1]);
+  expect([stateOf(soon), stateOf(later), countRefetches()]).toEqual(['ACTIVE', 'LOGIN_IN_PROGRESS', 0]);
+
+  // The transactions of each come six seconds after its accounts.
+  await jest.advanceTimersByTimeAsync(8100);
+  expect([stateOf(later), countRefetches()]).toEqual(['ACTIVE', 1]);
   expect(operations.find(({ operationName }) => /TopMerchants/.test(operationName))?.variables).toMatchObject({
     dateInTargetStartMonth: '2026-03-01',
     dateInTargetEndMonth: '2026-03-31',
   });
 
-  await jest.advanceTimersByTimeAsync(8100);
-  expect([stateOf(later), countRefetches()]).toEqual(['ACTIVE', 2]);
+  await jest.advanceTimersByTimeAsync(4100);
+  expect(countRefetches()).toBe(2);
   const reads = countReads();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(countReads()).toBe(reads);

@@ -1,10 +1,11 @@
 import { getBillers, getBills, getSavingsEstimate, resetSavingsEstimate } from '../actions';
 import { createReducer } from '../core';
+import type { Biller, SavingsEstimate } from '../types';
 
 /** What the service that negotiates bills has answered. */
 export interface BillsState {
-  billers?: unknown;
-  savingsEstimate?: { annual_savings?: number; one_time_fee?: number; annual_savings_after_fee?: number };
+  billers?: Biller[];
+  savingsEstimate?: SavingsEstimate;
   currentBills?: unknown;
   [answer: string]: unknown;
 }

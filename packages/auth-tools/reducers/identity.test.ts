@@ -98,7 +98,7 @@ describe('after a member has left', () => {
       payload: { profileType: 'yodlee_profile', data: { provider_accounts: [linked('p1', { state: 'ACTIVE' })] } },
     }),
     actions.loginToProvider.success({ payload: { id: 'p2', provider_account_id: 5 } }),
-    actions.getBillers.success({ payload: { billers: ['Mobile'] } }),
+    actions.getBillers.success({ payload: { billers: [{ id: 1, name: 'Mobile' }] } }),
     actions.addTempData('basicInfo', { name: 'Ann' }),
   ];
 

@@ -86,7 +86,9 @@ export const myBills = endWithSession(
 
     on(fetchSuggestedBills.success, (state, { facts }) => {
       const suggested = (facts?.[BILL_FACTS.SUGGESTED_BILLS] ?? []).map(inDollars);
-      return { ...state, fetchedSuggestedBills: suggested, workingSuggestedBills: suggested };
+      // The member may be choosing already while the suggestions are fetched again.
+      const staged = state.workingSuggestedBills?.filter((bill) => bill.isStaged) ?? [];
+      return { ...state, fetchedSuggestedBills: suggested, workingSuggestedBills: staged.reduce(withBill, suggested) };
     });
     on(clearSuggestedBills, (state) => ({ ...state, fetchedSuggestedBills: null, workingSuggestedBills: null }));
     on(resetWorkingSuggestedBills, (state) => ({ ...state, workingSuggestedBills: state.fetchedSuggestedBills }));

@@ -161,7 +161,8 @@ export const sums = createReducer(INITIAL_STATE, (on) => {
       startDate === firstDayOfMonth(startDate) && (endDate === lastDayOfMonth(endDate) || endDate >= toDay(today));
     if (!isWholeMonth) return next;
     return Object.entries(amounts).reduce(
-      (all, [category, sum]) => setMonthSums(all, startDate, { sum }, { category }),
+      (all, [category, amount]) =>
+        setMonthSums(all, startDate, { sum: isIncomeCategory(category) ? 0 - amount : amount }, { category }),
       next,
     );
   });

@@ -1,0 +1,1 @@
+export { SpacerView as VerticalSpacerView } from '@/components/layout/SpacerView';

@@ -1,0 +1,40 @@
+import { selfNamed } from '../selfNamed';
+
+/** "user" stands for the member's own score in a filter, and has no range. */
+export const BucketName = selfNamed('user', 'poor', 'average', 'good', 'excellent');
+
+export const ficoArray: readonly string[] = [
+  BucketName.poor,
+  BucketName.average,
+  BucketName.good,
+  BucketName.excellent,
+];
+
+export const ficoMap: Partial<Record<string, { min: number; max: number }>> = {
+  poor: { min: 300, max: 629 },
+  average: { min: 630, max: 689 },
+  good: { min: 690, max: 719 },
+  excellent: { min: 720, max: 850 },
+};
+
+export const FilterOptionLabels: Partial<Record<string, string>> = {
+  poor: 'Poor (300-629)',
+  average: 'Average (630-689)',
+  good: 'Good (690-719)',
+  excellent: 'Excellent (720-850)',
+};
+
+export const getCreditScoreBucketIndex = (bucket: string) => ficoArray.indexOf(bucket);
+export const getCreditScoreBucketValueMin = (bucket: string) => ficoMap[bucket]?.min;
+export const getCreditScoreBucketValueMax = (bucket: string) => ficoMap[bucket]?.max;
+
+/** What is no score counts as poor. */
+export const getBucketFromScore = (score: unknown) =>
+  ficoArray.filter((bucket) => Number(score) >= Number(getCreditScoreBucketValueMin(bucket))).at(-1) ?? BucketName.poor;
+
+export const getFilterOptionLabel = (bucket: string, score?: number, labels = FilterOptionLabels) =>
+  bucket === BucketName.user ? `${score} (Your Score)` : labels[bucket];
+
+export const sortBucketsAscending = (a: string, b: string) =>
+  Math.sign(getCreditScoreBucketIndex(a) - getCreditScoreBucketIndex(b));
+export const sortBucketsDescending = (a: string, b: string) => sortBucketsAscending(b, a);

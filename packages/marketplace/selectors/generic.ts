@@ -1,0 +1,132 @@
+// Reads any entity, whatever its product type.
+import { type ProductType, STATUSES } from '../entityConstants';
+import { autoLoans } from './autoLoans';
+import { banking } from './banking';
+import { creditCards } from './creditCards';
+import { educationLoans } from './educationLoans';
+import { insurance } from './insurance';
+import { investing } from './investing';
+import {
+  getCanonicalInstitutionType,
+  getEntityType,
+  getId,
+  getOffer,
+  getProductType,
+  ofInstitution,
+  ofProduct,
+} from './levels';
+import { mortgages } from './mortgages';
+import { personalLoans } from './personalLoans';
+import { at, derived, detail, type Entity, scaled } from './read';
+import { smallBusinessLoans } from './smallBusinessLoans';
+import { software } from './software';
+import { withDeprecationWarning } from './withDeprecationWarning';
+
+export {
+  getCanonicalInstitutionType,
+  getEntityType,
+  getId,
+  getInstitution,
+  getOffer,
+  getProduct,
+  getProductType,
+} from './levels';
+
+type SizedSelector = (entity: Entity, size?: string) => unknown;
+type Selectors = Partial<Record<string, SizedSelector>>;
+
+/** Calls the table's selector for the entity's type. What that one says holds, also if it is nothing. */
+const callSelectorBy =
+  (getType: (entity: Entity) => unknown) =>
+  (target: Entity | Parameters<SizedSelector>, table: Selectors = {}, fallback?: SizedSelector) => {
+    const args: Parameters<SizedSelector> = Array.isArray(target) ? target : [target];
+    const type = String(getType(args[0]));
+    return (Object.hasOwn(table, type) ? (table[type] ?? fallback) : fallback)?.(...args);
+  };
+
+export const callSelectorByProductType = callSelectorBy(getProductType);
+export const callSelectorByEntityType = callSelectorBy(getEntityType);
+export const callSelectorBySubProductType = callSelectorBy((entity) => getSubProductType(entity));
+
+const MODULES = {
+  auto_loans: autoLoans,
+  banking,
+  credit_cards: creditCards,
+  education_loans: educationLoans,
+  insurance,
+  investing,
+  mortgages,
+  personal_loans: personalLoans,
+  small_medium_business_loans: smallBusinessLoans,
+  software,
+} satisfies Partial<Record<ProductType, Selectors>>;
+
+/** The selector of this name of every product type that has one. */
+const allNamed = (name: string): Selectors =>
+  Object.fromEntries(Object.entries<Selectors>(MODULES).map(([type, selectors]) => [type, selectors[name]]));
+
+const byProductType =
+  (table: Selectors, fallback?: SizedSelector): SizedSelector =>
+  (...args) =>
+    callSelectorByProductType(args, table, fallback);
+
+const generic = (name: string, fallback?: SizedSelector) => byProductType(allNamed(name), fallback);
+
+/** What the editors wrote about a bank is asked of the banking selectors alone. */
+const editorial = (name: string) => byProductType({ ...allNamed(name), banking: undefined });
+
+export const getOfferId = (entity: Entity) => getId(getOffer(entity));
+export const getProductId = ofProduct(getId);
+export const getInstitutionId = ofInstitution(getId);
+export const getInstitutionName = ofInstitution(detail('display_name'));
+export const getVersionId = at('version_id');
+export const getStatus = byProductType({ banking: banking.getDisplayStatus }, at('status'));
+export const isActive = (entity: Entity) => getStatus(entity) === STATUSES.ACTIVE;
+
+const toMilliseconds = (seconds: number) => seconds * 1000;
+export const getDateCreatedAt = scaled(at('created_at'), toMilliseconds);
+export const getDateUpdatedAt = scaled(at('updated_at'), toMilliseconds);
+export const getDateLastIngestedAt = scaled(detail('last_ingested_at'), toMilliseconds);
+export const getLoanAmountMax = detail('max_loan_amount');
+export const getLoanAmountMin = detail('min_loan_amount');
+
+export const getApplyLink = generic('getApplyLink', derived('apply_link'));
+export const getAprMax = generic('getAprMax');
+export const getAprMin = generic('getAprMin');
+export const getBottomLine = editorial('getBottomLine');
+export const getConsBullets = editorial('getConsBullets');
+export const getDisableEditorialApplyLinkFlag = generic('getDisableEditorialApplyLinkFlag');
+export const getDisclaimer = generic('getDisclaimer');
+export const getDisplayName = byProductType({ ...allNamed('getName'), banking: banking.getProductName });
+export const getFicoMin = byProductType({
+  ...allNamed('getFicoMin'),
+  credit_cards: creditCards.getMinimumFICO,
+  education_loans: educationLoans.getMinFICO,
+});
+export const getImageAltText = generic('getImageAltText');
+export const getImageSrc = generic('getImageSrc');
+export const getInstitutionType = generic('getInstitutionType', getCanonicalInstitutionType);
+export const getIsMonetizing = generic('getIsMonetizing', detail('is_monetizing'));
+export const getIssuerName = generic('getIssuerName');
+export const getLearnMoreLink = generic('getLearnMoreLink');
+export const getLegacyId = generic('getLegacyId');
+export const getLoanTermMax = generic('getLoanTermMax');
+export const getLoanTermMin = generic('getLoanTermMin');
+export const getProductName = generic('getProductName');
+export const getProsBullets = editorial('getProsBullets');
+export const getQualificationsBullets = generic('getQualificationsBullets');
+export const getSlug = generic('getSlug');
+export const getStarRating = generic('getStarRating');
+export const getStarRatingTooltip = generic('getStarRatingTooltip');
+export const getSubProductType: SizedSelector = generic('getSubProductType');
+
+/** @deprecated Use `getDisplayName`. */
+export const getName = withDeprecationWarning(generic('getName'), {
+  scope: 'common',
+  name: 'getName',
+  version: '1.66.0',
+  migration: 'Use `getDisplayName` instead.',
+});
+
+/** Only when the service says so outright. */
+export const isNonMonetizing = (entity: Entity) => getIsMonetizing(entity) === false;
