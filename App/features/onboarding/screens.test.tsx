@@ -9,8 +9,8 @@ import { DialogHost } from 'shell/dialogs';
 import { setBiometrics } from 'shell/modules/QHAppLock';
 import { Navigation, NavigationHost } from 'shell/navigation';
 import { start } from '@/assembly/start';
+import { getStore } from '@/boot/getStore';
 import { setSystemConsoleEnabled } from '@/boot/logging';
-import { getStore } from '@/store/getStore';
 
 jest.mock(
   'react-native-safe-area-context',

@@ -1,5 +1,6 @@
 import { initClientCSRF } from 'auth-tools/actions';
 import { Navigation } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { STARTUP_QUERY_LAST_FETCHED_TS_KEY } from '@/constants/graphql';
 import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
@@ -12,7 +13,6 @@ import {
   setGlobalLoaderOverride,
 } from '@/store/actions';
 import { QHAppLock } from '@/store/appLock';
-import { getStore } from '@/store/getStore';
 import { GoogleSignin } from './googleSignin';
 
 const logger = createNamedLogger('fsm/auth/data');

@@ -1,7 +1,7 @@
 import { ApolloError } from '@apollo/client';
 import { Navigation } from 'shell/navigation';
 import { fakeNavigation } from 'shell/navigation/fake';
-import { provideStore } from '@/store/getStore';
+import { provideStore } from '@/boot/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import {
   handleBootstrapFailed,

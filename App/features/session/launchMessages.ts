@@ -2,6 +2,7 @@ import { Navigation } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails, parseGraphQLErrorDetails } from '@/boot/errors';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { readPath, readText } from '@/boot/readPath';
 import { enqueueToastWithAnalyticsTracking } from '@/components/toasts';
@@ -20,7 +21,6 @@ import { doesAppNeedUpdate } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
-import { getStore } from '@/store/getStore';
 import { getIsOffline } from '@/store/selectors/appStatus';
 
 const logger = createNamedLogger('fsm/auth/messaging');

@@ -2,6 +2,7 @@ import { initClientCSRF } from 'auth-tools/actions';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails } from '@/boot/errors';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCore } from '@/boot/native';
 import { showErrorToast } from '@/components/toasts';
@@ -10,7 +11,6 @@ import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
 import { t } from '@/i18n';
 import { getCookies } from '@/sdk/cookies';
 import { removeLocalData, signinWithRefreshToken } from '@/store/actions';
-import { getStore } from '@/store/getStore';
 import { hasValidAccessToken } from '@/store/selectors/session';
 import { onInvalidAccessTokenDetected } from './tokenRefreshes';
 

@@ -2,6 +2,7 @@ import type { FetchPolicy } from '@apollo/client';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCore } from '@/boot/native';
 import { readPath, readText } from '@/boot/readPath';
@@ -18,7 +19,6 @@ import {
   StartupDocument,
 } from '@/graphql/generated/operations';
 import { addLocalData } from '@/store/actions';
-import { getStore } from '@/store/getStore';
 import { isFirstAppLaunchPostUpgrade } from '@/store/selectors/appStatus';
 import { getActiveAbUserId, getCurrentId } from '@/store/selectors/member';
 import { synthesizeRequestIdentitySuccessAction } from './synthesizeRequestIdentitySuccessAction';

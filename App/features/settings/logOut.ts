@@ -3,9 +3,9 @@ import { Navigation } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { getStore } from '@/boot/getStore';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { QHAppLock } from '@/store/appLock';
-import { getStore } from '@/store/getStore';
 
 /** The member's screens go at once. The session's flow does the rest as soon as the service has answered. */
 export const logOut = async () => {

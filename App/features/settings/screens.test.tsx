@@ -3,11 +3,11 @@ import { signin } from 'auth-tools/actions';
 import { addFault } from 'sandbox/faults';
 import { setBiometrics } from 'shell/modules/QHAppLock';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
 import { readPath } from '@/boot/readPath';
 import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { QHAppLock } from '@/store/appLock';
-import { getStore } from '@/store/getStore';
 import { takeApp } from '@/testing/takeApp';
 
 jest.mock('shell/navigation/host/motion');

@@ -1,4 +1,8 @@
 export { BasicInfoSettingsScreen } from './basicInfo/BasicInfoSettingsScreen';
+export { SettingsSendSMSVerificationScreen } from './basicInfo/SettingsSendSMSVerificationScreen';
+export { SettingsWaitForEmailVerificationScreen } from './email/SettingsWaitForEmailVerificationScreen';
+export { UpdateEmailErrorScreen } from './email/UpdateEmailErrorScreen';
+export { UpdateEmailScreen } from './email/UpdateEmailScreen';
 export { NotificationSettingsScreen } from './notifications/NotificationSettingsScreen';
 export { SettingsScreen } from './SettingsScreen';
 export { BiometricScreen as BiometricSettingsScreen } from './security/BiometricScreen';

@@ -1,1 +1,11 @@
-export {};
+export { EnterAddressScreen } from './address/EnterAddressScreen';
+export { VerifyAddressScreen } from './address/VerifyAddressScreen';
+export { VerifyPreviousAddressScreen } from './address/VerifyPreviousAddressScreen';
+export { CreditCheckInfoScreen } from './creditCheck/CreditCheckInfoScreen';
+export { MomentOfDelightScreen } from './firstScore/MomentOfDelightScreen';
+export { AdditionalQuestionsInfoScreen } from './outcomes/AdditionalQuestionsInfoScreen';
+export { NoCreditDataScreen } from './outcomes/NoCreditDataScreen';
+export { TUBlockedScreen } from './outcomes/TUBlockedScreen';
+export { CreditCheckLoadingScreen } from './public/CreditCheckLoadingScreen';
+export { VerificationQuestionsScreen } from './questions/VerificationQuestionsScreen';
+export { TuShortSsnScreen } from './ssn/TuShortSsnScreen';

@@ -18,6 +18,17 @@ const submit = async (email: string) => {
   return phone.seen.slice(2, -1).map((route) => route.replace('onboarding/', ''));
 };
 
+const ACTIVATION = [
+  'credit-check-info',
+  'legal-name',
+  'birthdate',
+  'enter-address',
+  'short-ssn',
+  'verification-questions',
+  'credit-check-loading',
+  'moment-of-delight',
+].map((step) => `tu-activation/${step}`);
+
 it('leads a new member through every step, also when requests fail', async () => {
   await start('register');
   addFault({ match: 'security_questions', status: 500 });
@@ -28,6 +39,8 @@ it('leads a new member through every step, also when requests fail', async () =>
     'choose-security-question',
     'biometric-verification',
     'value-prop-intro',
+    'fetching',
+    ...ACTIVATION,
     'fetching',
     'account-linking-intro',
     'push-notifications',
@@ -42,6 +55,8 @@ it('goes on where a member has stopped', async () => {
   expect(await submit('halfway@quillhaven.test')).toEqual([
     'biometric-verification',
     'value-prop-intro',
+    'fetching',
+    ...ACTIVATION,
     'fetching',
     'account-linking-intro',
     'push-notifications',

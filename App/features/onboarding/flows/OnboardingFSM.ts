@@ -5,8 +5,7 @@ import { OnboardingAuthTypes } from '@/constants/enums';
 import { HTTP_STATUS_CODES } from '@/constants/http';
 import { ROUTE_PREFIXES } from '@/constants/routes';
 import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
-import { ChainAccountLinkingFSM } from '@/features/accountLinking/flows/ChainAccountLinkingFSM';
-import { TuActivationFSM } from '@/features/tuActivation/flows/TuActivationFSM';
+import type { TuActivationFSM } from '@/features/tuActivation/flows/TuActivationFSM';
 import { NativeNavigationFSM, push } from '@/fsm/base';
 import { extendFSM, FSM_TYPES, type FsmState } from '@/fsm/core';
 import { getApolloClient } from '@/graphql/client';
@@ -263,11 +262,14 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
     return this.navigateForward(withProps(Screens.ValuePropIntro, passProps));
   }
 
-  async onEnterTuActivation() {
-    const flow = this.embed(TuActivationFSM, STEP_DATA, { allowBack: false });
-    this.tuActivationFSM = flow;
-    flow.$performNextTransition();
-    await this.followEmbedded(flow);
+  onEnterTuActivation() {
+    return this.navigateLoad(async () => {
+      const { TuActivationFSM } = await import('@/features/tuActivation/flows/TuActivationFSM');
+      const flow = this.embed(TuActivationFSM, STEP_DATA, { allowBack: false });
+      this.tuActivationFSM = flow;
+      flow.$performNextTransition();
+      await this.followEmbedded(flow);
+    });
   }
 
   async onRewindToTuActivation() {
@@ -298,10 +300,13 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
     return this.navigateForward(withProps(Screens.AccountLinkingIntro, passProps));
   }
 
-  async onEnterAccountLinking() {
-    const flow = this.embed(ChainAccountLinkingFSM, { ...STEP_DATA, shouldSkipFinished: true });
-    flow.$performNextTransition();
-    await this.followEmbedded(flow);
+  onEnterAccountLinking() {
+    return this.navigateLoad(async () => {
+      const { ChainAccountLinkingFSM } = await import('@/features/accountLinking/flows/ChainAccountLinkingFSM');
+      const flow = this.embed(ChainAccountLinkingFSM, { ...STEP_DATA, shouldSkipFinished: true });
+      flow.$performNextTransition();
+      await this.followEmbedded(flow);
+    });
   }
 
   onEnterPushNotifications() {

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
+import { provideStore } from '@/boot/getStore';
 import { APP_VERSION } from '@/constants/environment';
 import { getApolloClient } from '@/graphql/client';
 import { FeatureFlagsDocument } from '@/graphql/generated/operations';
-import { provideStore } from '@/store/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import { FeatureDiscoveryScreen } from './FeatureDiscoveryScreen';
 

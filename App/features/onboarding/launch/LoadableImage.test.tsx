@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
-import { provideStore } from '@/store/getStore';
+import { provideStore } from '@/boot/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import { LoadableImage } from './LoadableImage';
 

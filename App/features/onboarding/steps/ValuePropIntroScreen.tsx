@@ -9,7 +9,7 @@ import { shouldSkipForcedOnboarding } from '@/devtools/overrides';
 import { waveBottom, waveTop } from '@/Images/illustrations';
 import { t } from '@/i18n';
 import { ApplicationStyles, Metrics, Responsive, SAFE_AREA_VIEW_DIMENSIONS } from '@/theme';
-import { AdditionalInfoToolTip } from './AdditionalInfoToolTip';
+import { AdditionalInfoToolTip } from '../public/AdditionalInfoToolTip';
 
 interface Props {
   onPrimaryPress: () => void;

@@ -3,18 +3,20 @@ import { getHasAppleAuth, getHasVerifiedPhone } from 'auth-tools/selectors';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Navigation, type ScreenConfigRecord, useScreen } from 'shell/navigation';
+import { useScreen } from 'shell/navigation';
 import { AnalyticsContext } from '@/components/contexts';
-import { PhoneVerificationInput, VerificationInput } from '@/features/identityVerification';
+import { PhoneVerificationInput } from '@/features/identityVerification/public/PhoneVerificationInput';
+import { VerificationInput } from '@/features/identityVerification/public/VerificationInput';
 import { parsePhoneNumberWithoutCountryCode } from '@/formatters';
+import { modal } from '@/fsm/base';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { getEmailAddress, getIdentityState, getPhoneNumber, isEmailVerified } from '@/store/selectors';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { Metrics } from '@/theme';
-
-const { UpdateEmail, EnterMobileNumber, VerifySMSCode, WaitForEmailVerification } = ScreenConfigs.Settings;
+import { SettingsEmailVerificationFSM } from '../flows/SettingsEmailVerificationFSM';
+import { SettingsSmsFSM } from '../flows/SettingsSmsFSM';
 
 /** How to reach the member. Each value is changed and verified on screens of its own. */
 export function BasicInfoContacts() {
@@ -30,18 +32,22 @@ export function BasicInfoContacts() {
 
   const trackPress = (entity_name: string) =>
     analytics?.track('element_interacted', { entity_name, action: 'open', interaction_type: 'press' });
-  const edit = (entityName: string, config: ScreenConfigRecord) => () => {
-    trackPress(entityName);
-    present(config);
+  const editEmail = () => {
+    trackPress('edit_email_basic_info');
+    present(ScreenConfigs.Settings.UpdateEmail);
+  };
+  const editPhone = () => {
+    trackPress('edit_phone_number_basic_info');
+    SettingsSmsFSM.create({ containerId }).$requestPhoneNumber();
   };
   const verifyEmail = () => {
     trackPress('verify_email_basic_info');
-    return Navigation.present(containerId, WaitForEmailVerification);
+    return modal(SettingsEmailVerificationFSM).create({ containerId }).$sendEmail();
   };
   const verifyPhone = async () => {
     trackPress('verify_phone_number_basic_info');
     await dispatch(sendSmsVerification(phoneNumber));
-    await Navigation.present(containerId, VerifySMSCode);
+    await SettingsSmsFSM.create({ containerId }).$fastForward();
   };
 
   return (
@@ -54,7 +60,7 @@ export function BasicInfoContacts() {
         isVerified={hasVerifiedEmail}
         verifyLinkText={t('verifyContactInfoEmailUnverifiedLinkText')}
         onVerify={verifyEmail}
-        onEdit={getHasAppleAuth(identity) ? undefined : edit('edit_email_basic_info', UpdateEmail)}
+        onEdit={getHasAppleAuth(identity) ? undefined : editEmail}
       />
       <PhoneVerificationInput
         label={t('verifyContactInfoPhoneNumberInputLabel')}
@@ -63,7 +69,7 @@ export function BasicInfoContacts() {
         isVerified={hasVerifiedPhone}
         verifyLinkText={t('verifyContactInfoPhoneNumberUnverifiedLinkText')}
         onVerify={verifyPhone}
-        onEdit={hasVerifiedPhone ? undefined : edit('edit_phone_number_basic_info', EnterMobileNumber)}
+        onEdit={hasVerifiedPhone ? undefined : editPhone}
       />
     </View>
   );

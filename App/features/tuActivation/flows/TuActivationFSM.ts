@@ -1,17 +1,430 @@
-import { NativeNavigationFSM } from '@/fsm/base';
-import { extendFSM, FSM_TYPES } from '@/fsm/core';
+import { createTUCustomer, setTUAuthentication, updateName } from 'auth-tools/actions';
+import type { TuAnswer, TuCustomer } from 'auth-tools/actions/transUnion';
+import { getHasVerifiedPhone } from 'auth-tools/selectors';
+import { ReplaceType } from 'shell/navigation';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { parseErrorDetails } from '@/boot/errors';
+import { createNamedLogger } from '@/boot/logging';
+import { getTuAdminOverrides } from '@/devtools/tuAdmin/getTuAdminOverrides';
+import { NativeNavigationFSM, progress } from '@/fsm/base';
+import { extendFSM, FSM_TYPES, type FsmState } from '@/fsm/core';
+import { SmsFSM } from '@/fsm/sms/SmsFSM';
+import { getApolloClient } from '@/graphql/client';
+import {
+  FirstLastNameDocument,
+  TuActivationFsmQueryDocument,
+  type TuAuthenticationStatusProfileQuery,
+} from '@/graphql/generated/operations';
+import { t } from '@/i18n';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
+import { getFirstName, getGlobalBirthDate, getIsOffline, getLastName } from '@/store/selectors';
+import { getCreditCheckTimeouts } from '../creditCheck/getCreditCheckTimeouts';
+import { isWorthRetrying } from '../outcomes/isWorthRetrying';
+import type { Address } from '../public/addressForm';
+import { type FirstInsight, getCreditScoreAndInsight } from './getCreditScoreAndInsight';
+import { readActivationStatus } from './readActivationStatus';
+import { TRUST_SESSION_STEPS, TrustSession, type TrustSessionStep } from './TrustSession';
 
-/** Activates the member's credit score. It has no steps yet. */
-export class TuActivationFSM extends extendFSM(NativeNavigationFSM, {
+const logger = createNamedLogger('fsm/tu-activation');
+
+const Screens = ScreenConfigs.TUActivation;
+const NO_STEP = { excludeProgress: true };
+
+interface ActivationData {
+  isUsedInOnboarding?: boolean;
+  navigationSourceImpressionId?: string;
+  /** As "1990-02-01". */
+  birthdate?: string;
+  address?: Address;
+  previousAddress?: Address;
+  fullSSN?: string;
+  creditScore?: number;
+  insight?: FirstInsight;
+  /** The last answers didn't reach TransUnion. */
+  creditCheckRequestFailed?: boolean;
+  /** The one second attempt is used up. */
+  isRetryDisabled?: boolean;
+  /** For the flow around this one: the member got no score, and wants to link accounts next. */
+  shouldSkipAccountLinkingIntro?: boolean;
+  /** The same when they don't. */
+  skippedAccountLinking?: boolean;
+}
+
+/**
+ * Takes a member to their first credit score: asks what TransUnion needs to know, and more as long as it isn't sure.
+ * Start it with `$performNextTransition()`; it goes on where the member left off.
+ */
+export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { useStepCount: true }), {
   type: FSM_TYPES.TU_ACTIVATION,
-  data: {
-    isUsedInOnboarding: false,
-    /** The member wants to link accounts next. */
-    shouldSkipAccountLinkingIntro: false,
-    skippedAccountLinking: false,
+  data: {} as ActivationData,
+  mapStateToData: (state) => ({
+    hasVerifiedPhone: getHasVerifiedPhone(state.identity),
+    isOffline: getIsOffline(state),
+  }),
+  states: {
+    FETCH_TU_ACTIVATION_FSM_QUERY: NO_STEP,
+    CREDIT_CHECK_INFO: NO_STEP,
+    LEGAL_NAME: {},
+    BIRTHDATE: {},
+    ADDRESS: {},
+    SHORT_SSN: {},
+    CREDIT_CHECK_LOADING: NO_STEP,
+    MOMENT_OF_DELIGHT: NO_STEP,
+    NO_CREDIT_DATA: NO_STEP,
+    ADDITIONAL_QUESTIONS_INFO: NO_STEP,
+    SMS: {},
+    FULL_SSN: {},
+    PREVIOUS_ADDRESS: {},
+    VERIFY_ADDRESS: {},
+    VERIFICATION_QUESTIONS: {},
+    BLOCKED: {},
   },
+  // `getNextMove` decides where the flow goes. These say where the member may go back: never to the loading screen,
+  // nor into a phone verification that is over.
+  transitions: [
+    { name: 'promptBirthdate', from: 'LEGAL_NAME', to: 'BIRTHDATE', allowBack: true },
+    { name: 'promptAddress', from: 'BIRTHDATE', to: 'ADDRESS', allowBack: true },
+    { name: 'promptShortSSN', from: 'ADDRESS', to: 'SHORT_SSN', allowBack: true },
+    { name: 'promptFullSSN', from: 'ADDITIONAL_QUESTIONS_INFO', to: 'FULL_SSN', allowBack: true },
+    { name: 'verifyPreviousAddress', from: 'FULL_SSN', to: 'PREVIOUS_ADDRESS', allowBack: true },
+    { name: 'verifyAddress', from: 'PREVIOUS_ADDRESS', to: 'VERIFY_ADDRESS', allowBack: true },
+    {
+      name: 'promptVerificationQuestions',
+      from: ['SHORT_SSN', 'VERIFY_ADDRESS'],
+      to: 'VERIFICATION_QUESTIONS',
+      allowBack: true,
+    },
+    {
+      name: 'complete',
+      from: ['FETCH_TU_ACTIVATION_FSM_QUERY', 'MOMENT_OF_DELIGHT', 'NO_CREDIT_DATA', 'BLOCKED'],
+      to: 'COMPLETE',
+    },
+  ],
 }) {
-  override getNextMove() {
-    return { state: this.getStates().COMPLETE };
+  private readonly trustSession = new TrustSession();
+
+  // Where to go next
+
+  /** Granting the second attempt uses it up: ask once for each move. */
+  override getNextMove(): { state: FsmState } {
+    return { state: this.getNextState() };
+  }
+
+  private getNextState(): FsmState {
+    const states = this.getStates();
+    switch (this.getCurrentState()) {
+      case states.INITIALIZED:
+        return states.FETCH_TU_ACTIVATION_FSM_QUERY;
+      case states.CREDIT_CHECK_INFO:
+        return states.LEGAL_NAME;
+      case states.LEGAL_NAME:
+        return states.BIRTHDATE;
+      case states.BIRTHDATE:
+        return states.ADDRESS;
+      case states.ADDRESS:
+        return states.SHORT_SSN;
+      case states.ADDITIONAL_QUESTIONS_INFO:
+        return this.isSmsDue() ? states.SMS : states.FULL_SSN;
+      case states.SMS:
+        return states.FULL_SSN;
+      case states.FULL_SSN:
+        return states.PREVIOUS_ADDRESS;
+      case states.PREVIOUS_ADDRESS:
+        return states.VERIFY_ADDRESS;
+      case states.FETCH_TU_ACTIVATION_FSM_QUERY:
+      case states.SHORT_SSN:
+      case states.VERIFY_ADDRESS:
+      case states.VERIFICATION_QUESTIONS:
+      case states.CREDIT_CHECK_LOADING:
+        return this.getStateFromIdentityStatus();
+      case states.BLOCKED:
+        if (!this.isRetryAllowed()) return states.COMPLETE;
+        this.setData({ isRetryDisabled: true });
+        return states.LEGAL_NAME;
+      default:
+        return states.COMPLETE;
+    }
+  }
+
+  private getStateFromIdentityStatus(): FsmState {
+    const states = this.getStates();
+    const current = this.getCurrentState();
+    const { isBlocked, isActivated, isPending } = readActivationStatus();
+    const hasAnswered = current === states.VERIFICATION_QUESTIONS;
+    const hasWaited = current === states.CREDIT_CHECK_LOADING;
+
+    if (this.data.isOffline) return hasAnswered || hasWaited ? states.NO_CREDIT_DATA : current;
+    if (isBlocked) {
+      const isOldNews = current === states.FETCH_TU_ACTIVATION_FSM_QUERY && !this.isRetryAllowed();
+      return isOldNews ? states.COMPLETE : states.BLOCKED;
+    }
+    if (isActivated) {
+      if (hasWaited) return this.data.creditScore ? states.MOMENT_OF_DELIGHT : states.NO_CREDIT_DATA;
+      return hasAnswered ? states.CREDIT_CHECK_LOADING : states.COMPLETE;
+    }
+    return isPending ? this.getStateWhilePending() : states.CREDIT_CHECK_INFO;
+  }
+
+  private getStateWhilePending(): FsmState {
+    const states = this.getStates();
+    const { VERIFICATION_QUESTIONS, NO_CREDIT_DATA } = states;
+    const { hasQuestions } = readActivationStatus();
+    switch (this.getCurrentState()) {
+      case states.FETCH_TU_ACTIVATION_FSM_QUERY:
+        if (!hasQuestions) return states.BIRTHDATE;
+        return this.isSmsDue() ? states.SMS : VERIFICATION_QUESTIONS;
+      case states.SHORT_SSN:
+        return hasQuestions ? VERIFICATION_QUESTIONS : states.ADDITIONAL_QUESTIONS_INFO;
+      case states.VERIFY_ADDRESS:
+        return hasQuestions ? VERIFICATION_QUESTIONS : states.BLOCKED;
+      case VERIFICATION_QUESTIONS:
+        return hasQuestions && !this.data.creditCheckRequestFailed ? VERIFICATION_QUESTIONS : NO_CREDIT_DATA;
+      default:
+        return NO_CREDIT_DATA;
+    }
+  }
+
+  private isSmsDue() {
+    return readActivationStatus().isSmsRequired && !this.data.hasVerifiedPhone;
+  }
+
+  private isRetryAllowed() {
+    return !!this.data.isUsedInOnboarding && !this.data.isRetryDisabled && isWorthRetrying(this.getThinFileReason());
+  }
+
+  getThinFileReason() {
+    return readActivationStatus().thinFileReason;
+  }
+
+  // The steps
+
+  onEnterFetchTuActivationFsmQuery() {
+    return this.navigateLoad(async () => {
+      if (!this.data.isOffline) await this.fetchTuActivationFsmQuery();
+      // The loading screen then says so, and tries again when the network is back.
+      if (this.data.isOffline) throw new Error('The status is unknown without a network');
+      this.$performNextTransition();
+    });
+  }
+
+  onEnterCreditCheckInfo() {
+    return this.navigateForward(withProps(Screens.CreditCheckInfo, { onButtonPress: this.goOn() }));
+  }
+
+  async onEnterLegalName() {
+    const goOn = this.goOn();
+    const submit = async (first_name: string, last_name: string) => {
+      await this.dispatch(updateName({ first_name, last_name }));
+      goOn();
+    };
+    const names = await this.fetchNames();
+    const passProps = { ...this.getLook(), ...names, subtitle: t('enterNameSubtitle'), submit };
+    return this.navigateForward(withProps(Screens.LegalName, passProps));
+  }
+
+  onEnterBirthdate() {
+    const goOn = this.goOn();
+    return this.askForBirthdate((birthdate) => goOn({ birthdate }));
+  }
+
+  private askForBirthdate(submit: (birthdate: string) => unknown) {
+    const { birthdate, navigationSourceImpressionId } = this.data;
+    const subtitle = t('selectBirthdateSubtitle');
+    const passProps = { ...this.getLook(), subtitle, birthdate, navigationSourceImpressionId, submit };
+    return this.navigateForward(withProps(Screens.Birthdate, passProps));
+  }
+
+  onEnterAddress() {
+    const goOn = this.goOn();
+    const submit = (address: Address) => goOn({ address });
+    const passProps = { ...this.getLook(), initialFormData: this.data.address, submit };
+    return this.navigateForward(withProps(Screens.EnterAddress, passProps));
+  }
+
+  async onEnterShortSsn() {
+    const { birthdate, address } = this.data;
+    if (!birthdate || !address) throw new Error('The steps before this one were left out');
+    const names = await this.fetchNames();
+    return this.navigateForward(
+      withProps(Screens.ShortSSN, {
+        ...this.getLook(),
+        ...names,
+        title: t('shortSSNTitle'),
+        subtitle: t('shortSSNSubtitle'),
+        birthdate,
+        address,
+        submit: (customer) => this.createTUCustomer(customer, TRUST_SESSION_STEPS.SHORT_SSN),
+      }),
+    );
+  }
+
+  onEnterAdditionalQuestionsInfo() {
+    return this.navigateForward(withProps(Screens.AdditionalQuestionsInfo, { onButtonPress: this.goOn() }));
+  }
+
+  async onEnterSms() {
+    const { ADDITIONAL_QUESTIONS_INFO } = this.getStates();
+    // Who comes back to an earlier attempt begins here, and has no screen to go back to.
+    const allowBack = this.hasEnteredState(ADDITIONAL_QUESTIONS_INFO);
+    const smsFSM = this.embed(SmsFSM, { ...this.getLook(), progressProps: this.getProgressProps() }, { allowBack });
+    smsFSM.$fastForward();
+    const end = await smsFSM.whileActive();
+    if (end.name === 'COMPLETE') this.$performNextTransition();
+    else if (end.name === 'NAVIGATION_POP') this.$rewind(ADDITIONAL_QUESTIONS_INFO);
+    else logger.error(`Unexpected SMS FSM result state: ${end.name}`);
+  }
+
+  onEnterFullSsn() {
+    const goOn = this.goOn();
+    const submit = (fullSSN: string) => goOn({ fullSSN });
+    const screen = withProps(Screens.EnterFullSSN, { ...this.getLook(), subtitle: t('fullSSNSubtitle'), submit });
+
+    // Who comes back to an earlier attempt hasn't been asked for their birth date this time.
+    this.setData({ birthdate: this.data.birthdate || getGlobalBirthDate(this._getReduxState()) || undefined });
+    if (this.data.birthdate) return this.navigateForward(screen);
+    return this.askForBirthdate((birthdate) => {
+      this.setData({ birthdate });
+      return this.navigateReplace(screen, { type: ReplaceType.Top });
+    });
+  }
+
+  onEnterPreviousAddress() {
+    const goOn = this.goOn();
+    const submit = (previousAddress: Address) => goOn({ previousAddress });
+    return this.navigateForward(withProps(Screens.VerifyPreviousAddress, { ...this.getLook(), submit }));
+  }
+
+  onEnterVerifyAddress() {
+    const { address, birthdate, previousAddress, fullSSN } = this.data;
+    if (!birthdate || !previousAddress || !fullSSN) throw new Error('The steps before this one were left out');
+    const submit = (customer: TuCustomer) => this.createTUCustomer(customer, TRUST_SESSION_STEPS.FULL_SSN);
+    const passProps = { ...this.getLook(), address, birthdate, previousAddress, fullSSN, submit };
+    return this.navigateForward(withProps(Screens.VerifyAddress, passProps));
+  }
+
+  onEnterVerificationQuestions() {
+    const goOn = this.goOn();
+    const submit = async (answers: TuAnswer[]) => {
+      const { hasMoreQuestions } = await this.submitVerificationQuestions(answers);
+      if (!hasMoreQuestions || this.data.creditCheckRequestFailed) goOn();
+    };
+    return this.navigateForward(withProps(Screens.VerificationQuestions, { ...this.getLook(), submit }));
+  }
+
+  async onEnterCreditCheckLoading() {
+    await this.navigateForward(Screens.CreditCheckLoading);
+    const minimumWait = new Promise((resolve) => setTimeout(resolve, getCreditCheckTimeouts().minimumMs));
+    try {
+      const [scoreAndInsight] = await Promise.all([getCreditScoreAndInsight(), minimumWait]);
+      this.setData(scoreAndInsight);
+    } catch (error) {
+      logger.error('Failed to fetch the first credit score', error);
+    }
+    this.$performNextTransition();
+  }
+
+  onEnterMomentOfDelight() {
+    const { creditScore = 0, insight } = this.data;
+    const passProps = { ...this.getLook(), creditScore, insight, onButtonPress: this.goOn() };
+    return this.navigateForward(withProps(Screens.MomentOfDelight, passProps));
+  }
+
+  onEnterNoCreditData() {
+    return this.navigateForward(withProps(Screens.NoCreditData, { ...this.getLook(), ...this.getWaysOn() }));
+  }
+
+  onEnterBlocked() {
+    const facts = { thinFileReason: this.getThinFileReason(), hasRetried: this.data.isRetryDisabled };
+    return this.navigateForward(withProps(Screens.TUBlocked, { ...this.getLook(), ...this.getWaysOn(), ...facts }));
+  }
+
+  private getLook() {
+    return { isUsedInOnboarding: this.data.isUsedInOnboarding };
+  }
+
+  /** For a member without a score. */
+  private getWaysOn() {
+    const goOn = this.goOn();
+    return {
+      onPrimaryPress: () => goOn({ shouldSkipAccountLinkingIntro: true }),
+      onSecondaryPress: () => goOn({ skippedAccountLinking: true }),
+    };
+  }
+
+  /** For a button of the current step's screen. When the step is over it does nothing: two taps would skip one. */
+  private goOn() {
+    const step = this.getCurrentState();
+    return (answer: ActivationData = {}) => {
+      if (!this.isInState(step)) return;
+      this.setData(answer);
+      this.$performNextTransition();
+    };
+  }
+
+  // The requests
+
+  /** Brings the status into the cache, where the next move finds it. After a failure the old one counts. */
+  async fetchTuActivationFsmQuery() {
+    try {
+      return await getApolloClient().query({ query: TuActivationFsmQueryDocument, fetchPolicy: 'network-only' });
+    } catch (error) {
+      logger.warnWithAnalytics('Failed to fetch TU_ACTIVATION_FSM_QUERY', error);
+      return null;
+    }
+  }
+
+  private async fetchNames() {
+    try {
+      const { data } = await getApolloClient().query({ query: FirstLastNameDocument, fetchPolicy: 'network-only' });
+      const profile = data.globalIdentityProfile;
+      return { firstName: profile?.firstName ?? '', lastName: profile?.lastName ?? '' };
+    } catch (error) {
+      logger.warn('Taking the name that we know already', error);
+      const state = this._getReduxState();
+      return { firstName: getFirstName(state), lastName: getLastName(state) };
+    }
+  }
+
+  /** Doesn't fail: the status says how it went. */
+  async createTUCustomer(customer: TuCustomer, step: TrustSessionStep) {
+    this.setCanTransition(false);
+    await this.trustSession.trackSession(step);
+    try {
+      await this.dispatch(createTUCustomer(customer, this.trustSession.trustSessionId));
+    } catch (error) {
+      // The rest of the failure may hold what the member entered.
+      const { internalMessage, httpMethod, httpStatusCode } = parseErrorDetails(error);
+      logger.error('Error in TU createCustomer', { internalMessage, httpMethod, httpStatusCode });
+    }
+    await this.fetchTuActivationFsmQuery();
+    this.setCanTransition(true);
+    this.$performNextTransition();
+  }
+
+  async submitVerificationQuestions(answers: TuAnswer[]) {
+    if (readActivationStatus().isActivated) return { hasMoreQuestions: false };
+    this.setData({ creditCheckRequestFailed: false });
+    try {
+      await this.trustSession.trackSession(TRUST_SESSION_STEPS.VERIFICATION_QUESTIONS);
+      await this.dispatch(setTUAuthentication(answers, getTuAdminOverrides(), true));
+    } catch (error) {
+      logger.error('Failed to submit the verification answers', error);
+      this.setData({ creditCheckRequestFailed: true });
+    }
+    const profile = (await this.fetchTuActivationFsmQuery())?.data.tuAuthenticationStatusProfile;
+    reportTuAuthenticationStatus(profile);
+    return { hasMoreQuestions: !!profile?.questions?.length };
   }
 }
+
+const reportTuAuthenticationStatus = (profile: TuAuthenticationStatusProfileQuery['tuAuthenticationStatusProfile']) => {
+  if (!profile) return;
+  trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.CREDIT_SCORE.ONBOARDING.TU_AUTHENTICATION_STATUS, {
+    description: profile.description ?? undefined,
+    state: profile.status ?? undefined,
+    message: profile.message ?? undefined,
+    previousState: profile.previousStatus ?? undefined,
+  });
+};

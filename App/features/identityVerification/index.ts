@@ -1,2 +1,0 @@
-export { PhoneVerificationInput } from './PhoneVerificationInput';
-export { VerificationInput } from './VerificationInput';

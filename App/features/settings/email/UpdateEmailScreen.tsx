@@ -1,0 +1,46 @@
+import { useSelector } from 'react-redux';
+import { ButtonFormSubmit, useForm } from '@/components/forms';
+import { t } from '@/i18n';
+import { getEmailAddress, getHasPassword, getPickerOrKeyboardIsVisible } from '@/store/selectors';
+import {
+  UPDATE_EMAIL_FORM_FIELD_ANALYTICS,
+  UPDATE_EMAIL_FORM_FIELD_ORDER,
+  UpdateEmailFormFields,
+  type UpdateEmailValues,
+} from './UpdateEmailFormFields';
+import { useUpdateEmail } from './useUpdateEmail';
+
+/** Changes the address with which the member signs in. That takes a password: who has none gets one here. */
+export function UpdateEmailScreen() {
+  const currentEmail = useSelector(getEmailAddress);
+  const isCreating = !useSelector(getHasPassword);
+  const isKeyboardVisible = useSelector(getPickerOrKeyboardIsVisible);
+  const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<UpdateEmailValues>();
+  const { newEmail, password, confirmPassword } = formData;
+  const { save, isLoading } = useUpdateEmail({ newEmail: newEmail ?? '', password: password ?? '', isCreating });
+
+  return (
+    <Form
+      formName="update_email"
+      fieldOrder={UPDATE_EMAIL_FORM_FIELD_ORDER}
+      fieldAnalytics={UPDATE_EMAIL_FORM_FIELD_ANALYTICS}
+    >
+      <FormScrollView>
+        <UpdateEmailFormFields
+          currentEmail={currentEmail}
+          isCreating={isCreating}
+          password={password}
+          confirmPassword={confirmPassword}
+        />
+      </FormScrollView>
+      <ButtonFormSubmit
+        enabled={formMeta.isFormValid && newEmail !== currentEmail}
+        isLoading={isLoading}
+        stretch={isKeyboardVisible}
+        onPress={save}
+      >
+        {t('save')}
+      </ButtonFormSubmit>
+    </Form>
+  );
+}

@@ -1,0 +1,20 @@
+import type { TextKey } from '@/i18n';
+import type { categoryForCreditScore } from '@/store/selectors/categoryForCreditScore';
+
+export type ScoreCategory = ReturnType<typeof categoryForCreditScore>;
+
+const GOOD = {
+  comment: 'momentOfDelightCreditScoreCommentGood',
+  outlook: 'momentOfDelightCreditScoreGenericInsightGood',
+} as const;
+
+/** What we say about a first score, and what we will do about it. */
+export const SCORE_TEXTS: Record<ScoreCategory, { comment: TextKey; outlook: TextKey }> = {
+  excellent: {
+    comment: 'momentOfDelightCreditScoreCommentExcellent',
+    outlook: 'momentOfDelightCreditScoreGenericInsightExcellent',
+  },
+  good: GOOD,
+  average: GOOD,
+  poor: { comment: 'momentOfDelightCreditScoreCommentPoor', outlook: 'momentOfDelightCreditScoreGenericInsightPoor' },
+};

@@ -1,0 +1,46 @@
+import { isWorthRetrying } from './isWorthRetrying';
+import { OutcomePage, type OutcomeTexts } from './OutcomePage';
+
+const title = 'noCreditDataOnboardingTitle';
+
+const TEXTS = {
+  onHold: { title, subtitle: 'onboardingBlockedTUSubtitle', button: 'continue' },
+  tryAgain: { title, subtitle: 'onboardingBlockedTUOnboardingTryAgainSubtitle', button: 'continue' },
+  onHoldInOnboarding: { title, subtitle: 'onboardingBlockedTUOnboardingSubtitle', button: 'linkAccounts' },
+  shortHistory: {
+    title: 'onboardingBlockedTUOnboardingOtherTitle',
+    subtitle: 'onboardingBlockedTUOnboardingOtherSubtitle',
+    button: 'linkAccounts',
+  },
+} satisfies Record<string, OutcomeTexts>;
+
+interface Props {
+  onPrimaryPress: () => void;
+  onSecondaryPress?: () => void;
+  isUsedInOnboarding?: boolean;
+  thinFileReason?: string;
+  hasRetried?: boolean;
+}
+
+/** TransUnion gives the member no score. */
+export function TUBlockedScreen({
+  onPrimaryPress,
+  onSecondaryPress,
+  isUsedInOnboarding,
+  thinFileReason,
+  hasRetried,
+}: Props) {
+  const isRetryOffered = !hasRetried && isWorthRetrying(thinFileReason);
+  const chooseTexts = () => {
+    if (!isUsedInOnboarding) return TEXTS.onHold;
+    if (isRetryOffered) return TEXTS.tryAgain;
+    return thinFileReason === 'OTHER' ? TEXTS.shortHistory : TEXTS.onHoldInOnboarding;
+  };
+  return (
+    <OutcomePage
+      texts={chooseTexts()}
+      onPress={onPrimaryPress}
+      onSkip={isRetryOffered ? undefined : onSecondaryPress}
+    />
+  );
+}
