@@ -1,0 +1,66 @@
+import { getCreditFactorHistory } from 'auth-tools/actions';
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { LoadableScreen } from '@/components/LoadableScreen';
+import { FULL_SCREEN_GRAPH_HEIGHT, FULL_SCREEN_GRAPH_LEFT_PADDING } from '@/constants/charts';
+import { CREDIT_SCORE_HISTORY_YEARS } from '@/constants/credit';
+import { getCreditScoreHistory, getCreditScoreSummary, isRequestPending } from '@/store/selectors';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { ApplicationStyles, Metrics } from '@/theme';
+import { CREDIT_EVENTS } from '../shared/creditEvents';
+import { UpdateTimes } from '../summary/UpdateTimes';
+import { HistoryGraph } from './HistoryGraph';
+import { getShouldShowHistory, type HistoryPoint } from './historyPoints';
+
+export function CreditScoreHistoryScreen() {
+  const dispatch = useAppDispatch();
+  const history = useSelector(getCreditScoreHistory);
+  const isLoading = useSelector((state: RootState) => isRequestPending(state, 'getCreditFactorHistory'));
+  const fetchHistory = () => {
+    const now = dayjs();
+    return dispatch(
+      getCreditFactorHistory(
+        'vantage_score_3',
+        now.subtract(CREDIT_SCORE_HISTORY_YEARS, 'year').toDate(),
+        now.toDate(),
+        'all',
+      ),
+    );
+  };
+  return (
+    <LoadableScreen isLoading={isLoading} shouldRenderContent={!!history} handleRefresh={fetchHistory}>
+      {history && <CreditScoreHistory history={history} />}
+    </LoadableScreen>
+  );
+}
+
+function CreditScoreHistory({ history }: { history: readonly HistoryPoint[] }) {
+  const { scoreValue, lastUpdateDate, nextUpdateDate } = useSelector(getCreditScoreSummary);
+  if (!getShouldShowHistory(history)) return null;
+  return (
+    <View style={styles.screen}>
+      <HistoryGraph
+        creditScore={scoreValue ?? 0}
+        history={history}
+        height={FULL_SCREEN_GRAPH_HEIGHT}
+        chartLeftPaddingOffset={FULL_SCREEN_GRAPH_LEFT_PADDING}
+        onChangeDateInterval={(dateInterval) =>
+          trackLegacyAmplitudeEvent(CREDIT_EVENTS.HISTORY.TOGGLE_DATE, { dateInterval })
+        }
+        onStartScrub={() => trackLegacyAmplitudeEvent(CREDIT_EVENTS.HISTORY.SCRUB_DATE)}
+      />
+      <UpdateTimes lastUpdated={lastUpdateDate} nextUpdate={nextUpdateDate} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    ...ApplicationStyles.screen.mainContainer,
+    justifyContent: 'space-between',
+    paddingBottom: Metrics.SPACING_XS,
+  },
+});

@@ -1,0 +1,6 @@
+import { ProfileChangeSentiments } from '@/constants/enums';
+
+export const getProfileChangeSentiment = (change?: number | null) => {
+  if (change === 0) return ProfileChangeSentiments.Neutral;
+  return change && change > 0 ? ProfileChangeSentiments.Positive : ProfileChangeSentiments.Negative;
+};

@@ -1,0 +1,221 @@
+import { useContext, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ScreenConfig } from 'shell/navigation';
+import { createNamedLogger } from '@/boot/logging';
+import { VisibilityContext } from '@/components/contexts';
+import { ImpressionWrapper } from '@/components/impressions';
+import { LoadableScreen } from '@/components/LoadableScreen';
+import { EmptyStateCTA } from '@/components/states/EmptyStateCTA';
+import { INITIAL_NUM_USER_INSIGHTS_TO_DISPLAY } from '@/constants/app';
+import { CREDIT_SCORE_CARD_TYPES, CREDIT_SCORE_SECTION_KEYS } from '@/constants/credit';
+import { ConfigurationSelect } from '@/features/insights/public/insightConfiguration';
+import { selectRelevantInsights } from '@/features/insights/public/selectRelevantInsights';
+import { UserInsightsCollapsibleSection } from '@/features/insights/public/UserInsightsCollapsibleSection';
+import { useInsightConfig } from '@/features/insights/public/useInsightConfig';
+import { FilteredCreditCardOffersCarousel } from '@/features/marketplace/public/FilteredCreditCardOffersCarousel';
+import type { GetCreditScoreProfileDataQuery } from '@/graphql/generated/operations';
+import { t } from '@/i18n';
+import { PageImpression } from '@/navigation/PageImpression';
+import { getCreditScore, getCreditScoreHistory } from '@/store/selectors';
+import { DesignTokens, Metrics } from '@/theme';
+import { CreditFactorsEmptyStateSection } from '../factors/CreditFactorsEmptyStateSection';
+import { CreditFactorsV2Section } from '../factors/CreditFactorsV2Section';
+import { CreditScoreSectionHeader } from '../factors/CreditScoreSectionHeader';
+import { CreditScoreOverviewSection } from '../overview/CreditScoreOverviewSection';
+import { getSummaryColor } from '../overview/getSummaryColor';
+import type { SegmentRequest } from '../overview/useSegment';
+import { ProfileLink } from './ProfileLink';
+import { ProfileList, type ProfileSection } from './ProfileList';
+import { BuildYourScoreSection, WhatChangedSection } from './scoreInsightSections';
+
+const { colors } = DesignTokens;
+const logger = createNamedLogger('CreditScoreProfile');
+const KEYS = CREDIT_SCORE_SECTION_KEYS;
+
+interface Props extends SegmentRequest {
+  creditScoreData?: GetCreditScoreProfileDataQuery;
+  /** The member has no score, and sees a sample. */
+  isEmptyState: boolean;
+  isLoading: boolean;
+  /** Nothing shows before a refresh has succeeded. */
+  isDataStale: boolean;
+  initialFocusedTarget?: string;
+  refreshCreditProfileScreen: () => Promise<void>;
+  startTu?: () => void;
+  startTuSkipValueProps?: () => void;
+}
+
+/** The credit tab of a member who isn't blocked. */
+export function CreditScoreProfile({
+  isLoading,
+  isDataStale,
+  refreshCreditProfileScreen,
+  startTuSkipValueProps,
+  ...props
+}: Props) {
+  const creditScore = useSelector(getCreditScore);
+  const history = useSelector(getCreditScoreHistory);
+  const [isUserRefreshing, setUserRefreshing] = useState(false);
+  const [shouldShowAllInsights, setShowAllInsights] = useState(false);
+
+  const refresh = async () => {
+    setUserRefreshing(true);
+    await refreshCreditProfileScreen().catch((error) => logger.error('Failed to refresh credit profile screen', error));
+    setUserRefreshing(false);
+    setShowAllInsights(false);
+  };
+  const content = (
+    <Content {...props} shouldShowAllInsights={shouldShowAllInsights} setShowAllInsights={setShowAllInsights} />
+  );
+
+  if (props.isEmptyState) {
+    return (
+      <PageImpression>
+        {content}
+        <ImpressionWrapper
+          eventType="element_impression"
+          entityName="empty_state_cta"
+          payload={{ section_position: 3, section_name: 'empty_state_cta' }}
+        >
+          <EmptyStateCTA
+            automationNodeName="CreditScoreEmptyStateTile"
+            headerText={t('creditScoreEmptyStateCTAHeader')}
+            buttonText={t('creditScoreTabEmptyStateCTA')}
+            onPress={() => startTuSkipValueProps?.()}
+          />
+        </ImpressionWrapper>
+      </PageImpression>
+    );
+  }
+  return (
+    <LoadableScreen
+      isLoading={isLoading || isUserRefreshing}
+      shouldRenderContent={!!creditScore && !isDataStale && !!history && !!props.creditScoreData}
+      handleRefresh={refresh}
+      enableRefreshControl
+    >
+      <PageImpression>{content}</PageImpression>
+    </LoadableScreen>
+  );
+}
+
+interface ContentProps
+  extends Omit<Props, 'isLoading' | 'isDataStale' | 'refreshCreditProfileScreen' | 'startTuSkipValueProps'> {
+  shouldShowAllInsights: boolean;
+  setShowAllInsights: (shouldShow: boolean) => void;
+}
+
+function Content({
+  creditScoreData,
+  isEmptyState,
+  initialFocusedTarget,
+  startTu,
+  shouldShowAllInsights,
+  setShowAllInsights,
+  ...segmentRequest
+}: ContentProps) {
+  const list = useRef<FlatList<ProfileSection>>(null);
+  const isScreenVisible = useContext(VisibilityContext);
+  const [isOverviewInView, setOverviewInView] = useState(true);
+  const { moduleConfig, relevanceConfig } = useInsightConfig(ConfigurationSelect.CREDIT_SCORE);
+  const boosterConfig = useInsightConfig(ConfigurationSelect.CREDIT_BOOSTER).relevanceConfig;
+
+  const data = isEmptyState ? undefined : creditScoreData;
+  const changes = selectRelevantInsights(data?.whyDidMyScoreChangeInsights?.userInsights, boosterConfig);
+  const boosters = selectRelevantInsights(data?.vazuvuRazezavsInsights?.userInsights, boosterConfig);
+  const insights =
+    changes.length + boosters.length > 0
+      ? []
+      : selectRelevantInsights(data?.userInsights?.userInsights, relevanceConfig);
+
+  const toggleInsights = (index: number) => {
+    if (shouldShowAllInsights) list.current?.scrollToIndex({ index, animated: true });
+    setShowAllInsights(!shouldShowAllInsights);
+  };
+
+  const sections: (ProfileSection | false)[] = [
+    {
+      key: KEYS.OVERVIEW_SECTION,
+      legacyCardType: CREDIT_SCORE_CARD_TYPES.GAUGE,
+      render: () => (
+        <CreditScoreOverviewSection
+          {...(!isEmptyState && segmentRequest)}
+          isEmptyState={isEmptyState}
+          onVisibilityChanged={(isVisible) => isScreenVisible && setOverviewInView(isVisible)}
+        />
+      ),
+    },
+    changes.length > 0 && {
+      key: KEYS.WHY_DID_MY_SCORE_CHANGE_SECTION,
+      render: () => <WhatChangedSection insights={changes} />,
+    },
+    boosters.length > 0 && {
+      key: KEYS.CREDIT_BOOSTER_SECTION,
+      render: () => <BuildYourScoreSection insights={boosters} />,
+    },
+    insights.length > 0 && {
+      key: KEYS.INSIGHTS_SECTION,
+      render: (index) => (
+        <>
+          <CreditScoreSectionHeader text={t('sectionTitleInsights')} />
+          <UserInsightsCollapsibleSection
+            userInsights={insights}
+            moduleName="CREDIT_SCORE"
+            sectionIndex={index}
+            isCollapsible={moduleConfig?.allowCollapse ?? false}
+            numberWhenCollapsed={moduleConfig?.numberDisplayedWhenCollapsed ?? INITIAL_NUM_USER_INSIGHTS_TO_DISPLAY}
+            shouldShowAllInsights={shouldShowAllInsights}
+            onPress={() => toggleInsights(index)}
+          />
+        </>
+      ),
+    },
+    { key: KEYS.CREDIT_CARD_OFFERS_SECTION, render: (index) => !isEmptyState && <Offers position={index} /> },
+    {
+      key: KEYS.CREDIT_FACTORS_SECTION,
+      legacyCardType: CREDIT_SCORE_CARD_TYPES.FACTORS,
+      render: () =>
+        isEmptyState ? <CreditFactorsEmptyStateSection onPressEmptyState={startTu} /> : <CreditFactorsV2Section />,
+    },
+    {
+      key: KEYS.CREDIT_SIMULATOR_SECTION,
+      legacyCardType: CREDIT_SCORE_CARD_TYPES.SIMULATIONS,
+      render: () => <ProfileLink to="simulator" isEmptyState={isEmptyState} startTu={startTu} />,
+    },
+    {
+      key: KEYS.CREDIT_REPORT_SECTION,
+      legacyCardType: CREDIT_SCORE_CARD_TYPES.REPORT,
+      render: () => <ProfileLink to="report" isEmptyState={isEmptyState} startTu={startTu} />,
+    },
+  ];
+
+  const summaryColor = getSummaryColor(isEmptyState);
+  const bar = { backgroundColor: isOverviewInView ? summaryColor : colors.white };
+  return (
+    <ScreenConfig topBar={bar} systemStatusBar={bar}>
+      <ProfileList
+        listRef={list}
+        sections={sections.filter((section) => section !== false)}
+        initialFocusedTarget={initialFocusedTarget}
+        backgroundColor={summaryColor}
+      />
+    </ScreenConfig>
+  );
+}
+
+const Offers = ({ position }: { position: number }) => (
+  <View style={styles.offers}>
+    <FilteredCreditCardOffersCarousel
+      analyticsEntityName="cs_recommended_offers_carousel"
+      analyticsSectionName="cs_recommended_offers_carousel"
+      analyticsSectionPosition={position}
+      containerLeftOffset={Metrics.SPACING_MEDIUM}
+      includeAdDisclosure
+      includeHeaderSeeMore={false}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ offers: { marginLeft: Metrics.SPACING_MEDIUM, paddingTop: Metrics.SPACING_XS } });

@@ -1,0 +1,54 @@
+import { useSelector } from 'react-redux';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { Link } from '@/components/buttons/Link';
+import { CREDIT_FACTOR_MAX_ROWS_PER_SECTION } from '@/constants/credit';
+import { CREDIT_FACTOR_TIP_VIEW_LOCATIONS } from '@/constants/interactions';
+import { t } from '@/i18n';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
+import type { CreditFactorTip } from '@/store/factory/creditFacts';
+import { getCreditScoreBand } from '@/store/selectors';
+import { CreditFactorSectionHeader } from '../shared/CreditFactorSectionHeader';
+import { CREDIT_EVENTS, getFactorTrackingData } from '../shared/creditEvents';
+import { creditStyles } from '../shared/creditStyles';
+import { CreditFactorTipCell } from './CreditFactorTipCell';
+import type { TipSubject } from './getCreditTipTrackingData';
+
+/** The first tips of a factor, on its screen. */
+export function CreditFactorTips({ tips, ...subject }: TipSubject & { tips: readonly CreditFactorTip[] }) {
+  const { push } = useNavigate();
+  const creditBand = useSelector(getCreditScoreBand);
+  if (tips.length === 0) return null;
+
+  const seeMore = () => {
+    push(withProps(ScreenConfigs.CreditScore.FactorTips, { ...subject, creditFactorTips: tips }));
+    trackLegacyAmplitudeEvent(CREDIT_EVENTS.FACTORS.TIPS.SEE_MORE, {
+      ...getFactorTrackingData(subject.creditFactor),
+      creditBand,
+      tipsList: tips.map(({ key }) => key).join(','),
+      tipCount: tips.length,
+    });
+  };
+  return (
+    <>
+      <CreditFactorSectionHeader automationNodeName="TipsHeader">
+        {t('creditFactorTipsTitle')}
+      </CreditFactorSectionHeader>
+      {tips.slice(0, CREDIT_FACTOR_MAX_ROWS_PER_SECTION).map((tip, index) => (
+        <CreditFactorTipCell
+          key={tip.key}
+          {...subject}
+          tip={tip}
+          index={index}
+          tipLocation={CREDIT_FACTOR_TIP_VIEW_LOCATIONS.CREDIT_FACTOR}
+        />
+      ))}
+      {tips.length > CREDIT_FACTOR_MAX_ROWS_PER_SECTION && (
+        <Link automationNodeName="ExpandTipsLink" style={creditStyles.rowLink} onPress={seeMore}>
+          {t('seeMore')}
+        </Link>
+      )}
+    </>
+  );
+}
