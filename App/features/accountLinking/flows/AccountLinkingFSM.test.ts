@@ -1,0 +1,232 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { readYodleeProfile } from 'auth-tools/actions';
+import { addFault, clearFaults } from 'sandbox/faults';
+import { findMember } from 'sandbox/members/directory';
+import { createPortal } from 'sandbox/members/money';
+import { NativeWebView } from 'shell/modules/QHWebView';
+import { Navigation } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
+import { PLAID_OAUTH_REDIRECT_URL_BASE } from '@/constants/plaid';
+import { modal, push } from '@/fsm/base';
+import type { FsmData } from '@/fsm/core';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { takeApp } from '@/testing/takeApp';
+import { AccountLinkingFSM } from './AccountLinkingFSM';
+import { ChainAccountLinkingFSM } from './ChainAccountLinkingFSM';
+
+jest.mock('shell/navigation/host/motion');
+// A bank answers with the next poll, four seconds later.
+jest.setTimeout(60_000);
+
+// A flow ends before the reports and reads that follow it have; they need the sandbox still.
+afterAll(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+
+const app = takeApp();
+let members = 0;
+
+/** A member of their own, like this test account, in front of a screen. */
+const begin = async (account: string, config = ScreenConfigs.Shared.Support) => {
+  members += 1;
+  const email = `${account}+${members}@quillhaven.test`;
+  await app.open(config, email);
+  const member = findMember(email);
+  if (!member) throw new Error(`There is no ${email}`);
+  return member;
+};
+
+const start = async (data: FsmData<typeof AccountLinkingFSM> = {}, { inModal = true } = {}) => {
+  const Flow = inModal ? modal(AccountLinkingFSM) : push(AccountLinkingFSM);
+  const flow = Flow.create({ ...data, containerId: Navigation.getFrontContainerId() });
+  const end = flow.whileActive();
+  await act(async () => void flow.$performNextTransition());
+  return {
+    hasEnded: (name: string) => waitFor(async () => expect(await Promise.race([end, null])).toMatchObject({ name })),
+  };
+};
+
+const webView = () => waitFor(() => screen.UNSAFE_getAllByType(NativeWebView).reverse()[0].props);
+const load = async (url: string) => {
+  const { onShouldStartLoadWithRequest } = await webView();
+  await act(async () => void onShouldStartLoadWithRequest({ url }));
+};
+const report = (host: string, fields: Record<string, string> = {}) =>
+  load(`plaidlink://${host}?${new URLSearchParams(fields)}`);
+const connect = (institution_id: string, accounts = '[]') => report('connected', { institution_id, accounts });
+const giveUpOn = async (institution_name: string) => {
+  await report('event', { event_name: 'SELECT_INSTITUTION', institution_name });
+  await report('event', { event_name: 'EXIT', error_code: 'ITEM_NOT_SUPPORTED' });
+  await report('exit');
+};
+const logIn = async (userName: string) => {
+  await app.type('User ID', userName);
+  await app.type('Password', 'bank-secret');
+  await app.press(/^link account$/i);
+};
+const banksOf = ({ money }: Awaited<ReturnType<typeof begin>>) =>
+  money.portals.map(({ marketplaceInstitution }) => marketplaceInstitution.name);
+
+afterEach(clearFaults);
+
+describe('through Plaid', () => {
+  it('counts a link as made though the accounts cannot be read again', async () => {
+    const member = await begin('sam');
+    const flow = await start();
+    addFault({ match: 'GetFinancialDataProfileForUser', status: 400 });
+    await connect('ins_copperfield');
+    await flow.hasEnded('COMPLETE');
+    expect(banksOf(member)).toContain('Copperfield Bank');
+    await waitFor(() =>
+      expect(app.sent('PublishFinancialDataLinkEvent').at(-1)?.variables).toEqual({ event: 'FLOW_CLOSED' }),
+    );
+  });
+
+  it('ends quietly for a bank that is linked already, and explains one that we do not know', async () => {
+    await begin('sam');
+    const flow = await start();
+    await connect('ins_newleaf');
+    await app.see(/Small hiccup/);
+    await app.press(/^link a different account$/i);
+    await waitFor(() => expect(screen.UNSAFE_getAllByType(NativeWebView)).toHaveLength(2));
+    await connect('ins_juniper');
+    await flow.hasEnded('COMPLETE');
+  });
+
+  it('leads from a first link that failed to the list of accounts', async () => {
+    await begin('sam');
+    await start();
+    await connect('ins_copperfield', 'no list');
+    await app.press(/^ok, got it$/i);
+    await app.see('Link another account');
+    expect(Navigation.isModal(Navigation.getFrontContainerId() ?? '')).toBe(false);
+  });
+
+  it('hands Plaid only an address of our own site, and only during a sign-in at a bank', async () => {
+    await begin('sam');
+    await start();
+    const redirect = async () => new URL((await webView()).source.uri).searchParams.get('receivedRedirectUri');
+    const ours = `${PLAID_OAUTH_REDIRECT_URL_BASE}?oauth_state_id=1`;
+    await load(ours);
+    await report('event', { event_name: 'OPEN_OAUTH' });
+    await load(`${PLAID_OAUTH_REDIRECT_URL_BASE}.elsewhere.example/`);
+    expect(await redirect()).toBeNull();
+    await load(ours);
+    expect(await redirect()).toBe(ours);
+  });
+
+  it('can be left outside a modal: from the terms, and when the page does not come', async () => {
+    const member = await begin('blocked');
+    const atTerms = await start({}, { inModal: false });
+    await app.see(/Please agree to these terms/);
+    await app.press('Back');
+    await atTerms.hasEnded('NAVIGATION_POP');
+
+    member.acceptedTerms.push({ type: 'PLAID_LINK', source: 'MY_QUILLHAVEN', version: '1' });
+    addFault({ match: 'GetInitializedLinkToken', status: 400, times: 9 });
+    const atPage = await start({}, { inModal: false });
+    await screen.findByText(/Ruh roh/, {}, { timeout: 15_000 });
+    await app.press('Back');
+    await atPage.hasEnded('CANCELED');
+  });
+
+  it.each([
+    ['confirms', [/^confirm relinking$/i], 'COMPLETE', 'Northlight Online', 'Northlight Savings'],
+    ['cancels', ['Cancel relinking', 'Yes, cancel it'], 'CANCELED', 'Northlight Savings', 'Northlight Online'],
+  ])('keeps one portal when the member %s a move that costs an account', async (_, buttons, end, kept, gone) => {
+    const member = await begin('relink');
+    const flow = await start({ providerId: 'institution-4' });
+    await app.press(/^relink account$/i);
+    expect((await webView()).source.uri).toContain('institution=ins_northlight');
+    await connect('ins_northlight');
+    await app.see('No longer supported');
+    for (const button of buttons) await app.press(button);
+    await flow.hasEnded(end);
+    await waitFor(() => expect(banksOf(member)).not.toContain(gone));
+    expect(banksOf(member)).toContain(kept);
+  });
+
+  it('opens the search, not the Plaid portal, when a repair goes the other way', async () => {
+    await begin('relink');
+    await start({ providerId: 'institution-2' });
+    await app.press(/^relink account$/i);
+    await giveUpOn('Juniper Credit Union');
+    await app.press(/^try linking again$/i);
+    await app.see('Who do you bank with?');
+  });
+
+  it('asks for more banks after each, and returns there from a linking that the member backs out of', async () => {
+    await begin('sam');
+    const chain = push(ChainAccountLinkingFSM).create({ containerId: Navigation.getFrontContainerId() });
+    await act(async () => void chain.$performNextTransition());
+    await connect('ins_copperfield');
+    await app.see('Link the rest of your accounts');
+    await app.press(/^link another account$/i);
+    await waitFor(() => expect(screen.UNSAFE_getAllByType(NativeWebView)).toHaveLength(2));
+    await giveUpOn('Orchard Street Bank');
+    await app.press(/^try linking again$/i);
+    await app.see('Enter your Orchard Street Bank credentials');
+    await app.press('Back');
+    await app.see(/another way to link Orchard Street Bank/);
+    await app.press('Back');
+    await app.press("I'm done for now");
+    await app.press('Close');
+    expect((await chain.whileActive()).name).toBe('COMPLETE');
+  });
+});
+
+describe('through Yodlee', () => {
+  it('repairs a login through two questions, and keeps what was typed out of the store and the events', async () => {
+    await begin('broken');
+    const flow = await start({ providerId: 'institution-3' });
+    await app.press(/^relink account$/i);
+    await logIn('twice');
+    for (const question of ['Code from your text message', 'In which town were you born?']) {
+      await app.type(question, 'bank-secret');
+      await app.press(/^verify account$/i);
+    }
+    await app.press(/^ok, got it$/i);
+    await flow.hasEnded('COMPLETE');
+
+    const others = app.requests.filter(({ name }) => name !== 'login' && name !== 'mfa');
+    expect(JSON.stringify([getStore().getState(), others])).not.toContain('bank-secret');
+  });
+
+  it('asks again when the answer to a question is refused', async () => {
+    await begin('sam');
+    await start({ providerId: 'institution-9' });
+    await logIn('mfa');
+    await app.type('Code from your text message', '1');
+    addFault({ match: '/mfa', status: 400 });
+    await app.press(/^verify account$/i);
+    await app.see(/entered the wrong info/);
+    expect((await app.find('Code from your text message')).props.value).toBe('');
+  });
+
+  it('offers another try when the login form cannot be fetched', async () => {
+    await begin('sam');
+    addFault({ match: 'providers/details', status: 404 });
+    await start({ providerId: 'institution-16' });
+    await app.press('Refresh');
+    await app.see('Enter your Maple Leaf Trust credentials');
+  });
+
+  it('ends at once for a portal that has healed meanwhile', async () => {
+    await begin('sam');
+    await (await start({ providerId: 'institution-1' })).hasEnded('COMPLETE');
+  });
+
+  it('unlinks the second of two logins at one bank, also when the read afterwards fails', async () => {
+    const { money } = await begin('sam');
+    const [first] = money.portals;
+    const second = createPortal(first.marketplaceInstitution, { authState: 'ERROR', errorMessage: 'INSTITUTION_DOWN' });
+    money.portals.push(second);
+    await act(async () => void (await getStore().dispatch(readYodleeProfile())));
+
+    const flow = await start({ providerId: 11195, providerAccountId: Number(second.sourceEntityId) });
+    await app.press('Unlink account');
+    addFault({ match: 'GetFinancialDataProfileForUser', status: 400 });
+    await app.press('Yes, unlink');
+    await flow.hasEnded('CANCELED');
+    expect(money.portals).toContain(first);
+    expect(money.portals).not.toContain(second);
+  });
+});

@@ -1,0 +1,447 @@
+import {
+  attemptProviderMFA,
+  closeYodleeOnboarding,
+  getProviderDetails,
+  loginToProvider,
+  startYodleeOnboarding,
+} from 'auth-tools/actions';
+import type { ProviderType } from 'auth-tools/constants';
+import {
+  getProviderAccountByProviderId,
+  getStateFromProviderAccount,
+  getYodleeFieldsArrayFromFormState,
+} from 'auth-tools/selectors';
+import type { LoginFormState } from 'auth-tools/types';
+import { mergeDeep } from 'auth-tools/utils';
+import { QHSupport } from 'shell/modules/QHSupport';
+import type { ScreenConfigRecord } from 'shell/navigation';
+import { logError } from '@/boot/errors';
+import { QHApptentive } from '@/boot/native';
+import { EngageEvents } from '@/constants/enums';
+import { ALERT_TYPE } from '@/constants/pipeline';
+import { type DataWatch, NativeNavigationFSM, openAlert } from '@/fsm/base';
+import { withRightButton } from '@/fsm/base/withRightButton';
+import { extendFSM, type FsmLifecycle, type FsmMove, TRANSITION_TYPES } from '@/fsm/core';
+import { getApolloClient } from '@/graphql/client';
+import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
+import {
+  GetFinancialPortalByIdForYodleeFsmDocument,
+  GetFinancialPortalByMarketplaceInstitutionIdFromYodleeFsmDocument,
+  ReinitializeFinancialPortalFromYodleeFsmDocument,
+  type ReinitializeFinancialPortalFromYodleeFsmMutation,
+} from '@/graphql/generated/operations';
+import { t } from '@/i18n';
+import { Buttons } from '@/navigation/buttons';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
+import { clearGlobalLoaderOverride, setGlobalLoaderOverride } from '@/store/actions';
+import type { LinkingInstitution, LinkingPortal } from '../linkingRecords';
+import { getFinancialDataScreenAnalytics } from '../public/linkingAnalytics';
+import { getIsPortalInError, getIsPortalInMFA } from '../public/portalPredicates';
+import { confirmUnlink } from '../shared/confirmUnlink';
+import { unlinkPortal } from '../shared/unlinkPortal';
+import { type ProviderDetails, providerDetailsByProviderIdVar } from './providerDetailsByProviderIdVar';
+
+const { FinancialData, Yodlee } = ScreenConfigs;
+const { BACK, REWIND } = TRANSITION_TYPES;
+
+interface YodleeLinkingData {
+  marketplaceInstitution?: LinkingInstitution | null;
+  /** The member's portal at that institution, as the cache has it. */
+  financialPortal?: LinkingPortal | null;
+  withIAV: boolean;
+  isUsedInOnboarding?: boolean;
+  shouldUseDovuzezivTitle?: boolean;
+  isMigrate?: boolean;
+  providerType?: ProviderType;
+  /** The institution that the server recommends for the move to Plaid. */
+  migrationSourceMarketplaceInstitutionId?: string | null;
+}
+
+const DEFAULTS: YodleeLinkingData = { withIAV: false };
+
+/** What the member chose on the error screen. */
+interface ErrorResolution {
+  isDeleting?: boolean;
+  reinitializeFinancialPortalResponse?: ReinitializeFinancialPortalFromYodleeFsmMutation | null;
+}
+
+interface CachedPortal {
+  _financialPortalById?: LinkingPortal | null;
+  _financialPortalByMarketplaceInstitutionId?: LinkingPortal | null;
+}
+
+const FORMS = ['LOGIN_CREDENTIALS', 'MFA_VERIFICATION'] as const;
+const ANSWERS_TO_A_FORM = ['MFA_VERIFICATION', 'AUTHENTICATED', 'ERROR', 'BACKGROUNDED'];
+
+const hasFailed = (portal?: LinkingPortal | null) => getIsPortalInError(portal) || !!portal?.errorMessage;
+
+const toFields = (answers: LoginFormState) =>
+  getYodleeFieldsArrayFromFormState(answers).map(({ id, value }) => ({ id, value: String(value) }));
+
+const unwrapPortal = (data?: CachedPortal | null) =>
+  data?._financialPortalById ?? data?._financialPortalByMarketplaceInstitutionId ?? null;
+
+/**
+ * Links or repairs an institution through Yodlee, with forms that the app draws itself. A step of `AccountLinkingFSM`.
+ * It doesn't wait for the bank's answer to a form: the store polls for that, and `yodleeLoginStateMiddleware` moves it on.
+ */
+export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
+  type: 'YodleeAccountLinking',
+  data: DEFAULTS,
+  mapStateToData: ({ identity }, { marketplaceInstitution }) => ({
+    providerAccountState: getStateFromProviderAccount(
+      getProviderAccountByProviderId(identity, Number(marketplaceInstitution?.externalId)),
+    ),
+  }),
+  states: {
+    FETCHING_PROVIDER_DETAILS: {},
+    INSTITUTION_SEARCH: {},
+    LOGIN_CREDENTIALS: {},
+    MFA_VERIFICATION: {},
+    ERROR: {},
+    DUPLICATE_PORTAL_IN_ERROR: {},
+    DUPLICATE_AUTHENTICATED_PORTAL: {},
+    DELETING_FINANCIAL_PORTAL: {},
+    AUTHENTICATED: {},
+    MIGRATE_TO_PLAID: { active: false },
+    BACKGROUNDED: { active: false },
+    RETRY_PLAID_SEARCH: { active: false },
+    ACCOUNT_LINKING_SKIPPED: { active: false },
+    CANCELED: { active: false },
+  },
+  // The other moves forward are made by `getNextMove`.
+  transitions: [
+    { name: 'loadInBackground', from: FORMS, to: 'BACKGROUNDED' },
+    { name: 'showError', from: FORMS, to: 'ERROR' },
+    { name: 'accountLinkingSkipped', from: 'INSTITUTION_SEARCH', to: 'ACCOUNT_LINKING_SKIPPED' },
+    { name: 'cancel', from: '*', to: 'CANCELED' },
+    {
+      name: 'backToInstitutionSearch',
+      from: [...FORMS, 'FETCHING_PROVIDER_DETAILS', 'DUPLICATE_PORTAL_IN_ERROR', 'DUPLICATE_AUTHENTICATED_PORTAL'],
+      to: 'INSTITUTION_SEARCH',
+      type: BACK,
+    },
+    {
+      name: 'backToDuplicatePortalInError',
+      from: ['LOGIN_CREDENTIALS', 'FETCHING_PROVIDER_DETAILS'],
+      to: 'DUPLICATE_PORTAL_IN_ERROR',
+      type: BACK,
+    },
+    { name: 'backToFetchingProviderDetails', from: [...FORMS, 'ERROR'], to: 'FETCHING_PROVIDER_DETAILS', type: BACK },
+    { name: 'backToError', from: 'FETCHING_PROVIDER_DETAILS', to: 'ERROR', type: BACK },
+  ],
+}) {
+  /** What Plaid has failed on means nothing to Yodlee: the member searches for the bank again. */
+  override onEnterInitialized(lifecycle: FsmLifecycle) {
+    const { financialPortal, marketplaceInstitution } = this._data;
+    if (financialPortal?.marketplaceInstitution?.aggregatorType === 'plaid') this.setData({ financialPortal: null });
+    if (marketplaceInstitution?.aggregatorType === 'plaid') this.setData({ marketplaceInstitution: null });
+    return super.onEnterInitialized(lifecycle);
+  }
+
+  override $performNextTransition(...args: unknown[]) {
+    this.uncoverNextQuestion();
+    return super.$performNextTransition(...args);
+  }
+
+  override getNextMove(resolution: ErrorResolution = {}): FsmMove {
+    const { LOGIN_CREDENTIALS, MFA_VERIFICATION, FETCHING_PROVIDER_DETAILS } = this.getStates();
+    const move = this.chooseMove(resolution);
+    const needsDetails = move.state === LOGIN_CREDENTIALS || move.state === MFA_VERIFICATION;
+    return needsDetails && !this._providerDetailsForSelectedMarketplaceInstitution()
+      ? { state: FETCHING_PROVIDER_DETAILS }
+      : move;
+  }
+
+  private chooseMove(resolution: ErrorResolution): FsmMove {
+    const states = this.getStates();
+    switch (this.getCurrentState()) {
+      case states.INITIALIZED:
+        return { state: this.chooseStart() };
+      case states.INSTITUTION_SEARCH:
+        return { state: this.chooseAfterSearch() };
+      case states.FETCHING_PROVIDER_DETAILS:
+      case states.DUPLICATE_PORTAL_IN_ERROR:
+        return { state: states.LOGIN_CREDENTIALS };
+      case states.DUPLICATE_AUTHENTICATED_PORTAL:
+        return { state: states.RETRY_PLAID_SEARCH };
+      case states.LOGIN_CREDENTIALS:
+      case states.MFA_VERIFICATION:
+        return { state: this.chooseAfterForm() };
+      case states.ERROR:
+        return this.chooseAfterError(resolution);
+      case states.DELETING_FINANCIAL_PORTAL:
+        return { state: states.CANCELED };
+      case states.AUTHENTICATED:
+        return { state: states.COMPLETE };
+      default:
+        return {};
+    }
+  }
+
+  private chooseStart() {
+    const states = this.getStates();
+    const { financialPortal: portal, marketplaceInstitution } = this.data;
+    if (!portal) return marketplaceInstitution ? states.LOGIN_CREDENTIALS : states.INSTITUTION_SEARCH;
+    if (hasFailed(portal)) return states.ERROR;
+    return getIsPortalInMFA(portal) ? states.MFA_VERIFICATION : undefined;
+  }
+
+  private chooseAfterSearch() {
+    const states = this.getStates();
+    const portal = this.readPortal();
+    if (!portal) return states.LOGIN_CREDENTIALS;
+    if (hasFailed(portal)) return states.DUPLICATE_PORTAL_IN_ERROR;
+    if (getIsPortalInMFA(portal)) return states.MFA_VERIFICATION;
+    return portal.authState === 'AUTHENTICATED' ? states.DUPLICATE_AUTHENTICATED_PORTAL : undefined;
+  }
+
+  private chooseAfterForm() {
+    const states = this.getStates();
+    const portal = this.readPortal();
+    if (getIsPortalInMFA(portal)) return states.MFA_VERIFICATION;
+    if (hasFailed(portal)) {
+      // Until the next poll the cached portal still tells of the attempt before this one.
+      const { providerAccountState } = this.data;
+      const isUnderWay = providerAccountState === 'LOGIN_IN_PROGRESS' || providerAccountState === 'MFA_IN_PROGRESS';
+      return isUnderWay ? undefined : states.ERROR;
+    }
+    return portal?.authState === 'AUTHENTICATED' ? states.AUTHENTICATED : undefined;
+  }
+
+  private chooseAfterError({ isDeleting, reinitializeFinancialPortalResponse: response }: ErrorResolution): FsmMove {
+    const states = this.getStates();
+    if (isDeleting) return { state: states.DELETING_FINANCIAL_PORTAL };
+    if (!response) return { state: states.COMPLETE };
+
+    const { financialPortal, details } = response.reinitializeFinancialPortal ?? {};
+    const action = financialPortal?.primaryClientAction;
+    if (!action || action === 'LEGACY_FIX' || !getIsFeatureFlagEnabled('YodleeToPlaidMigration')) {
+      return {
+        state: states.LOGIN_CREDENTIALS,
+        ...(this.hasEnteredState(states.LOGIN_CREDENTIALS) && { type: REWIND }),
+      };
+    }
+    if (action !== 'MIGRATE' && action !== 'SEARCH_TO_MIGRATE') return {};
+    this.setData({ migrationSourceMarketplaceInstitutionId: details?.recommendedInstitutionId });
+    return { state: states.MIGRATE_TO_PLAID };
+  }
+
+  _providerDetailsForSelectedMarketplaceInstitution() {
+    return providerDetailsByProviderIdVar()[this.data.marketplaceInstitution?.externalId ?? ''];
+  }
+
+  _watchFinancialPortal() {
+    const lookup = this.getPortalLookup();
+    if (lookup) this.watchData({ financialPortal: { ...lookup, transform: unwrapPortal } });
+  }
+
+  /** The portal at this very moment: the watch may hear of a change only after the store has. */
+  private readPortal() {
+    const lookup = this.getPortalLookup();
+    if (lookup) this.setData({ financialPortal: unwrapPortal(getApolloClient().readQuery<CachedPortal>(lookup)) });
+    return this.data.financialPortal;
+  }
+
+  private getPortalLookup(): Pick<DataWatch, 'query' | 'variables'> | undefined {
+    const { financialPortal: portal, marketplaceInstitution: institution } = this.data;
+    if (portal)
+      return { query: GetFinancialPortalByIdForYodleeFsmDocument, variables: { financialPortalId: portal.id } };
+    if (!institution) return undefined;
+    return {
+      query: GetFinancialPortalByMarketplaceInstitutionIdFromYodleeFsmDocument,
+      variables: { marketplaceInstitutionId: institution.id },
+    };
+  }
+
+  /** Outside a modal, a screen from which no way leads back gets a button that ends the flow. */
+  override getScreenConfig(config: ScreenConfigRecord) {
+    const screen = super.getScreenConfig(config);
+    const hasWayOut =
+      this.$dismiss ||
+      screen.topBar?.rightButton ||
+      this._getHasValidBackTransition() ||
+      this.getIsPreviousState(this.getStates().INITIALIZED) ||
+      this.isInState(this.getStates().AUTHENTICATED);
+    return hasWayOut ? screen : withRightButton(screen, { ...Buttons.closeButton, onPress: () => this.$cancel() });
+  }
+
+  override onLeaveInitialized(lifecycle: FsmLifecycle) {
+    const { marketplaceInstitution, financialPortal } = this.data;
+    this.dispatch(
+      startYodleeOnboarding({
+        providerId: marketplaceInstitution?.externalId ?? undefined,
+        providerAccountId: financialPortal?.id,
+      }),
+    );
+    this.whileActive().then(() => this.dispatch(closeYodleeOnboarding()));
+    this._watchFinancialPortal();
+    return super.onLeaveInitialized(lifecycle);
+  }
+
+  override onEnterState(lifecycle: FsmLifecycle) {
+    const isAnswered = FORMS.some((form) => form === lifecycle.from) && ANSWERS_TO_A_FORM.includes(lifecycle.to);
+    if (isAnswered) this.dispatch(clearGlobalLoaderOverride());
+    return super.onEnterState(lifecycle);
+  }
+
+  onEnterInstitutionSearch() {
+    const { isMigrate, isUsedInOnboarding } = this.data;
+    const screen = withProps(FinancialData.Providers, {
+      isMigrate,
+      isUsedInOnboarding,
+      onSkipAccountLinking: () => this.$accountLinkingSkipped(),
+      onSelectProvider: (institution) => this.selectInstitution(institution),
+    });
+    return this.navigateForward(isUsedInOnboarding ? withRightButton(screen, Buttons.closeButton) : screen);
+  }
+
+  onBackToInstitutionSearch() {
+    this.cancelWatchData('financialPortal');
+    this.setData({ marketplaceInstitution: null, financialPortal: null });
+  }
+
+  private async selectInstitution(marketplaceInstitution: LinkingInstitution) {
+    if (marketplaceInstitution.displayStatus === 'UNAVAILABLE') {
+      return openAlert({
+        type: ALERT_TYPE.ACCOUNT_AGGREGATION_INSTITUTION_UNAVAILABLE,
+        title: t('marketplaceInstitutionUnavailableTitle'),
+        message: t('marketplaceInstitutionUnavailableSubtitle'),
+        buttons: [{ text: t('marketplaceInstitutionUnavailableConfirmation') }],
+      });
+    }
+    // A choice that led nowhere may have left its portal here.
+    this.setData({ marketplaceInstitution, financialPortal: null });
+    this._watchFinancialPortal();
+    await this.$performNextTransition();
+  }
+
+  onEnterFetchingProviderDetails() {
+    const providerId = this.data.marketplaceInstitution?.externalId ?? '';
+    return this.navigateLoad(async () => {
+      const details = await this.dispatch(getProviderDetails({ providerId })).catch((error) => {
+        logError('Failed to fetch provider details by ID', error);
+        throw error;
+      });
+      providerDetailsByProviderIdVar({ ...providerDetailsByProviderIdVar(), [providerId]: details as ProviderDetails });
+      // The member may have gone back meanwhile.
+      if (this.isInState(this.getStates().FETCHING_PROVIDER_DETAILS)) this.$performNextTransition();
+    });
+  }
+
+  onBackToFetchingProviderDetails() {
+    this.$back();
+  }
+
+  onEnterDuplicatePortalInError() {
+    return this.showDuplicate(
+      withProps(FinancialData.DuplicatePortalInError, {
+        portalId: this.data.financialPortal?.id,
+        onConfirm: () => this.$performNextTransition(),
+      }),
+    );
+  }
+
+  onEnterDuplicateAuthenticatedPortal() {
+    return this.showDuplicate(
+      withProps(FinancialData.DuplicateAuthenticatedPortal, {
+        portalId: this.data.financialPortal?.id,
+        onLinkDifferentAccount: () => this.$performNextTransition(),
+        onClose: () => this.$cancel(),
+      }),
+    );
+  }
+
+  private showDuplicate(screen: ScreenConfigRecord) {
+    const { financialPortal, marketplaceInstitution: institution } = this.data;
+    return this.navigateForward(
+      mergeDeep(screen, getFinancialDataScreenAnalytics(financialPortal?.id, institution?.id, institution?.name)),
+    );
+  }
+
+  onEnterLoginCredentials() {
+    this._watchFinancialPortal();
+    return this.navigateForward(
+      withProps(Yodlee.Login, {
+        providerDetails: this._providerDetailsForSelectedMarketplaceInstitution(),
+        onLogin: ({ providerId, loginFormState }) => {
+          const fields = toFields(loginFormState);
+          this.dispatch(setGlobalLoaderOverride(true));
+          return this.dispatch(loginToProvider({ addIAV: this.data.withIAV, providerId, fields }));
+        },
+      }),
+    );
+  }
+
+  onEnterMfaVerification() {
+    this._watchFinancialPortal();
+    return this.navigateForward(
+      withProps(Yodlee.Mfa, {
+        providerId: Number(this.data.marketplaceInstitution?.externalId),
+        submit: async ({ providerAccountId, mfaFormState }) => {
+          const fields = toFields(mfaFormState);
+          this.dispatch(setGlobalLoaderOverride(true));
+          await this.dispatch(attemptProviderMFA({ addIAV: this.data.withIAV, providerAccountId, fields }));
+          this.uncoverNextQuestion();
+        },
+      }),
+    );
+  }
+
+  /** A further question enters no new state, which is what takes the loader away otherwise. */
+  private uncoverNextQuestion() {
+    if (this.isInState(this.getStates().MFA_VERIFICATION) && this.data.providerAccountState === 'MFA_REQUIRED') {
+      this.dispatch(clearGlobalLoaderOverride());
+    }
+  }
+
+  onEnterError() {
+    const portal = this.readPortal();
+    // The watched portal has no logo.
+    const { marketplaceInstitution = portal?.marketplaceInstitution } = this.data;
+    return this.navigateForward(
+      withProps(Yodlee.Error, {
+        financialPortal: portal && { ...portal, marketplaceInstitution },
+        onRelink: () => this.relink(),
+        onUnlink: () =>
+          confirmUnlink({
+            name: marketplaceInstitution?.name,
+            onConfirm: () => this.$performNextTransition({ isDeleting: true }),
+          }),
+        onClose: () => this.$cancel(),
+        onContactUs: () => QHSupport.openMessageCenter(),
+      }),
+    );
+  }
+
+  private async relink() {
+    const { financialPortal } = this.data;
+    if (!financialPortal) return;
+    const { data } = await getApolloClient().mutate({
+      mutation: ReinitializeFinancialPortalFromYodleeFsmDocument,
+      variables: { financialPortalId: financialPortal.id },
+    });
+    if (this.isInState(this.getStates().ERROR))
+      this.$performNextTransition({ reinitializeFinancialPortalResponse: data });
+  }
+
+  onEnterDeletingFinancialPortal() {
+    const { financialPortal } = this.data;
+    return this.navigateLoad(async () => {
+      if (financialPortal) await unlinkPortal(financialPortal.id);
+      this.$performNextTransition();
+    });
+  }
+
+  onEnterAuthenticated() {
+    QHApptentive.engage(EngageEvents.LinkFinancialInstitution);
+    return this.navigateForward(
+      withProps(Yodlee.Success, {
+        providerDetails: this._providerDetailsForSelectedMarketplaceInstitution(),
+        financialPortal: this.data.financialPortal,
+        onPrimaryCTA: () => this.$performNextTransition(),
+      }),
+    );
+  }
+}

@@ -1,0 +1,78 @@
+import { refreshProviderAccount } from 'auth-tools/actions';
+import { Navigation, type ScreenContext, useScreen } from 'shell/navigation';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { createNamedLogger } from '@/boot/logging';
+import { modal, modalPush } from '@/fsm/base';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { AccountLinkingFSM } from '../flows/AccountLinkingFSM';
+import { getProviderOverviewLogoById } from '../public/institutionLogos';
+import { getIsPortalLinking, getIsPortalRefreshing, shouldRelinkPortal } from '../public/portalPredicates';
+import { FullscreenLoadingSpinner } from '../shared/FullscreenLoadingSpinner';
+import { InstitutionImpression } from '../shared/InstitutionImpression';
+import { LoadProblem } from '../shared/LoadProblem';
+import { unlinkPortal } from '../shared/unlinkPortal';
+import { useLeave } from '../shared/useLeave';
+import { FDPManageProviderAccount } from './FDPManageProviderAccount';
+import { useDisplayedPortal } from './useDisplayedPortal';
+
+const logger = createNamedLogger('ManagePortalScreen');
+
+/** The member has been told by a toast. */
+const logFailure = (error: unknown) => logger.warn('the portal was not changed', error);
+
+const relink = async ({ containerId, screenId }: ScreenContext, providerId?: string) => {
+  if (!Navigation.isModal(containerId)) {
+    return modal(AccountLinkingFSM).create({ containerId, providerId }).$performNextTransition();
+  }
+  const flow = modalPush(AccountLinkingFSM).create({ containerId, providerId });
+  flow.$performNextTransition();
+  // In a modal that isn't its own, the flow leaves its screens standing.
+  const end = await flow.whileActive();
+  if (end.name !== 'NAVIGATION_DISMISS') await Navigation.popTo(containerId, { screenId });
+};
+
+/** One linked bank, to refresh, repair or unlink. */
+export function ManagePortalScreen({ financialPortalId }: { financialPortalId?: string }) {
+  const screen = useScreen();
+  const dispatch = useAppDispatch();
+  const leave = useLeave();
+  const portal = useDisplayedPortal(financialPortalId);
+  if (!financialPortalId) return <LoadProblem />;
+  if (!portal) return <FullscreenLoadingSpinner />;
+
+  const { id: providerAccountStateId, marketplaceInstitution: institution } = portal;
+  const unlink = async () => {
+    await unlinkPortal(providerAccountStateId);
+    leave();
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.YODLEE.DELETED_PROVIDER_ACCOUNT, {
+      providerName: institution?.name ?? '',
+      providerAccountStateId,
+    });
+  };
+
+  return (
+    <InstitutionImpression
+      entityName="institution_linked_relink"
+      institution={institution ?? {}}
+      source="plaid"
+      state={portal.authState}
+      errorCode={portal.errorMessage}
+    >
+      <FDPManageProviderAccount
+        financialPortal={portal}
+        logoSource={getProviderOverviewLogoById(institution, true)}
+        lastUpdateTime={portal.lastRefreshedAt}
+        accountIsInError={shouldRelinkPortal(portal)}
+        accountIsLinking={getIsPortalLinking(portal)}
+        accountIsDeleting={!!portal.isDeleting}
+        accountIsRefreshable={portal.primarySource === 'YODLEE'}
+        accountIsRefreshing={getIsPortalRefreshing(portal)}
+        onRefresh={() => dispatch(refreshProviderAccount({ providerAccountStateId })).catch(logFailure)}
+        onDelete={() => unlink().catch(logFailure)}
+        onRelink={() => relink(screen, institution?.id).catch(logFailure)}
+        onDismiss={leave}
+      />
+    </InstitutionImpression>
+  );
+}

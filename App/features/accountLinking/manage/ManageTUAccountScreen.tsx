@@ -1,0 +1,61 @@
+import { deactivateTUCustomer } from 'auth-tools/actions';
+import { getTuCreditReportProfile } from 'auth-tools/selectors';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { useScreen } from 'shell/navigation';
+import { analytics } from '@/analytics';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { createNamedLogger } from '@/boot/logging';
+import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
+import { creditBureauMark } from '@/Images/illustrations';
+import { t } from '@/i18n';
+import { getIsTUActiveFromIdentity } from '@/store/selectors/creditScore';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useLeave } from '../shared/useLeave';
+import { getIsDeletingTU } from './getIsDeletingTU';
+import { ManageAccount } from './ManageAccount';
+
+const logger = createNamedLogger('ManageTUAccountScreen');
+
+/** The member's connection to the credit bureau. The screen goes when the connection does. */
+export function ManageTUAccountScreen() {
+  const dispatch = useAppDispatch();
+  const hasTUAccount = useSelector(getIsTUActiveFromIdentity);
+  const isDeleting = useSelector(getIsDeletingTU);
+  const lastUpdatedTime = useSelector(
+    ({ identity }: RootState) => getTuCreditReportProfile(identity)?.report_pulled_at,
+  );
+  const mayDelete = useIsFeatureFlagEnabled('DeactivateTU');
+
+  const leave = useLeave();
+  const { isTopmostScreen } = useScreen();
+  useEffect(() => {
+    if (isTopmostScreen && !hasTUAccount) leave();
+  }, [isTopmostScreen, hasTUAccount, leave]);
+
+  const deactivate = () => {
+    dispatch(deactivateTUCustomer()).catch((error) => logger.warn('the credit score is still linked', error));
+    analytics.track('credit_score_enrollment_changed', {
+      feature_name: 'credit_score',
+      enrollment_change_type: 'unenroll',
+      additional_attributes: { credit_bureau: 'TRANSUNION' },
+    });
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.CREDIT_SCORE.DEACTIVATED);
+  };
+
+  return (
+    <ManageAccount
+      accountName={t('transunion')}
+      logoSource={creditBureauMark}
+      accountLinkedText={t('tuDetailsAccountLinkedText')}
+      deleteAlertDescription={t('removeTUAlertDescription')}
+      lastUpdatedTime={lastUpdatedTime}
+      isDeleting={isDeleting}
+      isError={false}
+      isLinking={false}
+      onConfirmDelete={mayDelete ? deactivate : undefined}
+    />
+  );
+}

@@ -1,0 +1,98 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { ScreenConfig } from 'shell/navigation';
+import { Button } from '@/components/buttons/Button';
+import { Link } from '@/components/buttons/Link';
+import { SafeArea } from '@/components/layout/SafeArea';
+import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
+import { openAlert } from '@/fsm/base';
+import { t } from '@/i18n';
+import { Buttons } from '@/navigation/buttons';
+import { useNavigate } from '@/navigation/useNavigate';
+import { QH_SUPPORT_URLS } from '@/sdk/links';
+import { Metrics } from '@/theme';
+import type { LinkingPortal } from '../linkingRecords';
+import { PortalHeader } from '../shared/PortalHeader';
+import { TextEndingInLink } from '../shared/TextEndingInLink';
+import { trackPress } from '../shared/trackPress';
+import { useBusyPress } from '../shared/useBusyPress';
+import { useLeave } from '../shared/useLeave';
+import { AccountMigrationRow } from './AccountMigrationRow';
+import { countLostAccounts, isCarriedOver } from './accountsMapping';
+
+interface Props {
+  /** The portal that is replaced. */
+  financialPortal?: LinkingPortal | null;
+  onConfirm?: () => Promise<unknown>;
+  onCancel?: () => void;
+}
+
+/** A move to Plaid would cost the member some accounts: these. */
+export function MigrationConfirmationScreen({ financialPortal: portal, onConfirm, onCancel }: Props) {
+  const leave = useLeave();
+  const [confirm, isLoading] = useBusyPress<[]>(() => {
+    trackPress('confirm_relinking', 'navigate');
+    return (onConfirm ?? leave)();
+  });
+  const askToCancel = onCancel ? () => openCancelPrompt(onCancel) : leave;
+
+  return (
+    <SafeArea vertical={Metrics.SPACING_MEDIUM}>
+      <ScreenConfig topBar={{ rightButton: { ...Buttons.dismissModalFSM, onPress: askToCancel } }} />
+      <FlatList
+        data={portal?.accounts}
+        keyExtractor={({ id }) => id}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={<Explanation portal={portal} />}
+        renderItem={({ item }) => <AccountMigrationRow account={item} isMigrated={isCarriedOver(portal, item.id)} />}
+      />
+      <Button automationNodeName="ConfirmButton" isLoading={isLoading} onPress={() => confirm()}>
+        {t('migrateYodleeToPlaidConfirmationButton')}
+      </Button>
+      <Link
+        style={styles.cancel}
+        onPress={() => {
+          askToCancel();
+          trackPress('exit_relinking', 'navigate');
+        }}
+      >
+        {t('migrateYodleeToPlaidConfirmationCancelLink')}
+      </Link>
+    </SafeArea>
+  );
+}
+
+function Explanation({ portal }: { portal: Props['financialPortal'] }) {
+  const { openPage } = useNavigate();
+  const lost = countLostAccounts(portal) > 1 ? 'Multiple' : 'One';
+  return (
+    <>
+      <PortalHeader financialPortal={portal} />
+      <TitleSubtitleView
+        title={t('migrateYodleeToPlaidConfirmationTitle')}
+        subtitle={
+          <TextEndingInLink
+            text={t(`migrateYodleeToPlaidConfirmation${lost}MissingTitlePart1`)}
+            link={t(`migrateYodleeToPlaidConfirmation${lost}MissingTitlePart2`)}
+            onPress={() => openPage(QH_SUPPORT_URLS.YODLEE_TO_PLAID_MIGRATION_MISMATCHED_ACCOUNTS)}
+          />
+        }
+      />
+    </>
+  );
+}
+
+const openCancelPrompt = (onCancel: () => void) =>
+  openAlert({
+    type: 'confirmMigrationAlert',
+    title: t('migrateYodleeToPlaidConfirmationAlertTitle'),
+    message: t('migrateYodleeToPlaidConfirmationAlertBody'),
+    buttons: [
+      { text: t('migrateYodleeToPlaidConfirmationAlertCancel'), style: 'destructive', onPress: () => onCancel() },
+      { text: t('migrateYodleeToPlaidConfirmationAlertResume'), style: 'cancel' },
+    ],
+  });
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: Metrics.SPACING_MEDIUM },
+  cancel: { marginBottom: Metrics.SPACING_XS },
+});

@@ -1,0 +1,31 @@
+import { getAllProviderAccounts } from 'auth-tools/selectors';
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/store/state';
+import type { LinkingInstitution } from '../linkingRecords';
+import { getAnalyticsAccountLinkingStateFromProviderAccountsForProvider } from '../public/linkingAnalytics';
+import { InstitutionImpression } from '../shared/InstitutionImpression';
+
+interface Props {
+  institution: LinkingInstitution;
+  displayType: 'search_result' | 'tile';
+  position: number;
+  children: ReactNode;
+}
+
+/** Around an institution that the search offers. */
+export function SearchImpression({ institution, ...props }: Props) {
+  const state = useSelector(({ identity }: RootState) =>
+    getAnalyticsAccountLinkingStateFromProviderAccountsForProvider(getAllProviderAccounts(identity), institution),
+  );
+  return (
+    <InstitutionImpression
+      {...props}
+      entityName="institution_linking_search"
+      institution={{ ...institution, externalId: institution.externalId ?? institution.id }}
+      source={institution.aggregatorType ?? 'yodlee'}
+      step="search"
+      state={state}
+    />
+  );
+}

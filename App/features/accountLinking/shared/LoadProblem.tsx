@@ -1,0 +1,17 @@
+import { ErrorScreen } from '@/components/states/ErrorScreen';
+import { t } from '@/i18n';
+
+/** In place of what couldn't be loaded, on screens whose page impression doesn't wait for their content. */
+export function LoadProblem({ onRetry }: { onRetry?: () => unknown }) {
+  return (
+    <ErrorScreen
+      title={t('loadableScreenErrorTitle')}
+      description={t(
+        onRetry ? 'loadableScreenErrorRetriableDescription' : 'loadableScreenErrorNonretriableDescription',
+      )}
+      buttonText={t('refresh')}
+      onButtonPress={onRetry}
+      hideSupport
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { createNamedLogger } from '@/boot/logging';
+
+const logger = createNamedLogger('accountLinking/useBusyPress');
+
+/** A handler that waits for the flow's callback, and whether it does now. After a failure the member may press again. */
+export const useBusyPress = <Args extends unknown[]>(callback: (...args: Args) => unknown) => {
+  const [isBusy, setBusy] = useState(false);
+  const press = async (...args: Args) => {
+    setBusy(true);
+    try {
+      await callback(...args);
+    } catch (error) {
+      logger.warn('the step failed', error);
+    }
+    setBusy(false);
+  };
+  return [press, isBusy] as const;
+};

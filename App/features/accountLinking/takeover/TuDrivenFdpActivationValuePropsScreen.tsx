@@ -1,0 +1,92 @@
+import { useSelector } from 'react-redux';
+import { useScreen } from 'shell/navigation';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { createNamedLogger } from '@/boot/logging';
+import { ImpressionWrapper } from '@/components/impressions';
+import { GenericActionScreen } from '@/components/layout/GenericActionScreen';
+import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/interactions';
+import { modalPush } from '@/fsm/base';
+import { getApolloClient } from '@/graphql/client';
+import { DismissValuePropTakeoverTuDrivenFdpActivationValuePropsScreenDocument } from '@/graphql/generated/operations';
+import { accountLinking } from '@/Images/accountLinking';
+import { t } from '@/i18n';
+import { useNavigate } from '@/navigation/useNavigate';
+import { getEffectiveDate } from '@/store/selectors/devMenu';
+import { ChainAccountLinkingFSM } from '../flows/ChainAccountLinkingFSM';
+import { trackPress } from '../shared/trackPress';
+import { describeOpportunities, type Opportunities } from './describeOpportunities';
+
+const logger = createNamedLogger('accountLinking/takeover');
+
+interface Props {
+  /** "ALL": nothing is linked yet. "CCS_AND_LOANS": some accounts are. */
+  eligibility?: string | null;
+  creditCardLinkingOpportunities?: Opportunities;
+  loanLinkingOpportunities?: Opportunities;
+}
+
+const recordDismissal = (day: string) => {
+  const dismissedAt = new Date(day).toISOString();
+  getApolloClient()
+    .mutate({
+      mutation: DismissValuePropTakeoverTuDrivenFdpActivationValuePropsScreenDocument,
+      variables: { dismissedAt },
+      optimisticResponse: {
+        __typename: 'Mutation',
+        updateMembershipAppActivity: {
+          __typename: 'MembershipAppActivityResponse',
+          valuePropTakeoverDismissedAt: dismissedAt,
+        },
+      },
+    })
+    .catch((error) => logger.warn('the invitation will come again', error));
+};
+
+/** Invites the member to link the cards and loans that their credit report shows. */
+export function TuDrivenFdpActivationValuePropsScreen({
+  eligibility,
+  creditCardLinkingOpportunities,
+  loanLinkingOpportunities,
+}: Props) {
+  const { containerId } = useScreen();
+  const { close } = useNavigate();
+  const today = useSelector(getEffectiveDate);
+  const hasLinkedSome = eligibility === 'CCS_AND_LOANS';
+  const audience = hasLinkedSome ? 'CCsandLoans' : 'All';
+  const { text, attributes } = describeOpportunities(creditCardLinkingOpportunities, loanLinkingOpportunities);
+
+  const link = () => {
+    trackPress('link_financial_account_after_tu_activation', 'select');
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH.LINK_ACCOUNTS, {
+      ctaLocation: ACCOUNT_LINKING_CTA_LOCATIONS.TU_VALUE_PROP,
+    });
+    modalPush(ChainAccountLinkingFSM)
+      .create({ containerId, closeOnInactive: true, shouldSkipIntro: hasLinkedSome })
+      .$performNextTransition();
+  };
+  const decline = (entityName: string, action: 'select' | 'close') => () => {
+    trackPress(entityName, action);
+    recordDismissal(today);
+    close();
+  };
+
+  return (
+    <ImpressionWrapper
+      entityName="tu_financial_account_agg_value_prop_message"
+      eventType="tu_financial_account_agg_activation_value_prop_impression"
+      payload={{ additional_attributes: { has_csir_accounts_linked: hasLinkedSome, ...attributes } }}
+    >
+      <GenericActionScreen
+        iconSource={accountLinking}
+        title={t(`tuDrivenFdpActivationValueTitleEligibility${audience}`)}
+        body={text}
+        primaryCtaText={t(`tuDrivenFdpActivationValuePrimaryCtaEligibility${audience}`)}
+        secondaryCtaText={t('tuDrivenFdpActivationValueSecondaryCta')}
+        onPressPrimary={link}
+        onPressSecondary={decline('link_financial_account_after_tu_activation_later', 'select')}
+        onPressClose={decline('exit_tu_financial_account_agg_activation_value_prop', 'close')}
+      />
+    </ImpressionWrapper>
+  );
+}

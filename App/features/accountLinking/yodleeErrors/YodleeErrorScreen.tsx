@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { Link } from '@/components/buttons/Link';
+import { AppText } from '@/components/text/AppText';
+import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
+import { t } from '@/i18n';
+import { useNavigate } from '@/navigation/useNavigate';
+import { QH_SUPPORT_URLS } from '@/sdk/links';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+import type { LinkingPortal } from '../linkingRecords';
+import { getProviderOverviewLogoById } from '../public/institutionLogos';
+import { FDPManageProviderAccountHeader } from '../shared/FDPManageProviderAccountHeader';
+import { InstitutionImpression } from '../shared/InstitutionImpression';
+import { PortalResultLayout } from '../shared/PortalResultLayout';
+import { TextEndingInLink } from '../shared/TextEndingInLink';
+import { useBusyPress } from '../shared/useBusyPress';
+import { getYodleeErrorVariant, type Hint, type YodleeErrorAction } from './yodleeErrorVariants';
+
+interface Props {
+  financialPortal?: LinkingPortal | null;
+  onRelink: () => Promise<unknown>;
+  onUnlink: () => void;
+  onClose: () => void;
+  onContactUs: () => void;
+}
+
+/** What is wrong with a Yodlee connection, and the one thing that helps. */
+export function YodleeErrorScreen({ financialPortal: portal, onRelink, onUnlink, onClose, onContactUs }: Props) {
+  const institution = portal?.marketplaceInstitution;
+  const { title, subtitle, steps, hint, button } = getYodleeErrorVariant(portal?.errorMessage);
+  const { openPage } = useNavigate();
+  const [relink, isRelinking] = useBusyPress(onRelink);
+
+  const actions: Record<YodleeErrorAction, () => void> = {
+    relink: () => relink(),
+    close: onClose,
+    contactUs: onContactUs,
+    openBank: () => openPage(institution?.loginUrl ?? ''),
+    openHelp: () => openPage(QH_SUPPORT_URLS.LINK_ACCOUNT),
+  };
+  const renderHint = ({ text, link }: Hint) =>
+    link ? (
+      <TextEndingInLink key={text} text={text} link={link.text} onPress={actions[link.action]} isCentered={!steps} />
+    ) : (
+      <AppText key={text} style={styles.step}>
+        {text}
+      </AppText>
+    );
+
+  return (
+    <InstitutionImpression
+      entityName="institution_linked_relink"
+      institution={institution}
+      source="yodlee"
+      state={portal?.authState}
+    >
+      <PortalResultLayout
+        actions={
+          <>
+            <Button isLoading={isRelinking} onPress={actions[button.action]}>
+              {button.text}
+            </Button>
+            {portal && <Link onPress={onUnlink}>{t('FDPManageProviderAccountDeletePrompt')}</Link>}
+          </>
+        }
+      >
+        <FDPManageProviderAccountHeader
+          financialPortal={portal}
+          logoSource={getProviderOverviewLogoById(institution, true)}
+          accountIsInError
+        />
+        <TitleSubtitleView title={title} subtitle={subtitle} />
+        {steps && <View style={styles.steps}>{steps.map(renderHint)}</View>}
+        {hint && renderHint(hint)}
+      </PortalResultLayout>
+    </InstitutionImpression>
+  );
+}
+
+const styles = StyleSheet.create({
+  steps: { alignSelf: 'stretch', gap: Metrics.SPACING_MEDIUM, marginHorizontal: Metrics.SPACING_MEDIUM },
+  step: { ...Fonts.style.bodySmall, color: DesignTokens.colors['neutral-darker'] },
+});

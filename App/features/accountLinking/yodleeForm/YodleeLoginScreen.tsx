@@ -1,0 +1,59 @@
+import { getAllProviderAccounts } from 'auth-tools/selectors';
+import type { LoginFormState, ProviderId } from 'auth-tools/types';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { DAG_PREFILLED_LOGIN_FORM_STATE } from '@/constants/transactionCategories';
+import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
+import { t } from '@/i18n';
+import type { RootState } from '@/store/state';
+import type { ProviderDetails } from '../flows/providerDetailsByProviderIdVar';
+import { getAnalyticsAccountLinkingStateFromProviderAccountsForProvider } from '../public/linkingAnalytics';
+import { InstitutionImpression } from '../shared/InstitutionImpression';
+import { useBusyPress } from '../shared/useBusyPress';
+import { YodleeFormScreen } from './YodleeFormScreen';
+
+interface Props {
+  providerDetails?: ProviderDetails;
+  onLogin: (login: { providerId: ProviderId; loginFormState: LoginFormState }) => Promise<unknown>;
+}
+
+/** What the member types stays on this screen until it is sent: it is in no store and no event. */
+export function YodleeLoginScreen({ providerDetails: provider = {}, onLogin }: Props) {
+  const providerId = provider.id ?? '';
+  const providerName = provider.name ?? '';
+  const linkingState = useSelector(({ identity }: RootState) =>
+    getAnalyticsAccountLinkingStateFromProviderAccountsForProvider(getAllProviderAccounts(identity), provider),
+  );
+  const [loginFormState, setFormState] = useState<LoginFormState>(
+    () => (getIsFeatureFlagEnabled('DevMenu') && DAG_PREFILLED_LOGIN_FORM_STATE[providerId]) || {},
+  );
+  const [logIn] = useBusyPress(onLogin);
+  if (!provider.login_form) return null;
+
+  return (
+    <InstitutionImpression
+      entityName="institution_link_login"
+      institution={{
+        id: provider.marketplaceInstitutionId ?? undefined,
+        externalId: String(providerId),
+        name: providerName,
+        loginUrl: provider.login_url,
+      }}
+      source="yodlee"
+      step="login"
+      state={linkingState}
+      errorCode={provider.status_code}
+    >
+      <YodleeFormScreen
+        title={t('yodleeLoginScreenTitle', { providerName })}
+        subtitle={t('yodleeLoginScreenSubtitle', { providerName })}
+        buttonTitle={t('yodleeLinkAccount')}
+        provider={provider}
+        formStructure={provider.login_form}
+        formState={loginFormState}
+        onChange={(id, value) => setFormState((answers) => ({ ...answers, [id]: value }))}
+        onSubmit={() => logIn({ providerId, loginFormState })}
+      />
+    </InstitutionImpression>
+  );
+}

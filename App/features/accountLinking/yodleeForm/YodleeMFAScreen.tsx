@@ -1,0 +1,42 @@
+import type { LoginFormState } from 'auth-tools/types';
+import { useState } from 'react';
+import { t } from '@/i18n';
+import { FullscreenLoadingSpinner } from '../shared/FullscreenLoadingSpinner';
+import { LoadProblem } from '../shared/LoadProblem';
+import { useBusyPress } from '../shared/useBusyPress';
+import { useMfaQuestion } from './useMfaQuestion';
+import { YodleeFormScreen } from './YodleeFormScreen';
+
+interface Props {
+  providerId: number;
+  submit: (answer: { providerAccountId: string | number; mfaFormState: LoginFormState }) => Promise<unknown>;
+  title?: string;
+  subtitle?: string;
+}
+
+/** What a bank asks after the login; several questions follow each other on this one screen. */
+export function YodleeMFAScreen({ providerId, submit, title, subtitle }: Props) {
+  const { connection, question, hasFailed, fetchQuestion, forgetQuestion } = useMfaQuestion(providerId);
+  const [mfaFormState, setFormState] = useState<LoginFormState>({});
+  const [answer] = useBusyPress(submit);
+  const provider = connection?.provider;
+
+  if (!provider || !question) return hasFailed ? <LoadProblem onRetry={fetchQuestion} /> : <FullscreenLoadingSpinner />;
+
+  return (
+    <YodleeFormScreen
+      title={title ?? t('yodleeMFAScreenTitle', { providerName: provider.name ?? '' })}
+      subtitle={subtitle}
+      buttonTitle={t('yodleeMFAScreenCTA')}
+      provider={provider}
+      formStructure={question}
+      formState={mfaFormState}
+      onChange={(id, value) => setFormState((answers) => ({ ...answers, [id]: value }))}
+      onSubmit={() => {
+        setFormState({});
+        forgetQuestion();
+        answer({ providerAccountId: connection.provider_account_id ?? connection.id, mfaFormState });
+      }}
+    />
+  );
+}
