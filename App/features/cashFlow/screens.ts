@@ -1,1 +1,2 @@
-export {};
+export { CashFlowHistoryScreen } from './history/CashFlowHistoryScreen';
+export { CashFlowScreen } from './tab/CashFlowScreen';

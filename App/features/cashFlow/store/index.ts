@@ -1,7 +1,6 @@
-import type { AppMiddleware } from '@/store/state';
 import * as cashFlowActions from './actions';
+import * as cashFlowSelectors from './selectors';
 
+export { cashFlowMiddleware } from './cashFlowMiddleware';
 export { cashFlowReducer } from './reducer';
-export { cashFlowActions };
-
-export const cashFlowMiddleware: AppMiddleware = () => (next) => next;
+export { cashFlowActions, cashFlowSelectors };

@@ -1,0 +1,155 @@
+import { readYodleeProfile } from 'auth-tools/actions';
+import { useContext, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useScreen } from 'shell/navigation';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { createNamedLogger } from '@/boot/logging';
+import { ListItemSeparator } from '@/components/cells/ListItemSeparator';
+import { useLatest } from '@/components/hooks';
+import { QHImage } from '@/components/images/QHImage';
+import { ImpressionWrapper } from '@/components/impressions';
+import { LoadableScreen, WithPageImpression } from '@/components/LoadableScreen';
+import { RefreshControl } from '@/components/scrolling/RefreshControl';
+import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
+import { VisibilityScrollView } from '@/components/scrolling/VisibilityScrollView';
+import { Body } from '@/components/text/Body';
+import { NET_WORTH_SCREEN_REFETCH_QUERIES } from '@/constants/netWorth';
+import { getFormattedAccountBalance, getIsDebtAccountType } from '@/features/accountLinking/public/accountDisplay';
+import {
+  useDeleteSelfReportedFinancialAccountDetailsScreenMutation,
+  useGetSelfReportedFinancialAccountDetailsByIdQuery,
+} from '@/graphql/generated/hooks';
+import type { GetSelfReportedFinancialAccountDetailsByIdQuery } from '@/graphql/generated/operations';
+import { selfReportedAccount, selfReportedCard } from '@/Images/netWorth';
+import { t } from '@/i18n';
+import { useNavigate } from '@/navigation/useNavigate';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { Metrics } from '@/theme';
+import { EditFinancialAccountFSM } from '../flows/EditFinancialAccountFSM';
+import { AccountDetailsContent } from '../public/AccountDetailsContent';
+import { AccountDetailsHeaderOverview } from '../public/AccountDetailsHeaderOverview';
+import { getAccountAttributes, getAccountTypeText } from './describeAccount';
+
+const logger = createNamedLogger('SelfReportedFinancialAccountDetailsScreen');
+
+type Account = NonNullable<GetSelfReportedFinancialAccountDetailsByIdQuery['financialAccountById']>;
+
+/** An account that the member entered by hand. */
+export function SelfReportedFinancialAccountDetailsScreen({ financialAccountId }: { financialAccountId: string }) {
+  const { data, loading, refetch } = useGetSelfReportedFinancialAccountDetailsByIdQuery({
+    variables: { financialAccountId },
+    notifyOnNetworkStatusChange: true,
+  });
+  const { deleteAccount, isDeleting } = useDeleteAccount(financialAccountId);
+  const account = data?.financialAccountById;
+
+  return (
+    <LoadableScreen
+      isLoading={loading || isDeleting}
+      shouldRenderContent={!!account}
+      refreshOnMount={false}
+      enableRefreshControl={!isDeleting}
+      handleRefresh={() => refetch()}
+    >
+      {account && <Content account={account} isDeleting={isDeleting} onDelete={deleteAccount} />}
+    </LoadableScreen>
+  );
+}
+
+interface ContentProps {
+  account: Account;
+  isDeleting: boolean;
+  onDelete: () => void;
+}
+
+function Content({ account, isDeleting, onDelete }: ContentProps) {
+  const { containerId } = useScreen();
+  const { refreshing, onRefresh } = useContext(RefreshControlContext);
+  const attributes = { ...getAccountAttributes(account), visibility: 'visible', manual_account_type: 'account' };
+  const picture = getIsDebtAccountType(account.type) ? selfReportedCard : selfReportedAccount;
+
+  const edit = () => {
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.NET_WORTH.MANUAL_ACCOUNT_DETAILS.EDIT_ACCOUNT);
+    const data = { containerId, financialAccountId: account.id, isSelfReported: true, onDelete };
+    EditFinancialAccountFSM.create(data).$performNextTransition();
+  };
+
+  return (
+    <WithPageImpression entityName="account_aggregation_account_details">
+      <VisibilityScrollView
+        refreshControl={<RefreshControl refreshing={refreshing && !isDeleting} onRefresh={onRefresh} />}
+      >
+        <ImpressionWrapper
+          eventType="net_worth_account_details_impression"
+          entityName="net_worth_account_details"
+          payload={{ additional_attributes: attributes }}
+          shouldFlexContainer={false}
+        >
+          <AccountDetailsHeaderOverview
+            IconComponent={<QHImage source={picture} style={styles.picture} />}
+            title={account.name}
+            subtitle={t('manuallyAdded')}
+            lastUpdatedTime={account.updatedAt}
+            isRefreshing={false}
+            isSelfReported
+          />
+        </ImpressionWrapper>
+        {isDeleting ? (
+          <Body size="SM" color="neutral-darker" role="status" style={styles.deleting}>
+            {t('deleting')}
+          </Body>
+        ) : (
+          <>
+            <ListItemSeparator />
+            <AccountDetailsContent
+              detailsList={[
+                { key: 'Name', title: t('name'), valueText: account.name },
+                { key: 'Type', title: t('type'), valueText: getAccountTypeText(account) },
+                { key: 'Balance', title: t('balance'), valueText: getFormattedAccountBalance(account) },
+              ]}
+              onPressEdit={edit}
+            />
+          </>
+        )}
+      </VisibilityScrollView>
+    </WithPageImpression>
+  );
+}
+
+/** Deletes the account, and leaves its screen as soon as the form above it has closed. */
+const useDeleteAccount = (financialAccountId: string) => {
+  const dispatch = useAppDispatch();
+  const { isTopmostScreen } = useScreen();
+  const navigate = useLatest(useNavigate());
+  const [status, setStatus] = useState<'kept' | 'deleting' | 'deleted'>('kept');
+  const [sendDeletion] = useDeleteSelfReportedFinancialAccountDetailsScreenMutation({
+    variables: { financialAccountId },
+    refetchQueries: NET_WORTH_SCREEN_REFETCH_QUERIES,
+  });
+
+  useEffect(() => {
+    if (status === 'deleted' && isTopmostScreen) navigate.current.goBack();
+  }, [status, isTopmostScreen, navigate]);
+
+  const deleteAccount = () => {
+    setStatus('deleting');
+    sendDeletion()
+      .then(({ data }) => {
+        if (!data?.deleteUserFinancialAccount?.success) throw new Error('The server has refused');
+        dispatch(readYodleeProfile());
+        setStatus('deleted');
+      })
+      .catch((error) => {
+        logger.warn('The account was not deleted', error);
+        setStatus('kept');
+      });
+  };
+
+  return { deleteAccount, isDeleting: status !== 'kept' };
+};
+
+const styles = StyleSheet.create({
+  picture: { width: Metrics.icons.large, height: Metrics.icons.large },
+  deleting: { margin: Metrics.SPACING_MEDIUM, textAlign: 'center' },
+});

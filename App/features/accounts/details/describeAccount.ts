@@ -1,0 +1,32 @@
+import { snakeCase } from 'auth-tools/utils';
+import dayjs from 'dayjs';
+import {
+  getFinancialAccountCategoryType,
+  getFinancialAccountSubcategoryFdpMapping,
+  getFinancialAccountSubcategoryType,
+  UserFinancialAccountCategoryLabel,
+} from 'net-worth-cache';
+import type { GetFinancialAccountByIdQuery } from '@/graphql/generated/operations';
+import { t } from '@/i18n';
+
+export type LinkedAccount = NonNullable<GetFinancialAccountByIdQuery['financialAccountById']>;
+type Account = Pick<LinkedAccount, 'id' | 'name' | 'type' | 'subtype' | 'subtypeDetails' | 'updatedAt'>;
+
+/** "Cash account (Checking)", but "Credit card" only once. */
+export const getAccountTypeText = (account: Account) => {
+  const kind = getFinancialAccountSubcategoryFdpMapping(account);
+  if (!kind) return t('unknown');
+  const category = UserFinancialAccountCategoryLabel[kind.category];
+  const subcategory = kind.shortLabel ?? kind.label;
+  return category === subcategory ? category : `${category} (${subcategory})`;
+};
+
+/** What the impression of any account's details says about it. */
+export const getAccountAttributes = (account: Account) => ({
+  account_id: account.id,
+  account_name: snakeCase(account.name),
+  display_type: 'full_screen',
+  days_since_last_update: account.updatedAt ? dayjs().diff(account.updatedAt, 'day') : undefined,
+  account_category: getFinancialAccountCategoryType(account)?.toLowerCase(),
+  account_subcategory: getFinancialAccountSubcategoryType(account)?.toLowerCase(),
+});

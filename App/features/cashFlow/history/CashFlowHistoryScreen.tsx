@@ -1,0 +1,61 @@
+import { fetchMyBills } from 'auth-tools/actions';
+import { getMyBills } from 'auth-tools/selectors';
+import { type ReactNode, useContext } from 'react';
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LoadableScreen } from '@/components/LoadableScreen';
+import { RefreshControl } from '@/components/scrolling/RefreshControl';
+import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
+import { useFetchCashFlowHistoryLazyQuery } from '@/graphql/generated/hooks';
+import { PageImpression } from '@/navigation/PageImpression';
+import { getEffectiveDate } from '@/store/selectors/devMenu';
+import { isRequestPending } from '@/store/selectors/requests';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { ApplicationStyles } from '@/theme';
+import { CashFlowHistory } from './CashFlowHistory';
+
+const PREVIOUS_MONTHS = 5;
+
+/** What was left in this month and in the five before. */
+export function CashFlowHistoryScreen() {
+  const dispatch = useAppDispatch();
+  const today = useSelector(getEffectiveDate);
+  const allBills = useSelector(({ identity }: RootState) => getMyBills(identity));
+  const isFetchBillsLoading = useSelector((state: RootState) => isRequestPending(state, 'fetchMyBills'));
+  const [loadHistory, { data, loading }] = useFetchCashFlowHistoryLazyQuery({
+    variables: { currentDate: today, numPreviousMonthsToInclude: PREVIOUS_MONTHS },
+  });
+  const history = data?.cashFlowHistoryBreakdown;
+
+  const refresh = () => {
+    dispatch(fetchMyBills());
+    return loadHistory();
+  };
+
+  return (
+    <LoadableScreen
+      enableRefreshControl
+      isLoading={loading || isFetchBillsLoading}
+      shouldRenderContent={!!history && !!allBills}
+      handleRefresh={refresh}
+    >
+      <PageImpression entityName="cash_flow_history">
+        <Page>{history && <CashFlowHistory cashFlowHistoryData={history} hasBills={!!allBills?.length} />}</Page>
+      </PageImpression>
+    </LoadableScreen>
+  );
+}
+
+function Page({ children }: { children: ReactNode }) {
+  const { refreshing, onRefresh } = useContext(RefreshControlContext);
+  return (
+    <ScrollView
+      style={ApplicationStyles.screen.mainContainer}
+      showsVerticalScrollIndicator={false}
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+    >
+      {children}
+    </ScrollView>
+  );
+}

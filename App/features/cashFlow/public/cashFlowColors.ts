@@ -1,0 +1,15 @@
+import { DesignTokens } from '@/theme';
+
+const { colors } = DesignTokens;
+
+export const CASH_FLOW_LEFT_CHART_COLORS = {
+  spentColor: colors['blue-light'],
+  upcomingBillsColor: colors['blue-lighter'],
+  remainingColor: colors['green-lighter'],
+  remainingOpacity: 0.4,
+} as const;
+
+export const CASH_FLOW_ONBOARDING_PROGRESS_BAR_PROPS = {
+  filledColor: colors.green,
+  unfilledColor: colors['neutral-lighter'],
+} as const;

@@ -1,0 +1,80 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { firstDayOfMonth, toDay } from 'auth-tools/days';
+import dayjs from 'dayjs';
+import { addFault, clearFaults } from 'sandbox/faults';
+import { Navigation } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
+import { modal } from '@/fsm/base';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { updateEffectiveDateOverride } from '@/store/actions';
+import { takeApp } from '@/testing/takeApp';
+import { CashFlowAccountLinkingFSM } from './flows/CashFlowAccountLinkingFSM';
+
+jest.mock('shell/navigation/host/motion');
+
+const app = takeApp();
+const { CashFlow, CashFlowHistory } = ScreenConfigs.CashFlow;
+
+afterEach(clearFaults);
+
+it('stays closed while the month is missing, and opens when it is asked for again', async () => {
+  addFault({ match: 'GetFinancialTransactionsSpendingByDateForMonth', status: 400, times: 99 });
+  await app.open(CashFlow);
+  await app.see(/Ruh roh/);
+  clearFaults();
+  await app.press('Refresh');
+  await app.see(new RegExp(`(left|overspent) in ${dayjs().format('MMMM')}`));
+  expect(screen.getByText('Rent/Mortgage $1,420')).toBeTruthy();
+});
+
+it('loads the other month when the day changes under it', async () => {
+  const day = dayjs().subtract(2, 'month').date(20);
+  await app.open(CashFlow);
+  await app.see('Top places');
+  await act(async () => void getStore().dispatch(updateEffectiveDateOverride(day.toDate())));
+
+  await app.see(new RegExp(`(left|overspent) in ${day.format('MMMM')}`));
+  await screen.findAllByText(new RegExp(`spent by ${day.format('MMM D')}$`));
+  expect(app.sent('GetFinancialTransactionsTopMerchantsBySpending').at(-1)).toMatchObject({
+    variables: { dateInTargetStartMonth: firstDayOfMonth(day), dateInTargetEndMonth: toDay(day) },
+  });
+  await act(async () => void getStore().dispatch(updateEffectiveDateOverride(undefined)));
+});
+
+it('offers to add a transaction behind the plus', async () => {
+  await app.open(CashFlow);
+  await app.press('Add');
+  await app.press('Add a transaction');
+  await app.find('Place');
+});
+
+it('explains a month of the history when its bar is pressed', async () => {
+  const lastMonth = dayjs().subtract(1, 'month');
+  await app.open(CashFlowHistory);
+  await app.see('Spent so far');
+  const [bar] = await screen.findAllByLabelText(new RegExp(lastMonth.format('MMM')));
+  await act(async () => fireEvent.press(bar));
+  await app.see('Actual income');
+  expect(screen.queryByText('Upcoming bills')).toBeNull();
+});
+
+it('counts a month that the history lacks as empty', async () => {
+  const history = { __typename: 'CashFlowHistoryBreakdown', cashFlowHistoryBreakdown: [], averageSavingsRemaining: 0 };
+  addFault({ match: 'FetchCashFlowHistory', status: 200, body: { data: { cashFlowHistoryBreakdown: history } } });
+  await app.open(CashFlowHistory);
+  await app.see('Actual income so far: $0');
+});
+
+it('introduces itself to a member without accounts, and loads nothing', async () => {
+  await app.open(CashFlow, 'thinfile@quillhaven.test');
+  await app.see('Know how much cash you have left each month');
+  expect(app.sent('GetFinancialTransactionsSpendingByDateForMonth')).toEqual([]);
+});
+
+it('can say why to link before it links', async () => {
+  await app.open(CashFlow, 'thinfile@quillhaven.test');
+  const flow = modal(CashFlowAccountLinkingFSM).create({ containerId: Navigation.getFrontContainerId() });
+  await act(async () => void (await flow.$performNextTransition()));
+  await app.press(/link my accounts/i);
+  await waitFor(() => expect(flow.getCurrentState().name).toBe('EMBEDDED_FSM'));
+});

@@ -1,0 +1,44 @@
+import * as actions from 'auth-tools/actions';
+import { type Action, watchActions } from 'auth-tools/core';
+import { toDay } from 'auth-tools/days';
+import { haveSyncedAccountsChanged } from 'auth-tools/middlewares';
+import { readText } from '@/boot/readPath';
+import { TRANSACTION_TAGS } from '@/sdk/identity/vocabulary';
+import type { RootState } from '@/store/state';
+import { fetchCashFlowTopTakeaways } from './actions';
+import { getCashFlowTopTakeaways } from './selectors';
+
+const CHANGES = [
+  actions.createMerchantCategoryRule,
+  actions.updateFinancialAccountVisibility,
+  actions.createBills,
+  actions.deleteBill,
+  actions.editTransaction,
+  actions.createTransaction,
+  actions.deleteTransaction,
+].map(({ SUCCESS_TYPE }) => SUCCESS_TYPE);
+const TAG_CHANGES = [actions.createTransactionTag.SUCCESS_TYPE, actions.deleteTransactionTag.SUCCESS_TYPE];
+const PROFILE_CHANGES = [actions.updateProfile.SUCCESS_TYPE, actions.updateProfileOptimistic.COMMIT_TYPE];
+
+const isChangeByMember = ({ type, meta }: Action) =>
+  CHANGES.includes(type) ||
+  (TAG_CHANGES.includes(type) && readText(meta, 'tag') === TRANSACTION_TAGS.IGNORED) ||
+  (PROFILE_CHANGES.includes(type) && readText(meta, 'profileType') === 'financial_profile');
+
+const isOutdated = ({ identity }: RootState) => identity.yodlee.transactions.transactionsOutdated;
+
+/** Fetches the takeaways again when what they are made from has changed, if anybody has fetched them before. */
+export const cashFlowMiddleware = watchActions(({ action, before, after, dispatch }) => {
+  if (!getCashFlowTopTakeaways(before) || !getCashFlowTopTakeaways(after)) return;
+
+  // The flag stays up for a while, and the fetch's own actions come by here too: only its rise counts.
+  const hasBecomeOutdated = isOutdated(after) && !isOutdated(before);
+  const hasRefreshFailed = action.type === actions.refreshProviderAccount.FAIL_TYPE;
+  if (
+    isChangeByMember(action) ||
+    hasBecomeOutdated ||
+    haveSyncedAccountsChanged(before.identity, after.identity, hasRefreshFailed)
+  ) {
+    dispatch(fetchCashFlowTopTakeaways({ currentDate: toDay() }));
+  }
+});

@@ -1,0 +1,157 @@
+import { addDollars } from 'auth-tools/money';
+import { getCurrentMonthSpending, getMonthlyEstimatedEarning, getRemainingBillsTotal } from 'auth-tools/selectors';
+import dayjs from 'dayjs';
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { useAutomationLabel } from '@/components/automation';
+import { Link } from '@/components/buttons/Link';
+import { Cell } from '@/components/cells/Cell';
+import { LegendSquare } from '@/components/charts/LegendSquare';
+import { ImpressionWrapper } from '@/components/impressions';
+import { LONG_MONTH_DATE_FORMAT } from '@/constants/dates';
+import {
+  EDIT_INCOME_CTA_LOCATIONS,
+  VIEW_SPENT_LOCATIONS,
+  VIEW_UPCOMING_BILLS_CTA_LOCATIONS,
+} from '@/constants/interactions';
+import { PROFILE_HEADER_COLOR_CONFIG } from '@/constants/wallet';
+import { formatCurrency } from '@/formatters';
+import { t } from '@/i18n';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
+import { getEffectiveDate } from '@/store/selectors/devMenu';
+import type { RootState } from '@/store/state';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import { CashFlowLeftChart } from '../public/CashFlowLeftChart';
+import { CASH_FLOW_LEFT_CHART_COLORS } from '../public/cashFlowColors';
+import { getHasBills } from '../tab/monthSelectors';
+import { formatOutgoing, formatUpcomingBills } from './formatOutgoing';
+import { HeaderContainer, HeaderDetailsSection, HeaderMainSection } from './SummaryHeader';
+
+const { colors } = DesignTokens;
+const { CASH_DASH } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
+const { VALUE_COLOR, LABEL_COLOR } = PROFILE_HEADER_COLOR_CONFIG;
+const { spentColor, upcomingBillsColor, remainingColor } = CASH_FLOW_LEFT_CHART_COLORS;
+
+/** What is left of this month's income after what is spent and what is still due. */
+export const CashFlowSummary = memo(function CashFlowSummary() {
+  const date = useSelector(getEffectiveDate);
+  const income = useSelector(({ identity }: RootState) => getMonthlyEstimatedEarning(identity, { date }));
+  const spent = useSelector(({ identity }: RootState) => getCurrentMonthSpending(identity, { date }) || 0);
+  const bills = useSelector(({ identity }: RootState) => getRemainingBillsTotal(identity, { date }) || 0);
+  const hasBills = useSelector(getHasBills);
+  const { push, present } = useNavigate();
+
+  const left = addDollars(income || 0, -spent - bills);
+  const today = dayjs(date);
+  const daysLeft = today.daysInMonth() - today.date();
+
+  const editIncome = () => {
+    const location = EDIT_INCOME_CTA_LOCATIONS.CASH_FLOW_SUMMARY;
+    present(withProps(ScreenConfigs.Spending.EnterEstimatedIncome, { location }));
+    trackLegacyAmplitudeEvent(CASH_DASH.EDIT_INCOME, { monthlyIncome: income, ctaLocation: location });
+  };
+  const showSpent = () => {
+    push(ScreenConfigs.FinancialData.Transactions);
+    trackLegacyAmplitudeEvent(CASH_DASH.LEFT_TO_SAVE.VIEW_SPENT, { from: VIEW_SPENT_LOCATIONS.LEFT_TO_SAVE_OR_SPEND });
+  };
+  const showBills = () => {
+    push(ScreenConfigs.Spending.AllBills);
+    trackLegacyAmplitudeEvent(CASH_DASH.BILLS.VIEW_UPCOMING_BILLS, {
+      from: VIEW_UPCOMING_BILLS_CTA_LOCATIONS.LEFT_TO_SAVE_OR_SPEND,
+    });
+  };
+
+  return (
+    <View {...useAutomationLabel('CashFlowSummary')} style={styles.card}>
+      <HeaderContainer>
+        <HeaderMainSection
+          value={formatCurrency(left)}
+          label={t(left < 0 ? 'overspentInMonth' : 'leftInMonth', { month: today.format(LONG_MONTH_DATE_FORMAT) })}
+          valueColor={VALUE_COLOR}
+          labelColor={LABEL_COLOR}
+        />
+        <HeaderDetailsSection
+          value={daysLeft}
+          descriptor={t('daysLeft', { count: daysLeft })}
+          valueColor={VALUE_COLOR}
+        />
+      </HeaderContainer>
+      <View style={styles.chart}>
+        <CashFlowLeftChart estimatedIncome={income || 0} spent={spent} upcomingBills={bills} onPressEdit={editIncome} />
+      </View>
+      <SummaryElement entityName="cash_flow_spent" position={0}>
+        <Cell
+          useRightArrow
+          automationNodeName="SpentCell"
+          leftComponent={<LegendSquare color={spentColor} />}
+          title={t('spent')}
+          detail={formatOutgoing(spent)}
+          onPress={showSpent}
+        />
+      </SummaryElement>
+      <SummaryElement entityName="cash_flow_upcoming_bills" position={1}>
+        <Cell
+          useRightArrow
+          automationNodeName="UpcomingBillsCell"
+          leftComponent={<LegendSquare color={upcomingBillsColor} />}
+          title={t('upcomingBills')}
+          detail={formatUpcomingBills(bills, hasBills)}
+          onPress={showBills}
+        />
+      </SummaryElement>
+      <View style={styles.separator} />
+      <Cell
+        alignRightWithArrow
+        automationNodeName="RemainingCell"
+        leftComponent={<LegendSquare color={left > 0 ? remainingColor : colors.transparent} />}
+        title={t(left < 0 ? 'overspent' : 'whatsLeft')}
+        detail={formatCurrency(left)}
+      />
+      <SummaryElement entityName="cash_flow_compare_to_previous_months" position={2}>
+        <View style={styles.link}>
+          <Link
+            automationNodeName="CashFlowHistoryLink"
+            style={Fonts.style.bodySmall}
+            onPress={() => push(ScreenConfigs.CashFlow.CashFlowHistory)}
+          >
+            {t('comparePreviousMonths')}
+          </Link>
+        </View>
+      </SummaryElement>
+    </View>
+  );
+});
+
+interface ElementProps {
+  entityName: string;
+  position: number;
+  children: ReactNode;
+}
+
+const SummaryElement = ({ entityName, position, children }: ElementProps) => (
+  <ImpressionWrapper
+    eventType="element_impression"
+    entityName={entityName}
+    shouldFlexContainer={false}
+    payload={{ section_name: 'cash_flow_summary', section_position: 0, element_position: position }}
+  >
+    {children}
+  </ImpressionWrapper>
+);
+
+const styles = StyleSheet.create({
+  card: { ...ApplicationStyles.dropShadow, borderRadius: Metrics.standardBorderRadius },
+  chart: { marginHorizontal: Metrics.SPACING_MEDIUM, marginBottom: Metrics.SPACING_XS },
+  separator: {
+    height: Metrics.SPACING_XXXS,
+    marginHorizontal: Metrics.SPACING_MEDIUM,
+    borderRadius: Metrics.tinyBorderRadius,
+    backgroundColor: colors['neutral-lightest'],
+  },
+  link: { alignItems: 'flex-start', margin: Metrics.SPACING_MEDIUM, marginTop: Metrics.SPACING_XXS },
+});

@@ -1,0 +1,30 @@
+import * as actions from 'auth-tools/actions';
+import type { Day } from 'auth-tools/days';
+import { MAX_NUM_MERCHANTS } from '@/constants/cashFlowCharts';
+import { updateTransactionFilter } from '@/features/spending/public/updateTransactionFilter';
+import type { AppDispatch } from '@/store/state';
+import { toMonthSoFar } from './monthSelectors';
+
+/** The requests that the tab waits for. Suggested bills and recent transactions may come later. */
+export const CASH_FLOW_REQUESTS = [
+  'fetchMyBills',
+  'getTransactionsMonthCashFlow',
+  'getCashFlowProjection',
+  'getDailyTransactionsCashFlow',
+  'getCategoryWindowRollups',
+  'getTopMerchants',
+];
+
+/** Asks for everything that the summary and the tiles read from the store. */
+export const loadCashFlowData = (dispatch: AppDispatch, dayInTargetMonth: Day) => {
+  const monthSoFar = toMonthSoFar(dayInTargetMonth);
+  dispatch(actions.fetchMyBills());
+  dispatch(actions.fetchSuggestedBills());
+  dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth, today: dayInTargetMonth }));
+  dispatch(actions.getCashFlowProjection({ dayInTargetMonth }));
+  dispatch(actions.getDailyTransactionsCashFlow({ dayInTargetMonth }));
+  dispatch(actions.getCategoryWindowRollups(monthSoFar));
+  // One more than is shown, since one of them may be the sum of all that have no name.
+  dispatch(actions.getTopMerchants({ ...monthSoFar, limit: MAX_NUM_MERCHANTS + 1 }));
+  updateTransactionFilter(dispatch, {});
+};

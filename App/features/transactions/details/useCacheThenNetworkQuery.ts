@@ -1,0 +1,15 @@
+import {
+  type LazyQueryHookOptions,
+  type OperationVariables,
+  type TypedDocumentNode,
+  useLazyQuery,
+} from '@apollo/client';
+
+/** A query that waits to be run. Its first run is content with the cache; later ones ask the server too. */
+export const useCacheThenNetworkQuery = <Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  options?: LazyQueryHookOptions<Data, Variables>,
+) => {
+  const [run, result] = useLazyQuery(document, options);
+  return [() => run({ fetchPolicy: result.called ? 'cache-and-network' : 'cache-first' }), result] as const;
+};

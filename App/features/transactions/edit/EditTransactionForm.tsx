@@ -1,0 +1,112 @@
+import { deleteTransaction } from 'auth-tools/actions/transactions';
+import { convertFinancialDataTransactionToYodleeTransaction } from 'auth-tools/financialData';
+import { isManualTransaction } from 'auth-tools/linkedAccounts';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTopBarButtonPressed } from 'shell/navigation';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { Link } from '@/components/buttons/Link';
+import { ButtonFormSubmit, useForm } from '@/components/forms';
+import { getDisplayableAccountTitle } from '@/features/accountLinking/public/accountDisplay';
+import type { FinancialTransactionFragmentFragment } from '@/graphql/generated/operations';
+import { t } from '@/i18n';
+import { Buttons } from '@/navigation/buttons';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { TransactionDetailsHeader } from '../details/TransactionDetailsHeader';
+import { askToDelete, askToDiscardChanges } from './editAlerts';
+import { hasChanges, type SavedValues, saveTransactionEdit } from './saveTransactionEdit';
+import { TransactionDetailsForm } from './TransactionDetailsForm';
+import {
+  TRANSACTION_DETAILS_FORM_FIELD_ORDER,
+  TRANSACTION_FIELD_ANALYTICS,
+  type TransactionFormValues,
+} from './transactionForm';
+import { useCategoryUpdatedEvent } from './useCategoryUpdatedEvent';
+import { useLeaveForm } from './useLeaveForm';
+
+interface Props {
+  record: FinancialTransactionFragmentFragment;
+  onDeleteTransaction?: () => void;
+}
+
+const toSavedValues = (record: Props['record']) => {
+  const { date, amount } = convertFinancialDataTransactionToYodleeTransaction(record);
+  const { account, merchantName, type, category } = record;
+  const accountName = account ? getDisplayableAccountTitle(account) : '';
+  return { accountName, date, amount, place: merchantName ?? '', type, category } satisfies SavedValues;
+};
+
+export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
+  const dispatch = useAppDispatch();
+  const leave = useLeaveForm();
+  const [{ Form, FormScrollView }, { formData, formActions, formMeta }] = useForm<TransactionFormValues>();
+  const [isDeleting, setDeleting] = useState(false);
+  const saved = useMemo(() => toSavedValues(record), [record]);
+  const transaction = convertFinancialDataTransactionToYodleeTransaction(record);
+  const isManual = isManualTransaction(transaction);
+  const isChanged = hasChanges(formData, saved);
+
+  // A fresher record fills the form again, unless the member has begun to change it.
+  const seed = useRef(saved);
+  useEffect(() => {
+    if (saved !== seed.current && !hasChanges(formData, seed.current)) formActions.resetForm();
+    seed.current = saved;
+  }, [saved, formData, formActions]);
+
+  useCategoryUpdatedEvent(formData, { formName: 'edit_transaction_form', wasPrefilled: true });
+  useTopBarButtonPressed(({ buttonId }) => {
+    if (buttonId !== Buttons.cancelButton.id) return;
+    if (isChanged) askToDiscardChanges(leave);
+    else leave();
+  });
+
+  const save = async () => {
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.TRANSACTIONS.EDIT_TRANSACTION.EDIT_SAVED);
+    await saveTransactionEdit(dispatch, record.id, formData, saved);
+    leave();
+  };
+
+  const remove = () => {
+    setDeleting(true);
+    dispatch(deleteTransaction({ transactionId: record.id })).then(
+      () => leave().then(onDeleteTransaction),
+      // A toast has told the member.
+      () => setDeleting(false),
+    );
+  };
+
+  return (
+    <Form
+      formName="edit_transactions_form"
+      initialFormData={saved}
+      fieldOrder={TRANSACTION_DETAILS_FORM_FIELD_ORDER}
+      fieldAnalytics={TRANSACTION_FIELD_ANALYTICS}
+    >
+      <FormScrollView>
+        <TransactionDetailsHeader transaction={transaction} />
+        <TransactionDetailsForm hideAccount={isManual} formData={formData} formActions={formActions} />
+        {isManual && (
+          <View style={styles.delete}>
+            <Link disabled={isDeleting} style={styles.deleteText} onPress={() => askToDelete(remove)}>
+              {t('deleteTransaction')}
+            </Link>
+          </View>
+        )}
+      </FormScrollView>
+      <ButtonFormSubmit
+        enabled={isChanged && formMeta.isFormValid}
+        isLoading={formMeta.isSubmitting || isDeleting}
+        onPress={save}
+      >
+        {t('save')}
+      </ButtonFormSubmit>
+    </Form>
+  );
+}
+
+const styles = StyleSheet.create({
+  delete: { alignItems: 'center', padding: Metrics.SPACING_MEDIUM },
+  deleteText: { ...Fonts.style.bodySmall, color: DesignTokens.colors.red },
+});

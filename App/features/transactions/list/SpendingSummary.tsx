@@ -1,0 +1,68 @@
+import type { TransactionsFilter } from 'auth-tools/types';
+import { formatMoney } from 'auth-tools/utils';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { LastUpdatedLabel } from '@/components/text/LastUpdatedLabel';
+import { t } from '@/i18n';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { findCategoryVisuals } from '../public/findCategoryVisuals';
+
+const { colors } = DesignTokens;
+
+interface Total {
+  monthName: string;
+  /** Dollars. */
+  monthAmount?: number;
+  viewFilter: TransactionsFilter;
+  isFetchingRollups: boolean;
+  isCurrentMonth: boolean;
+}
+
+interface Props extends Total {
+  latestAccountRefreshTime?: ComponentProps<typeof LastUpdatedLabel>['lastUpdatedTime'];
+  isRefreshing?: boolean;
+}
+
+function toLines({ monthName, monthAmount, viewFilter: { category }, isFetchingRollups, isCurrentMonth }: Total) {
+  if (category === 'TRANSFERS') return [t('spendingSummaryHeaderTransfers'), t('transfers').toLowerCase()];
+
+  const total = {
+    amount:
+      isFetchingRollups && monthAmount === undefined ? t('emptyPlaceholderString') : formatMoney(monthAmount ?? 0),
+    categoryName: findCategoryVisuals(category)?.name.toLowerCase() ?? t('everything'),
+  };
+  return category === 'INCOME'
+    ? [t(isCurrentMonth ? 'monthlyEarnedCurrent' : 'monthlyEarnedPast', { monthName }), t('amountIn', total)]
+    : [t(isCurrentMonth ? 'monthlySpentCurrent' : 'monthlySpentPast', { monthName }), t('amountOn', total)];
+}
+
+/** "In March, you’ve spent $412 on groceries", and how fresh that is. */
+export function SpendingSummary({ latestAccountRefreshTime, isRefreshing, ...total }: Props) {
+  const [description, amount] = toLines(total);
+  return (
+    <View style={styles.summary}>
+      <AppText automationNodeName="DescriptionText" style={styles.description}>
+        {description}
+      </AppText>
+      <View style={styles.row}>
+        <AppText automationNodeName="Amount" style={styles.amount}>
+          {amount}
+        </AppText>
+        <LastUpdatedLabel
+          lastUpdatedTime={latestAccountRefreshTime}
+          isRefreshing={isRefreshing}
+          textStyle={styles.updated}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { paddingTop: Metrics.SPACING_MEDIUM, paddingHorizontal: Metrics.SPACING_MEDIUM },
+  description: { ...Fonts.style.titleSmall, color: colors['neutral-darker'] },
+  row: { flexDirection: 'row', alignItems: 'baseline', gap: Metrics.SPACING_XS },
+  amount: { ...Fonts.style.titleSmall, flex: 1, color: colors['neutral-darkest'] },
+  updated: { ...Fonts.style.bodyXs, color: colors['neutral-darker'] },
+});

@@ -1,0 +1,124 @@
+import type { TransactionsFilter as Filter } from 'auth-tools/types';
+import { StyleSheet } from 'react-native';
+import { analytics } from '@/analytics';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { Touchable } from '@/components/buttons/Touchable';
+import { QHImage } from '@/components/images/QHImage';
+import { ImpressionWrapper } from '@/components/impressions';
+import { VisibilityScrollView } from '@/components/scrolling/VisibilityScrollView';
+import { TRANSACTIONS_FILTERS } from '@/constants/interactions';
+import { TRANSACTION_CATEGORY_VISUALS, type TransactionCategory } from '@/constants/transactionCategories';
+import { pascalCase } from '@/formatters';
+import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
+
+const { colors } = DesignTokens;
+
+const CATEGORIES: readonly TransactionCategory[] = [
+  'RESTAURANTS',
+  'GROCERIES',
+  'SHOPPING',
+  'ENTERTAINMENT',
+  'TRANSPORT',
+  'HOUSING',
+  'UTILITIES',
+  'TRAVEL',
+  'HEALTH',
+  'OTHER',
+  'FEES',
+  'TRANSFERS',
+  'INCOME',
+];
+
+const BUTTON_SIZE = Metrics.icons.small + 2 * Metrics.SPACING_XS;
+/** Five buttons and half of the sixth fill the screen, which shows that the row goes on. */
+const SLOT_WIDTH = (Metrics.screenWidth - Metrics.SPACING_MEDIUM - BUTTON_SIZE / 2) / 5;
+
+interface Props {
+  viewFilter: Filter;
+  updateFilter: (filter: Filter) => void;
+}
+
+/** A round button for each category. A press on the chosen one shows everything again. */
+export function TransactionsFilter({ viewFilter: { category: current }, updateFilter }: Props) {
+  const toggle = (pressed: TransactionCategory) => {
+    const category = pressed === current ? undefined : pressed;
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.TRANSACTIONS.CHANGE_VIEW_FILTER, {
+      prevCategory: current ?? TRANSACTIONS_FILTERS.UNFILTERED,
+      newCategory: category ?? TRANSACTIONS_FILTERS.UNFILTERED,
+    });
+    updateFilter(category ? { category } : {});
+  };
+
+  return (
+    <VisibilityScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.buttons}
+    >
+      {CATEGORIES.map((category, index) => (
+        <FilterButton
+          key={category}
+          category={category}
+          index={index}
+          isSelected={category === current}
+          onSelectFilter={toggle}
+        />
+      ))}
+    </VisibilityScrollView>
+  );
+}
+
+interface ButtonProps {
+  category: TransactionCategory;
+  isSelected: boolean;
+  index: number;
+  onSelectFilter: (category: TransactionCategory) => void;
+}
+
+function FilterButton({ category, isSelected, index, onSelectFilter }: ButtonProps) {
+  const { name, image, color } = TRANSACTION_CATEGORY_VISUALS[category];
+  return (
+    <ImpressionWrapper
+      eventType="transactions_spending_category_impression"
+      entityName="transactions_spending_category"
+      shouldFlexContainer={false}
+      payload={{ element_position: index, additional_attributes: { transaction_category: category } }}
+    >
+      <Touchable
+        automationNodeName={`${pascalCase(category)}FilterButton`}
+        accessibilityRole="checkbox"
+        accessibilityLabel={name}
+        aria-checked={isSelected}
+        hitSlop={Metrics.defaultHitSlop}
+        backgroundColor={isSelected ? color : undefined}
+        style={styles.button}
+        onPress={({ navigationSourceImpressionId: impression_id }) => {
+          analytics.track('element_interacted', { impression_id, action: 'select', interaction_type: 'press' });
+          onSelectFilter(category);
+        }}
+      >
+        <QHImage source={image} tintColor={isSelected ? colors.white : colors['neutral-darkest']} style={styles.icon} />
+      </Touchable>
+    </ImpressionWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { ...ApplicationStyles.screen.borderBottom, flexGrow: 0, flexShrink: 0 },
+  buttons: {
+    gap: SLOT_WIDTH - BUTTON_SIZE,
+    paddingHorizontal: Metrics.SPACING_MEDIUM,
+    paddingVertical: Metrics.SPACING_SMALL,
+  },
+  button: {
+    ...ApplicationStyles.screen.border,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    borderRadius: BUTTON_SIZE / 2,
+  },
+  icon: { width: Metrics.icons.small, height: Metrics.icons.small },
+});

@@ -1,0 +1,86 @@
+import { getNextTransactionsPage } from 'auth-tools/actions/transactions';
+import {
+  areTransactionsLoading,
+  getCanShowMoreTransactions,
+  getTransactionRollupsForFilter,
+  getTransactionsView,
+} from 'auth-tools/selectors';
+import dayjs from 'dayjs';
+import { type ReactElement, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useScreen } from 'shell/navigation';
+import { LoadingSpinner } from '@/components/states/LoadingSpinner';
+import { TRANSACTIONS_LIST_LOCATIONS } from '@/constants/interactions';
+import { PageImpression } from '@/navigation/PageImpression';
+import { hasNoAccounts } from '@/store/selectors/linkedAccounts';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { ApplicationStyles } from '@/theme';
+import { TransactionsList } from '../public/TransactionsList';
+import { groupTransactions } from './groupTransactions';
+import { getIsFetchingRollups, hasAllMonths, MonthTotals } from './MonthTotals';
+import { TransactionsEmptyState } from './TransactionsEmptyState';
+import { TransactionsFilter } from './TransactionsFilter';
+import { useTransactionsView } from './useTransactionsView';
+
+/** All of the member's transactions, or those of one category, under the totals of the last months. */
+export function TransactionsScreen({ category }: { category?: string }) {
+  const { isOpen, viewFilter, updateFilter } = useTransactionsView(category);
+  const isEmptyState = useSelector(({ identity }: RootState) => hasNoAccounts(identity));
+  const [selectedMonth, setSelectedMonth] = useState(() => dayjs());
+  if (!isOpen) return null;
+
+  return (
+    <PageImpression
+      eventType="cash_flow_transactions_page_impression"
+      entityName="transactions_screen"
+      payload={
+        viewFilter.category ? { additional_attributes: { transaction_category: viewFilter.category } } : undefined
+      }
+    >
+      {isEmptyState ? (
+        <TransactionsEmptyState />
+      ) : (
+        <View style={ApplicationStyles.screen.mainContainer}>
+          <TransactionsFilter viewFilter={viewFilter} updateFilter={updateFilter} />
+          <PagedTransactions
+            key={viewFilter.category}
+            header={
+              <MonthTotals viewFilter={viewFilter} selectedMonth={selectedMonth} onSelectMonth={setSelectedMonth} />
+            }
+          />
+        </View>
+      )}
+    </PageImpression>
+  );
+}
+
+function PagedTransactions({ header }: { header: ReactElement }) {
+  const dispatch = useAppDispatch();
+  const { isTopmostScreen } = useScreen();
+  const transactions = useSelector(({ identity }: RootState) => getTransactionsView(identity));
+  const isLoading = useSelector(({ identity }: RootState) => areTransactionsLoading(identity));
+  const canShowMore = useSelector(({ identity }: RootState) => getCanShowMoreTransactions(identity));
+  const isChartReady = useSelector(({ identity }: RootState) => hasAllMonths(getTransactionRollupsForFilter(identity)));
+  const isFetchingRollups = useSelector(getIsFetchingRollups);
+  const sections = useMemo(() => groupTransactions(transactions), [transactions]);
+
+  // Rows that the member has seen stay while more is loaded, or the list would start again from its top.
+  const isReady = isChartReady || !(isLoading || isFetchingRollups);
+  const [wasReady, setWasReady] = useState(false);
+  if (isReady && !wasReady) setWasReady(true);
+  if (!isReady && !(wasReady && sections.length > 0)) return <LoadingSpinner />;
+
+  return (
+    <TransactionsList
+      swipeEnabled
+      transactionsGroups={sections}
+      isLoading={isLoading}
+      canLoadMore={canShowMore && isTopmostScreen}
+      onLoadMore={() => dispatch(getNextTransactionsPage())}
+      location={TRANSACTIONS_LIST_LOCATIONS.TRANSACTIONS_SCREEN}
+      ListHeaderComponent={header}
+    />
+  );
+}

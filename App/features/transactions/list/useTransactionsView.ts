@@ -1,0 +1,56 @@
+import { getTransactionsSpendingMonthly } from 'auth-tools/actions/spending';
+import { addMonths, toDay } from 'auth-tools/days';
+import { getViewFilter } from 'auth-tools/selectors';
+import type { TransactionsFilter } from 'auth-tools/types';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getStore } from '@/boot/getStore';
+import { useOnce, useUnmount } from '@/components/hooks';
+import { TRANSACTION_ROLLUPS_CHART_MAX_MONTHS } from '@/constants/cashFlowCharts';
+import { updateTransactionFilter } from '@/features/spending/public/updateTransactionFilter';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+
+const getMonthTotals = (filter: TransactionsFilter) =>
+  getTransactionsSpendingMonthly({
+    dayInStartMonth: addMonths(toDay(), -TRANSACTION_ROLLUPS_CHART_MAX_MONTHS),
+    dayInEndMonth: toDay(),
+    filter,
+  });
+
+/**
+ * Points the store's list at a category for as long as the screen is there, and keeps the totals of its months at hand.
+ * Until `isOpen` the store still shows what the screen before had asked for.
+ */
+export const useTransactionsView = (category?: string) => {
+  const dispatch = useAppDispatch();
+  const viewFilter = useSelector(({ identity }: RootState) => getViewFilter(identity));
+  // Goes up when the member changes a transaction, and when the store starts over and drops the totals.
+  const revision = useSelector(({ identity }: RootState) => identity.yodlee.transactions.revision);
+  const filterBefore = useOnce(viewFilter);
+  const [isOpen, setOpen] = useState(false);
+
+  useLayoutEffect(() => updateTransactionFilter(dispatch, category ? { category } : {}), [dispatch, category]);
+  useLayoutEffect(() => {
+    dispatch(getMonthTotals(filterBefore));
+    setOpen(true);
+  }, [dispatch, filterBefore]);
+
+  const totalled = useRef({ category: viewFilter.category, revision });
+  useEffect(() => {
+    if (viewFilter.category === totalled.current.category && revision === totalled.current.revision) return;
+    totalled.current = { category: viewFilter.category, revision };
+    if (viewFilter.category !== 'TRANSFERS' && isSignedIn()) dispatch(getMonthTotals(viewFilter));
+  }, [dispatch, viewFilter, revision]);
+
+  useUnmount(() => isSignedIn() && updateTransactionFilter(dispatch, {}));
+
+  return {
+    isOpen,
+    viewFilter,
+    updateFilter: (filter: TransactionsFilter) => updateTransactionFilter(dispatch, filter),
+  };
+};
+
+/** Signing out empties the store and closes the screen, too. */
+const isSignedIn = () => getStore().getState().identity.isSignedIn;

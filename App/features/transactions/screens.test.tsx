@@ -1,0 +1,168 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getNextTransactionsPage, resetTransactions } from 'auth-tools/actions';
+import { getViewFilter } from 'auth-tools/selectors';
+import { addFault, clearFaults } from 'sandbox/faults';
+import { findMember } from 'sandbox/members/directory';
+import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
+import { takeApp } from '@/testing/takeApp';
+import { didLoadNetWorthHideTransactionTipSeenAtVar } from './details/useHideTransactionTip';
+
+jest.mock('shell/navigation/host/motion');
+
+const app = takeApp();
+const { Transactions, TransactionDetails, EditTransactionDetails, ManualTransaction } = ScreenConfigs.FinancialData;
+
+/** As the server has it: the oldest, which is on no first page. */
+const findOldest = (merchantName: string) => {
+  const found = findMember('sam@quillhaven.test')?.money.transactions.findLast(
+    (one) => one.merchantName === merchantName,
+  );
+  if (!found) throw new Error(`Sam has paid nothing to ${merchantName}`);
+  return found;
+};
+
+const push = (config: ScreenConfigRecord) =>
+  act(async () => void (await Navigation.push(Navigation.getFrontContainerId() ?? '', config)));
+const openDetails = (transactionId: string, isLegacy?: boolean) =>
+  app.open(withProps(TransactionDetails, { transactionId, isLegacy }));
+const flip = async (value: boolean) => {
+  const hide = await screen.findByRole('switch');
+  await act(async () => fireEvent(hide, 'valueChange', value));
+};
+const pickCategory = async (name: string, button: RegExp) => {
+  await app.press(/^Category/);
+  fireEvent.press(await screen.findByRole('radio', { name }));
+  await app.press(button);
+};
+const untilFormClosed = () => waitFor(() => expect(screen.queryByLabelText('Place')).toBeNull());
+
+afterEach(clearFaults);
+
+describe('the list', () => {
+  it('shows a category until the member leaves, and keeps its total when the store starts over', async () => {
+    await app.open(withProps(Transactions, { category: 'HOUSING' }));
+    await app.see('$1,420 on rent/mortgage');
+    await act(async () => void getStore().dispatch(resetTransactions()));
+    await app.see('$1,420 on rent/mortgage');
+
+    await act(async () => void (await Navigation.setSingleRoot([ManualTransaction])));
+    expect(getViewFilter(getStore().getState().identity)).toEqual({});
+  });
+
+  it('shows everything for a category that is none', async () => {
+    await app.open(withProps(Transactions, { category: 'EVERYTHING_ELSE' }));
+    await app.see(/on everything$/);
+  });
+
+  it('keeps the transfers on screen while more are loaded', async () => {
+    await app.open(withProps(Transactions, { category: 'TRANSFERS' }));
+    await screen.findAllByText('Transfer to savings');
+    addFault({ match: 'GetFinancialTransactions', delayMs: 300 });
+    act(() => {
+      getStore().dispatch(resetTransactions());
+      getStore().dispatch(getNextTransactionsPage());
+    });
+    expect(screen.getAllByText('Transfer to savings').length).toBeGreaterThan(0);
+    await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  });
+});
+
+describe('the details', () => {
+  it('ask before the first hiding only, and take back one that fails', async () => {
+    const transaction = findOldest('Streamwell');
+    await openDetails(transaction.id);
+    await flip(true);
+    await app.press('Cancel');
+    expect(screen.getByRole('switch')).not.toBeChecked();
+
+    await flip(true);
+    await waitFor(() => expect(transaction.isHidden).toBe(true));
+
+    addFault({ match: 'UpdateFinancialTransactionVisibility', status: 400 });
+    await flip(false);
+    await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+  });
+
+  it('fetch their transaction again after a failure, and when the store drops it', async () => {
+    addFault({ match: 'GetFinancialTransactionById', status: 400 });
+    await openDetails(findOldest('Hilltop Mobile').id);
+    await app.press('Refresh');
+    await app.see('HILLTOP MOBILE');
+    await act(async () => void getStore().dispatch(resetTransactions()));
+    await app.see('HILLTOP MOBILE');
+    expect(app.sent('GetFinancialTransactionById')).toHaveLength(3);
+  });
+
+  it('can be read through GraphQL', async () => {
+    const transaction = findOldest('Osprey Design Co. payroll');
+    await openDetails(transaction.id, false);
+    expect(await screen.findAllByText('+$2,680.00')).toHaveLength(2);
+    await app.see('Received');
+    await flip(true);
+    await waitFor(() => expect(transaction.isHidden).toBe(true));
+  });
+});
+
+describe('editing', () => {
+  it('sends only the rule for a whole place, and the next edit keeps its category', async () => {
+    const transaction = findOldest('Iron Oak Gym');
+    await openDetails(transaction.id);
+    await app.press('Edit');
+    await pickCategory('Fees', /apply to all/i);
+    await app.press(/^save$/i);
+    await untilFormClosed();
+    expect(app.sent('UpdateFinancialTransaction')).toEqual([]);
+
+    await app.press('Edit');
+    await app.find('Category, Fees');
+    await app.type('Amount', '0.29');
+    await app.press(/^save$/i);
+    await untilFormClosed();
+    expect(transaction).toMatchObject({ amount: 29, category: 'FEES' });
+  });
+
+  it('stays open when the server refuses, and asks before changes are lost', async () => {
+    await openDetails(findOldest('Cascade Internet').id);
+    await app.press('Edit');
+    await app.type('Place', 'Cascade Fiber');
+    addFault({ match: 'UpdateFinancialTransaction', status: 400 });
+    await app.press(/^save$/i);
+    await app.see(/Something went wrong with editing/);
+    expect(screen.getByDisplayValue('Cascade Fiber')).toBeTruthy();
+
+    await app.press('Cancel');
+    await app.press('Yes, continue');
+    await untilFormClosed();
+  });
+
+  it('deletes a manual transaction and goes back past its details', async () => {
+    const transaction = Object.assign(findOldest('Brightwell Electric'), { description: 'MANUALLY_ADDED' });
+    await app.open(Transactions);
+    await push(withProps(TransactionDetails, { transactionId: transaction.id }));
+    await app.press('Edit');
+    await app.press('Delete transaction');
+    await app.press('Yes, delete it');
+    await app.see('Most recent transactions');
+    expect(findOldest('Brightwell Electric').id).not.toBe(transaction.id);
+  });
+
+  it('can be left when a link opened it without a transaction', async () => {
+    await app.open(Transactions);
+    await push(EditTransactionDetails);
+    await app.see(/Ruh roh/);
+    await app.press('Cancel');
+    await app.see('Most recent transactions');
+  });
+});
+
+it('forgets at a sign-out that the member’s tip was loaded', async () => {
+  await openDetails(findOldest('Streamwell').id);
+  await screen.findByRole('switch');
+  expect(didLoadNetWorthHideTransactionTipSeenAtVar()).toBe(true);
+  await app.open(Transactions, 'thinfile@quillhaven.test');
+  await app.see(/link your accounts to see/i);
+  expect(didLoadNetWorthHideTransactionTipSeenAtVar()).toBe(false);
+});
