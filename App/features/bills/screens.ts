@@ -1,1 +1,14 @@
-export {};
+export { BillsAddedSuccessScreen } from './add/BillsAddedSuccessScreen';
+export { SelectBillCategoryScreen } from './category/SelectBillCategoryScreen';
+export { SelectBillSubcategoryScreen } from './category/SelectBillSubcategoryScreen';
+export { BillDetailsScreen } from './details/BillDetailsScreen';
+export { BillEditScreen } from './edit/BillEditScreen';
+export { BillsHowItWorksPart1Screen } from './howItWorks/BillsHowItWorksPart1Screen';
+export { BillsHowItWorksPart2Screen } from './howItWorks/BillsHowItWorksPart2Screen';
+export { BillsHowItWorksPart3Screen } from './howItWorks/BillsHowItWorksPart3Screen';
+export { BillsScreen } from './list/BillsScreen';
+export { BillsharkBillInfoScreen } from './negotiation/BillsharkBillInfoScreen';
+export { BillsharkExpectedSavingsScreen } from './negotiation/BillsharkExpectedSavingsScreen';
+export { BillsharkHowItWorksScreen } from './negotiation/BillsharkHowItWorksScreen';
+export { BillsharkStatusScreen } from './negotiation/BillsharkStatusScreen';
+export { AddBillsScreen } from './public/AddBillsScreen';

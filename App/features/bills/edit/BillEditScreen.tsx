@@ -1,0 +1,187 @@
+import { stageBill, unstageBill, updateBill } from 'auth-tools/actions/bills';
+import { findBillById } from 'auth-tools/bills';
+import { toDay } from 'auth-tools/days';
+import { getMyBills, getStagedBills } from 'auth-tools/selectors';
+import type { Bill } from 'auth-tools/types';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ScreenConfig, useBackButtonPressed, useScreen } from 'shell/navigation';
+import { Link } from '@/components/buttons/Link';
+import { RaisedButtonFormSubmit, useForm } from '@/components/forms';
+import { validateBillName } from '@/components/forms/validators';
+import { useOnce } from '@/components/hooks';
+import { ALERT_TYPE } from '@/constants/pipeline';
+import { openAlert } from '@/fsm/base';
+import { t } from '@/i18n';
+import { Buttons } from '@/navigation/buttons';
+import { PageImpression } from '@/navigation/PageImpression';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { DesignTokens, Metrics } from '@/theme';
+import { BillIcon } from '../public/BillIcon';
+import { BILL_DETAILS_FORM_FIELD_ORDER, BillDetailsFormFields } from './BillDetailsFormFields';
+import {
+  getBillFieldAnalytics,
+  trackBillEdited,
+  trackBillRemoved,
+  trackBillStaged,
+  trackRemovalConfirmed,
+  trackRemovePressed,
+} from './billEditAnalytics';
+
+type Leave = (containerId: string) => void;
+
+interface Props {
+  /** Of a saved bill. */
+  billId?: string;
+  /** A suggested or staged bill; none for a blank one. */
+  formData?: Bill | null;
+  /** The bill is staged, not sent. */
+  isNewBill?: boolean;
+  hideCancelTopButton?: boolean;
+  deleteBill?: () => Promise<unknown>;
+  onCancel: Leave;
+  onSubmit: Leave;
+  onRemove: Leave;
+  onBackPress?: Leave;
+  onStartSave?: () => void;
+  onFailSave?: () => void;
+}
+
+/** The form of one bill, new or saved. Whoever opens it closes it. */
+export function BillEditScreen({
+  billId,
+  formData: givenBill,
+  isNewBill = false,
+  hideCancelTopButton,
+  deleteBill,
+  onCancel,
+  onSubmit,
+  onRemove,
+  onBackPress,
+  onStartSave,
+  onFailSave,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const { containerId, screenId } = useScreen();
+  const myBills = useSelector(({ identity }: RootState) => getMyBills(identity));
+  // As they were at first: once staged, a bill from scratch would clash with itself.
+  const stagedBills = useOnce(useSelector(({ identity }: RootState) => getStagedBills(identity)));
+  const savedBill = billId ? findBillById(myBills, billId) : undefined;
+  const original = givenBill ?? savedBill;
+  const id = billId ?? original?.id;
+  const formName = isNewBill ? 'edit_staged_bill' : 'edit_existing_bill';
+
+  const [{ Form, FormScrollView }, { formData, formActions, formMeta }] = useForm<Bill>();
+  // Only an amount that is being typed can be null, and then the form is not valid.
+  const bill = formData as Bill;
+  const [isSaving, setSaving] = useState(false);
+
+  const stage = (edited: Bill) => {
+    dispatch(stageBill(edited));
+    onSubmit(containerId);
+    trackBillStaged(edited);
+  };
+
+  const update = async (edited: Bill) => {
+    if (!billId || !savedBill) return;
+    onStartSave?.();
+    trackBillEdited(savedBill, edited);
+    try {
+      await dispatch(updateBill({ bill: { ...edited, id: billId } }));
+      onSubmit(containerId);
+    } catch {
+      // A toast tells the member why.
+      setSaving(false);
+      onFailSave?.();
+    }
+  };
+
+  const save = () => {
+    // The bill repeats from the chosen day on.
+    const dueDate = toDay(bill.next_due_date);
+    const edited = { ...bill, base_due_date: dueDate, next_due_date: dueDate };
+    formActions.clearFocus();
+    setSaving(true);
+    return isNewBill ? stage(edited) : update(edited);
+  };
+
+  const removeSavedBill = () => {
+    trackRemovalConfirmed(id);
+    onRemove(containerId);
+    deleteBill?.().then(
+      () => trackBillRemoved(id, myBills?.length === 1),
+      // The deletion has its own toast.
+      () => {},
+    );
+  };
+
+  const remove = () => {
+    trackRemovePressed(isNewBill);
+    if (!isNewBill) return askToRemove(removeSavedBill);
+    if (id) dispatch(unstageBill(id));
+    onRemove(containerId);
+  };
+
+  useBackButtonPressed(() => {
+    if (!isSaving) onBackPress?.(containerId);
+  });
+  const cancelButton = { ...Buttons.cancelButton, onPress: () => onCancel(containerId) };
+
+  return (
+    <PageImpression entityName={formName}>
+      <ScreenConfig
+        topBar={{ hideDefaultCloseButton: true, rightButton: hideCancelTopButton || isSaving ? null : cancelButton }}
+      />
+      <Form
+        formName={formName}
+        initialFormData={{ ...original }}
+        fieldOrder={BILL_DETAILS_FORM_FIELD_ORDER}
+        fieldAnalytics={getBillFieldAnalytics(savedBill)}
+        disableDefaultFieldAnalytics
+      >
+        <FormScrollView>
+          <View style={styles.icon}>
+            <BillIcon biller={original?.biller} isLargeSize />
+          </View>
+          <BillDetailsFormFields
+            formData={bill}
+            formActions={formActions}
+            screenId={screenId}
+            validateBillName={(name) => validateBillName(name, id, myBills, stagedBills)}
+          />
+          {(!isNewBill || original?.isStaged) && (
+            <Link automationNodeName="RemoveBillLink" disabled={isSaving} onPress={remove} style={styles.remove}>
+              {t('removeBill')}
+            </Link>
+          )}
+        </FormScrollView>
+        <RaisedButtonFormSubmit
+          enabled={formMeta.isFormValid && !!bill.category}
+          isLoading={isSaving && !isNewBill}
+          disabledWithoutFeedback={isSaving}
+          onPress={save}
+        >
+          {t(isNewBill ? 'add' : 'save')}
+        </RaisedButtonFormSubmit>
+      </Form>
+    </PageImpression>
+  );
+}
+
+const askToRemove = (onConfirm: () => void) =>
+  openAlert({
+    type: ALERT_TYPE.BILL_UPDATE_CONFIRMATION,
+    title: t('removeBillAlertTitle'),
+    message: t('removeBillAlertDescription'),
+    buttons: [
+      { text: t('cancel'), style: 'cancel' },
+      { text: t('removeBillAlertConfirmCTA'), style: 'destructive', onPress: onConfirm },
+    ],
+  });
+
+const styles = StyleSheet.create({
+  icon: { alignItems: 'center', marginVertical: Metrics.SPACING_MEDIUM },
+  remove: { marginTop: Metrics.SPACING_XS, marginBottom: Metrics.SPACING_XL, color: DesignTokens.colors.red },
+});

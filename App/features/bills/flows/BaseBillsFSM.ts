@@ -1,0 +1,93 @@
+import { clearSuggestedBills, resetWorkingSuggestedBills } from 'auth-tools/actions/bills';
+import { getStagedBills } from 'auth-tools/selectors';
+import type { Bill } from 'auth-tools/types';
+import type { ScreenConfigRecord } from 'shell/navigation';
+import type { ADD_BILLS_FLOW_ORIGIN_TYPES } from '@/constants/interactions';
+import { NativeNavigationFSM, type ProgressProps } from '@/fsm/base';
+import { extendFSM, type FsmLifecycle } from '@/fsm/core';
+import { t } from '@/i18n';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
+
+export type AddBillsOrigin = (typeof ADD_BILLS_FLOW_ORIGIN_TYPES)[keyof typeof ADD_BILLS_FLOW_ORIGIN_TYPES];
+
+interface BillsData {
+  /** None when a link started the flow. */
+  addBillsLocation?: AddBillsOrigin;
+  addBillsNavBarTitle: string | null;
+  addBillsScreenConfig: ScreenConfigRecord;
+  progressProps?: ProgressProps;
+  /** What was saved. */
+  billsAdded?: readonly Bill[] | null;
+}
+
+const DEFAULTS: BillsData = {
+  addBillsNavBarTitle: t('addBills'),
+  addBillsScreenConfig: ScreenConfigs.Spending.AddBills,
+};
+
+/** The member picks and describes bills, and saves them all at once. A flow that extends it says how it is shown. */
+export class BaseBillsFSM extends extendFSM(NativeNavigationFSM, {
+  type: 'Bills',
+  data: DEFAULTS,
+  mapStateToData: ({ identity }) => ({ stagedBills: getStagedBills(identity) }),
+  states: { ADD_BILLS: {}, ADD_BILL_DETAILS: { allowDismiss: false } },
+  transitions: [
+    { name: 'start', from: 'INITIALIZED', to: 'ADD_BILLS' },
+    { name: 'showBillDetails', from: 'ADD_BILLS', to: 'ADD_BILL_DETAILS', allowBack: true },
+    { name: 'finishAddingBills', from: 'ADD_BILLS', to: 'COMPLETE' },
+  ],
+}) {
+  /** A flow that has it lets the member go on without adding any. */
+  handleSkipAddBills?(): void;
+
+  onEnterAddBills() {
+    const { addBillsScreenConfig, addBillsNavBarTitle, addBillsLocation, progressProps } = this.data;
+    // A flow that was abandoned may have left staged bills behind.
+    this.dispatch(resetWorkingSuggestedBills());
+    return this.navigateForward({
+      ...addBillsScreenConfig,
+      topBar: { ...addBillsScreenConfig.topBar, title: addBillsNavBarTitle ?? undefined },
+      passProps: {
+        from: addBillsLocation,
+        onPressBillCell: (suggestedBill: Bill | null) => this.$showBillDetails({ suggestedBill }),
+        onSkip: this.handleSkipAddBills?.bind(this),
+        onSubmit: () => this.finish(),
+        ...this.getSaveLock(),
+        ...progressProps,
+      },
+    });
+  }
+
+  onEnterAddBillDetails(_: FsmLifecycle, { suggestedBill }: { suggestedBill: Bill | null }) {
+    const goBack = () => {
+      if (this.isInState(this.getStates().ADD_BILL_DETAILS)) this.$back();
+    };
+    return this.navigateForward(
+      withProps(ScreenConfigs.Spending.BillEdit, {
+        formData: suggestedBill,
+        isNewBill: true,
+        hideCancelTopButton: true,
+        onCancel: goBack,
+        onRemove: goBack,
+        onSubmit: () => {
+          this.setCanTransition(true);
+          goBack();
+        },
+        ...this.getSaveLock(),
+      }),
+    );
+  }
+
+  /** Holds the flow on a screen for as long as that saves. */
+  private getSaveLock() {
+    return { onStartSave: () => this.setCanTransition(false), onFailSave: () => this.setCanTransition(true) };
+  }
+
+  private finish() {
+    this.setCanTransition(true);
+    this.setData({ billsAdded: this.data.stagedBills });
+    this.dispatch(clearSuggestedBills());
+    return this.$finishAddingBills();
+  }
+}

@@ -1,0 +1,50 @@
+import { snakeCase } from 'auth-tools/utils';
+import { StyleSheet, View } from 'react-native';
+import { ImpressionWrapper } from '@/components/impressions';
+import { AppText } from '@/components/text/AppText';
+import { LEFT_TO_SAVE_OR_SPEND_CHART as CHART } from '@/constants/cashFlowCharts';
+import { BILLS_FEEDBACK_LOCATIONS, TOOLTIP_TYPES } from '@/constants/interactions';
+import { pascalCase } from '@/formatters';
+import { t } from '@/i18n';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { ExplainerPage, type ExplainerProps } from './ExplainerPage';
+import { LeftToSaveChart } from './LeftToSaveChart';
+
+const IMPRESSION = { additional_attributes: { tooltip_type: snakeCase(TOOLTIP_TYPES.UPCOMING_BILLS_HOW_IT_WORKS) } };
+
+export const BillsHowItWorksPart1Screen = ({ onSubmit }: ExplainerProps) => (
+  <ImpressionWrapper eventType="tooltip_impression" entityName="bills_how_it_works_tooltip" payload={IMPRESSION}>
+    <ExplainerPage
+      title={t('billsHowItWorksPart1MainText')}
+      feedbackLocation={BILLS_FEEDBACK_LOCATIONS.HOW_IT_WORKS_PART_1}
+      hasArrow
+      onSubmit={onSubmit}
+    >
+      <View style={styles.example}>
+        <LeftToSaveChart spent={156} upcomingBills={32} estimatedIncome={343} hideEstimatedIncomeValue />
+        <View style={styles.legends}>
+          <LegendPresentational text={t('spent')} color={CHART.spentColor} />
+          <LegendPresentational text={t('upcomingBills')} color={CHART.upcomingBillsColor} />
+          <LegendPresentational text={t('left')} color={CHART.remainingColor} opacity={CHART.remainingOpacity} />
+        </View>
+      </View>
+    </ExplainerPage>
+  </ImpressionWrapper>
+);
+
+const LegendPresentational = ({ text, color, opacity }: { text: string; color: string; opacity?: number }) => (
+  <View style={styles.legend}>
+    <View style={[styles.square, { backgroundColor: color, opacity }]} />
+    <AppText automationNodeName={`${pascalCase(text)}Legend`} style={styles.text}>
+      {text}
+    </AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  example: { marginHorizontal: Metrics.SPACING_XL },
+  legends: { flexDirection: 'row', justifyContent: 'space-between', marginTop: Metrics.SPACING_MEDIUM },
+  legend: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XS },
+  square: { width: Metrics.legendSquareDimension, height: Metrics.legendSquareDimension },
+  text: { ...Fonts.style.bodySmall, color: DesignTokens.colors['neutral-darkest'] },
+});

@@ -1,0 +1,21 @@
+import type { Bill } from 'auth-tools/types';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import type { VIEW_BILL_CTA_LOCATIONS } from '@/constants/interactions';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { useNavigate } from '@/navigation/useNavigate';
+import { camelCaseKeys } from '@/store/selectors/camelCaseKeys';
+
+export type BillCellLocation = (typeof VIEW_BILL_CTA_LOCATIONS)[keyof typeof VIEW_BILL_CTA_LOCATIONS];
+
+export const useOpenBill = (bill: Bill, from?: BillCellLocation) => {
+  const { push } = useNavigate();
+  return () => {
+    push({ ...ScreenConfigs.Spending.BillDetails, passProps: { billId: bill.id } });
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH.BILLS.VIEW_BILL, {
+      ...camelCaseKeys(bill),
+      billId: bill.id,
+      from,
+    });
+  };
+};

@@ -1,0 +1,127 @@
+import { createBills, fetchSuggestedBills } from 'auth-tools/actions/bills';
+import { computeAverageMonthlyBillsSpend } from 'auth-tools/bills';
+import { getMyBills, getStagedBills, getWorkingSuggestedBills } from 'auth-tools/selectors';
+import type { Bill } from 'auth-tools/types';
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { analytics } from '@/analytics';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { QHApptentive } from '@/boot/native';
+import { RaisedButton } from '@/components/forms';
+import { useOnVisible } from '@/components/hooks';
+import { LoadableScreen } from '@/components/LoadableScreen';
+import { EngageEvents } from '@/constants/enums';
+import { ADD_BILLS_FLOW_ORIGIN_TYPES, CASH_FLOW_LOCATIONS } from '@/constants/interactions';
+import { t } from '@/i18n';
+import { PageImpression } from '@/navigation/PageImpression';
+import { isRequestPending } from '@/store/selectors';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { ApplicationStyles } from '@/theme';
+import { SuggestedBillsList } from '../add/SuggestedBillsList';
+import type { AddBillsOrigin } from '../flows/BaseBillsFSM';
+
+const { CASH_DASH, CASH_FLOW } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
+
+export interface AddBillsScreenProps {
+  from?: AddBillsOrigin;
+  /** Null for a bill from scratch. */
+  onPressBillCell: (bill: Bill | null) => void;
+  onSkip?: () => void;
+  onStartSave?: () => void;
+  onFailSave?: () => void;
+  /** The staged bills have been saved. */
+  onSubmit: () => void;
+  title?: string;
+  subtitle?: string;
+  entityName?: string;
+}
+
+/** The member stages suggested bills and their own, and saves them all in one request. */
+export function AddBillsScreen({
+  from,
+  onPressBillCell,
+  onSkip,
+  onStartSave,
+  onFailSave,
+  onSubmit,
+  title,
+  subtitle = t('addBillsScreenSubtitle'),
+  entityName = 'add_bills_screen',
+}: AddBillsScreenProps) {
+  const dispatch = useAppDispatch();
+  const suggestedBills = useSelector(({ identity }: RootState) => getWorkingSuggestedBills(identity));
+  const stagedBills = useSelector(({ identity }: RootState) => getStagedBills(identity)) ?? [];
+  const isFirstEnrollment = useSelector(({ identity }: RootState) => !getMyBills(identity)?.length);
+  const isLoading = useSelector((state: RootState) => isRequestPending(state, fetchSuggestedBills.NAME));
+  const [status, setStatus] = useState<'choosing' | 'saving' | 'saved'>('choosing');
+  const isSetUp = from === ADD_BILLS_FLOW_ORIGIN_TYPES.CASH_FLOW_FTUE;
+  const location = isSetUp ? CASH_FLOW_LOCATIONS.CASH_FLOW_FTUE : CASH_FLOW_LOCATIONS.CASH_FLOW;
+
+  const save = async () => {
+    setStatus('saving');
+    onStartSave?.();
+    trackLegacyAmplitudeEvent(CASH_DASH.BILLS.CREATE_BILLS, {
+      numStagedBillsAdded: stagedBills.length,
+      avgMonthlyTotalBills: computeAverageMonthlyBillsSpend(stagedBills),
+      location,
+    });
+    try {
+      trackEnrollment(await dispatch(createBills({ bills: stagedBills })), isFirstEnrollment);
+    } catch {
+      // A toast tells the member why.
+      setStatus('choosing');
+      onFailSave?.();
+      return;
+    }
+    setStatus('saved');
+    onSubmit();
+  };
+
+  // The flow clears the suggestions now, which would bring up the error view.
+  if (status === 'saved') return null;
+  return (
+    <LoadableScreen
+      isLoading={isLoading}
+      shouldRenderContent={!!suggestedBills}
+      handleRefresh={() => dispatch(fetchSuggestedBills())}
+    >
+      <Page entityName={entityName} from={from}>
+        <SuggestedBillsList
+          title={title}
+          subtitle={subtitle}
+          suggestedBills={suggestedBills ?? []}
+          location={location}
+          disabled={status === 'saving'}
+          onPressBillCell={onPressBillCell}
+          onSkip={stagedBills.length === 0 ? onSkip : undefined}
+        />
+        {stagedBills.length > 0 && (
+          <RaisedButton isLoading={status === 'saving'} onPress={save}>
+            {t('saveNBills', { count: stagedBills.length })}
+          </RaisedButton>
+        )}
+      </Page>
+    </LoadableScreen>
+  );
+}
+
+function Page({ entityName, from, children }: { entityName: string; from?: AddBillsOrigin; children: ReactNode }) {
+  useOnVisible(() => trackLegacyAmplitudeEvent(CASH_FLOW.BILLS.ADD_BILLS.VIEWED_PAGE, { from }));
+  return (
+    <PageImpression entityName={entityName}>
+      <View style={ApplicationStyles.screen.mainContainer}>{children}</View>
+    </PageImpression>
+  );
+}
+
+const trackEnrollment = (created: readonly Bill[], isFirst: boolean) => {
+  analytics.track('bills_enrollment_changed', {
+    feature_name: 'bills',
+    enrollment_change_type: isFirst ? 'enroll' : 'increase_enrollment',
+    additional_attributes: { bills_changed: created.length, bill_ids_changed: created.map(({ id }) => id) },
+  });
+  QHApptentive.engage(EngageEvents.AddBill);
+};

@@ -1,0 +1,30 @@
+import { getNextTransactionsPage, setTransactionsFilter } from 'auth-tools/actions/transactions';
+import { getCanShowMoreTransactions, getTransactionData, getViewFilter } from 'auth-tools/linkedAccounts/selectors';
+import isEqual from 'fast-deep-equal';
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
+import { getStore } from '@/boot/getStore';
+import type { RootState } from '@/store/state';
+
+const isInView = ({ identity }: RootState, merchantName?: string) => isEqual(getViewFilter(identity), { merchantName });
+
+/**
+ * A merchant's transactions, page by page. Pages come for the store's one view filter, which a screen underneath may
+ * have changed meanwhile: `loadMore` points it at the merchant first. Putting it back is up to the caller.
+ */
+export const useMerchantTransactions = (merchantName?: string) => {
+  const bucket = useSelector(({ identity }: RootState) =>
+    merchantName ? getTransactionData(identity, { merchantName }) : undefined,
+  );
+  const canLoadMore = useSelector((state: RootState) =>
+    isInView(state, merchantName) ? getCanShowMoreTransactions(state.identity) : !bucket?.lastPageReached,
+  );
+  const loadMore = useCallback(() => {
+    if (!merchantName) return;
+    const { dispatch, getState } = getStore();
+    if (!isInView(getState(), merchantName)) dispatch(setTransactionsFilter({ merchantName }));
+    dispatch(getNextTransactionsPage());
+  }, [merchantName]);
+
+  return { transactions: bucket?.transactions, monthRollups: bucket?.monthRollups, canLoadMore, loadMore };
+};

@@ -1,0 +1,16 @@
+import { useSelector } from 'react-redux';
+import { t } from '@/i18n';
+import { getFirstName } from '@/store/selectors';
+import { ConfirmationScreen } from './ConfirmationScreen';
+
+export function CashFlowOnboardingConfirmationScreen({ onSubmit }: { onSubmit: () => void }) {
+  const name = useSelector(getFirstName);
+  return (
+    <ConfirmationScreen
+      title={name ? t('cashFlowOnboardingConfirmationTitle', { name }) : t('cashFlowOnboardingConfirmationTitleNoName')}
+      subtitle={t('cashFlowOnboardingConfirmationSubtitle')}
+      cta={t('cashFlowOnboardingConfirmationCta')}
+      onSubmit={onSubmit}
+    />
+  );
+}

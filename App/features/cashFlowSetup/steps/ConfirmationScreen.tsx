@@ -1,0 +1,44 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { useComponentBecameVisible } from '@/components/hooks';
+import { AppText } from '@/components/text/AppText';
+import { ButtonTypes } from '@/constants/enums';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+
+const { colors } = DesignTokens;
+
+interface Props {
+  title: string;
+  subtitle: string;
+  cta: string;
+  onSubmit: () => void;
+  /** Hears each time the screen comes into view. */
+  trackScreen?: () => void;
+}
+
+/** The green screen at the end of a flow. */
+export function ConfirmationScreen({ title, subtitle, cta, onSubmit, trackScreen }: Props) {
+  useComponentBecameVisible(trackScreen);
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <AppText automationNodeName="ConfirmationTitle" accessibilityRole="header" style={styles.title}>
+          {title}
+        </AppText>
+        <AppText automationNodeName="ConfirmationSubtitle" style={styles.subtitle}>
+          {subtitle}
+        </AppText>
+      </ScrollView>
+      <Button type={ButtonTypes.Light} onPress={() => onSubmit()}>
+        {cta}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.green },
+  content: { gap: Metrics.SPACING_MEDIUM, padding: Metrics.SPACING_MEDIUM, paddingTop: Metrics.screenHeight / 10 },
+  title: { ...Fonts.style.titleLarge, color: colors.white },
+  subtitle: { ...Fonts.style.titleSmall, color: colors.white },
+});

@@ -1,0 +1,7 @@
+import { View } from 'react-native';
+import { CHART_LEGEND_BAR_HEIGHT } from '@/constants/charts';
+
+/** Ties a figure to the line or bar of the same colour. */
+export const LegendBar = ({ color }: { color: string }) => (
+  <View style={{ width: 30, height: CHART_LEGEND_BAR_HEIGHT, backgroundColor: color }} />
+);

@@ -1,0 +1,100 @@
+import {
+  getCashFlowProjection,
+  getDailyAverageTransactionsCashFlow,
+  getDailyTransactionsCashFlow,
+} from 'auth-tools/actions/spending';
+import { firstDayOfMonth, lastDayOfMonth } from 'auth-tools/days';
+import {
+  getDailyCumulativeSpendingForWindow,
+  getIsAnyAccountRefreshing,
+  getLatestAccountRefreshTime,
+  getMonthlyEstimatedEarning,
+} from 'auth-tools/linkedAccounts';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { LoadableScreen } from '@/components/LoadableScreen';
+import { LastUpdatedLabel } from '@/components/text/LastUpdatedLabel';
+import {
+  SPENDING_BY_MONTHS_DATE_RANGE_CONFIG as RANGES,
+  type SpendingByMonthsDateRange,
+  type SpendingByMonthsDateRangeKey,
+} from '@/constants/cashFlowCharts';
+import { PageImpression } from '@/navigation/PageImpression';
+import { getEffectiveDate, isRequestPending } from '@/store/selectors';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { Metrics } from '@/theme';
+import { IntervalRow } from '../IntervalRow';
+import { SpendingByMonthsFull } from './SpendingByMonthsFull';
+
+const { LAST_MONTH } = RANGES;
+
+const useSpending = (startDate: string, endDate: string) =>
+  useSelector(({ identity }: RootState) => getDailyCumulativeSpendingForWindow(identity, { startDate, endDate }));
+
+const useIsPending = (...requests: { NAME: string }[]) =>
+  useSelector((state: RootState) => requests.some(({ NAME }) => isRequestPending(state, NAME)));
+
+interface Props {
+  initialSecondaryDateRangeKey?: SpendingByMonthsDateRangeKey;
+}
+
+/** This month day by day, against the last one or against the usual. */
+export function SpendingByMonthsScreen({ initialSecondaryDateRangeKey = LAST_MONTH.key }: Props) {
+  const dispatch = useAppDispatch();
+  const [range, setRange] = useState(RANGES[initialSecondaryDateRangeKey]);
+  const today = useSelector(getEffectiveDate);
+  const currentMonthSpending = useSpending(firstDayOfMonth(today), lastDayOfMonth(today));
+  const previousMonthSpending = useSpending(LAST_MONTH.getStartDate(today), LAST_MONTH.getEndDate(today));
+  const comparedSpending = useSpending(range.getStartDate(today), range.getEndDate(today));
+  const income = useSelector(({ identity }: RootState) => getMonthlyEstimatedEarning(identity, { date: today }));
+  const lastRefresh = useSelector(({ identity }: RootState) => getLatestAccountRefreshTime(identity));
+  const isRefreshing = useSelector(({ identity }: RootState) => getIsAnyAccountRefreshing(identity));
+  const isLoading = useIsPending(getDailyTransactionsCashFlow, getCashFlowProjection);
+  const isAverageSpendingLoading = useIsPending(getDailyAverageTransactionsCashFlow);
+
+  const refresh = (shown: SpendingByMonthsDateRange) => {
+    dispatch(getDailyTransactionsCashFlow({ dayInTargetMonth: today }));
+    // The estimated income may be the projected one.
+    dispatch(getCashFlowProjection({ dayInTargetMonth: today }));
+    if (shown === LAST_MONTH) return;
+    const months = { dayInStartMonth: shown.getStartDate(today), dayInEndMonth: shown.getEndDate(today) };
+    dispatch(getDailyAverageTransactionsCashFlow(months));
+  };
+
+  const selectRange = (next: SpendingByMonthsDateRange) => {
+    refresh(next);
+    setRange(next);
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH.MV_M.TOGGLE_DATE, { dateToggle: next.key });
+  };
+
+  return (
+    <LoadableScreen
+      isLoading={isLoading}
+      shouldRenderContent={currentMonthSpending.length > 0 && previousMonthSpending.length > 0}
+      handleRefresh={() => refresh(range)}
+    >
+      <PageImpression entityName="spending_by_months_screen">
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <SpendingByMonthsFull
+            primaryDailySpending={currentMonthSpending}
+            secondaryDailySpending={comparedSpending.length > 0 ? comparedSpending : undefined}
+            monthlyEstimatedIncome={income}
+            isLoading={isLoading || isAverageSpendingLoading}
+            isDisplayingAverageSpending={range !== LAST_MONTH}
+            today={today}
+          />
+          <IntervalRow intervals={Object.values(RANGES)} selectedKey={range.key} onPressInterval={selectRange} />
+          <View style={styles.lastUpdated}>
+            <LastUpdatedLabel lastUpdatedTime={lastRefresh} isRefreshing={isRefreshing} />
+          </View>
+        </ScrollView>
+      </PageImpression>
+    </LoadableScreen>
+  );
+}
+
+const styles = StyleSheet.create({ lastUpdated: { alignItems: 'center', marginBottom: Metrics.SPACING_MEDIUM } });

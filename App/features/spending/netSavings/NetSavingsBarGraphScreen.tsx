@@ -1,0 +1,35 @@
+import { getTransactionsCashFlowMonthly } from 'auth-tools/actions/spending';
+import { addMonths } from 'auth-tools/days';
+import { getCashFlowMonthlyRollups } from 'auth-tools/linkedAccounts';
+import { useSelector } from 'react-redux';
+import { LoadableScreen } from '@/components/LoadableScreen';
+import { PageImpression } from '@/navigation/PageImpression';
+import { getEffectiveDate, isRequestPending } from '@/store/selectors';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { NetSavings } from './NetSavings';
+
+const MONTHS = 12;
+
+/** What was earned against what was spent, month by month. */
+export function NetSavingsBarGraphScreen() {
+  const dispatch = useAppDispatch();
+  const today = useSelector(getEffectiveDate);
+  const rollups = useSelector(({ identity }: RootState) => getCashFlowMonthlyRollups(identity)) ?? {};
+  const isLoading = useSelector((state: RootState) => isRequestPending(state, getTransactionsCashFlowMonthly.NAME));
+
+  const fetchNetSavingsHistory = () =>
+    dispatch(getTransactionsCashFlowMonthly({ dayInStartMonth: addMonths(today, -MONTHS), dayInEndMonth: today }));
+
+  return (
+    <LoadableScreen
+      isLoading={isLoading}
+      shouldRenderContent={Object.keys(rollups).length >= MONTHS}
+      handleRefresh={fetchNetSavingsHistory}
+    >
+      <PageImpression>
+        <NetSavings cashFlowMonthlyRollups={rollups} today={today} />
+      </PageImpression>
+    </LoadableScreen>
+  );
+}

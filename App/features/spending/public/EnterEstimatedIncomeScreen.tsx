@@ -1,0 +1,53 @@
+import { getCashFlowProjection } from 'auth-tools/actions/spending';
+import {
+  getHasSyncedTransactions,
+  getMonthlyEstimatedEarning,
+  getMonthlyProjectedEarning,
+} from 'auth-tools/linkedAccounts';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useFormOutcome } from '@/components/forms/useFormOutcome';
+import { useOnce } from '@/components/hooks';
+import { LoadableScreen } from '@/components/LoadableScreen';
+import { PageImpression } from '@/navigation/PageImpression';
+import { getEffectiveDate, isRequestPending } from '@/store/selectors';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { EstimatedIncomeForm, type EstimatedIncomeOptions, INCOME_FORM_NAME } from '../income/EstimatedIncomeForm';
+
+export interface EnterEstimatedIncomeScreenProps extends EstimatedIncomeOptions {
+  entityName?: string;
+}
+
+/** The monthly income that cash flow counts on: what the member states, or what their deposits suggest. */
+export function EnterEstimatedIncomeScreen({
+  entityName = 'enter_estimated_income_screen',
+  ...options
+}: EnterEstimatedIncomeScreenProps) {
+  const dispatch = useAppDispatch();
+  const date = useSelector(getEffectiveDate);
+  // Transactions may finish syncing while the member types: the form stays the one it was.
+  const isProjectionOffered = useOnce(useSelector(({ identity }: RootState) => getHasSyncedTransactions(identity)));
+  const projectedIncome = useSelector(({ identity }: RootState) => getMonthlyProjectedEarning(identity, { date }));
+  const estimatedIncome = useSelector(({ identity }: RootState) => getMonthlyEstimatedEarning(identity, { date }));
+  const isLoading = useSelector((state: RootState) => isRequestPending(state, getCashFlowProjection.NAME));
+  const [hasFetchEnded, setFetchEnded] = useState(false);
+  const reportSubmission = useFormOutcome(INCOME_FORM_NAME);
+
+  const fetchData = () =>
+    dispatch(getCashFlowProjection({ dayInTargetMonth: date })).finally(() => setFetchEnded(true));
+  // A member of whom no income is known must be able to enter one.
+  const hasContent = isProjectionOffered ? projectedIncome != null : estimatedIncome != null || hasFetchEnded;
+
+  return (
+    <LoadableScreen isLoading={isLoading || !hasFetchEnded} shouldRenderContent={hasContent} handleRefresh={fetchData}>
+      <PageImpression entityName={entityName}>
+        <EstimatedIncomeForm
+          {...options}
+          projectedMonthlyIncome={isProjectionOffered ? projectedIncome : undefined}
+          onStartSave={reportSubmission}
+        />
+      </PageImpression>
+    </LoadableScreen>
+  );
+}

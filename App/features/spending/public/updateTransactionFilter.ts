@@ -1,0 +1,10 @@
+import { getNextTransactionsPage, setTransactionsFilter } from 'auth-tools/actions/transactions';
+import type { TransactionsFilter } from 'auth-tools/types';
+import { TRANSACTION_CATEGORY_VERSION } from '@/constants/requests';
+import type { AppDispatch } from '@/store/state';
+
+/** Points the list of transactions at a filter, and starts loading it. */
+export const updateTransactionFilter = (dispatch: AppDispatch, filter: TransactionsFilter) => {
+  dispatch(setTransactionsFilter(filter, TRANSACTION_CATEGORY_VERSION));
+  dispatch(getNextTransactionsPage());
+};

@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { QHImage } from '@/components/images/QHImage';
+import { ImpressionWrapper } from '@/components/impressions';
+import type { TimeIntervalKey } from '@/constants/dates';
+import { TRANSACTION_CATEGORY_VISUALS } from '@/constants/transactionCategories';
+import { pascalCase } from '@/formatters';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { useNavigate } from '@/navigation/useNavigate';
+import { getAnalyticsDateSelected } from '../public/getAnalyticsDateSelected';
+import { TopSpendingCell } from './TopSpendingCell';
+
+const { hidden: _, ...VISUALS } = TRANSACTION_CATEGORY_VISUALS;
+const isKnown = (category: string): category is keyof typeof VISUALS => Object.hasOwn(VISUALS, category);
+
+interface Props {
+  category: string;
+  amount: number;
+  maxAmount: number;
+  intervalKey: TimeIntervalKey;
+  index?: number;
+}
+
+/** A category's total. It leads to the transactions behind it. */
+export const TopSpendingCategoryCell = memo(function TopSpendingCategoryCell(props: Props) {
+  const { push } = useNavigate();
+  const showTransactions = () =>
+    push({ ...ScreenConfigs.FinancialData.Transactions, passProps: { category: props.category } });
+  return <TopSpendingCategoryCellPresentational {...props} onPress={showTransactions} />;
+});
+
+export function TopSpendingCategoryCellPresentational({
+  category,
+  intervalKey,
+  ...cell
+}: Props & { onPress: () => void }) {
+  if (!isKnown(category)) return null;
+  const { name, image, color } = VISUALS[category];
+  return (
+    <ImpressionWrapper
+      eventType="top_spending_category_impression"
+      entityName="cash_flow_top_category"
+      payload={{
+        element_position: cell.index,
+        additional_attributes: { spending_category: category, date_selection: getAnalyticsDateSelected(intervalKey) },
+      }}
+      shouldFlexContainer={false}
+    >
+      <TopSpendingCell
+        {...cell}
+        automationNodeName={`TopSpendingCategoryCell${pascalCase(intervalKey)}`}
+        title={name}
+        barColor={color}
+        leftComponent={<QHImage automationNodeName="categoryIcon" source={image} tintColor={color} />}
+      />
+    </ImpressionWrapper>
+  );
+}

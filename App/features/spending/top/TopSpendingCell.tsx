@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { configureAutomationTaxonomyNode } from '@/components/automation';
+import { HighlightTouchable } from '@/components/buttons/HighlightTouchable';
+import { AppText } from '@/components/text/AppText';
+import { formatCurrency } from '@/formatters';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+
+interface Props {
+  title: string;
+  amount: number;
+  /** Fills the whole width. */
+  maxAmount: number;
+  barColor: string;
+  leftComponent: ReactNode;
+  onPress: () => void;
+  index?: number;
+}
+
+/** An amount, with a bar to compare it with the others. */
+export const TopSpendingCell = configureAutomationTaxonomyNode({ indexPropName: 'index' })(function TopSpendingCell({
+  title,
+  amount,
+  maxAmount,
+  barColor,
+  leftComponent,
+  onPress,
+}: Props) {
+  const share = amount > 0 ? amount / Math.max(amount, maxAmount) : 0;
+  return (
+    <HighlightTouchable enableAndroidEffect onPress={() => onPress()} style={styles.row}>
+      {leftComponent}
+      <View style={styles.middle}>
+        <AppText automationNodeName="name" numberOfLines={1} style={styles.text}>
+          {title}
+        </AppText>
+        <View style={[styles.bar, { width: `${100 * share}%`, backgroundColor: barColor }]} />
+      </View>
+      <AppText automationNodeName="amount" style={[styles.text, styles.amount]}>
+        {formatCurrency(amount)}
+      </AppText>
+    </HighlightTouchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.SPACING_MEDIUM,
+    paddingHorizontal: Metrics.SPACING_MEDIUM,
+    paddingVertical: Metrics.SPACING_SMALL,
+  },
+  middle: { flex: 1, gap: Metrics.SPACING_XXS },
+  text: { ...Fonts.style.body, color: DesignTokens.colors['neutral-darkest'] },
+  bar: { minWidth: 1, height: 16, borderRadius: Metrics.standardBorderRadius },
+  amount: { minWidth: 72, textAlign: 'right' },
+});
