@@ -1,1 +1,12 @@
-export {};
+export { AddSelfReportedAssetScreen } from './assets/AddSelfReportedAssetScreen';
+export { ManualSelfReportedAssetConfirmationScreen } from './assets/ManualSelfReportedAssetConfirmationScreen';
+export { RealAssetDetailsScreen } from './assets/RealAssetDetailsScreen';
+export { SelfReportedSelectionScreen } from './assets/SelfReportedSelectionScreen';
+export { AddAHomeAddressScreen } from './homeValue/AddAHomeAddressScreen';
+export { ConfirmHomeValueScreen } from './homeValue/ConfirmHomeValueScreen';
+export { ConfirmSelfReportedHomeValueScreen } from './homeValue/ConfirmSelfReportedHomeValueScreen';
+export { HomeValueErrorScreen } from './homeValue/HomeValueErrorScreen';
+export { HomeValuePossibilitiesScreen } from './homeValue/HomeValuePossibilitiesScreen';
+export { NetWorthBreakdownScreen } from './summary/NetWorthBreakdownScreen';
+export { ActivationChecklistCompleteScreen } from './tab/ActivationChecklistCompleteScreen';
+export { NetWorthScreen } from './tab/NetWorthScreen';

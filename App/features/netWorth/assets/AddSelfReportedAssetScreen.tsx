@@ -1,0 +1,140 @@
+import { netWorthActions } from 'net-worth';
+import { useState } from 'react';
+import { ScreenConfig, useScreen } from 'shell/navigation';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { QHApptentive } from '@/boot/native';
+import { Link } from '@/components/buttons/Link';
+import { QHCurrencyInputFormField, QHTextInputV2FormField, RaisedButtonFormSubmit, useForm } from '@/components/forms';
+import { validatePresence } from '@/components/forms/validators';
+import { useOnce } from '@/components/hooks';
+import { ImpressionWrapper } from '@/components/impressions';
+import { EngageEvents } from '@/constants/enums';
+import { t } from '@/i18n';
+import { Buttons } from '@/navigation/buttons';
+import { useNavigate } from '@/navigation/useNavigate';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { ApplicationStyles, Metrics } from '@/theme';
+import { homeValueResultVar } from '../flows/homeValueResultVar';
+import { getShortFormAddress } from '../public/getShortFormAddress';
+import { NET_WORTH_EVENTS, trackInteraction } from '../tracking';
+import { AssetFormHeading, type AssetFormOrigin } from './AssetFormHeading';
+import { DeleteAssetLink } from './DeleteAssetLink';
+import { getAssetTexts } from './getAssetTexts';
+import { type SavingListener, saveAsset } from './saveAsset';
+
+const { addNetWorthRealAssetSelfReported: add, editNetWorthRealAssetSelfReported: edit } = netWorthActions;
+
+const FIELD_STYLE = { marginHorizontal: Metrics.SPACING_MEDIUM };
+const FIELD_ORDER = ['nickname', 'amount'];
+const FIELD_ANALYTICS = {
+  nickname: { eventType: 'manual_asset_description_updated' },
+  amount: { eventType: 'manual_asset_value_updated' },
+};
+
+interface Props extends AssetFormOrigin, SavingListener {
+  isEditMode?: boolean;
+  assetId?: string;
+  initialAmount?: number | null;
+  initialNickname?: string;
+  /** The asset is saved. The screen doesn't close itself. */
+  onSubmit: (saved: { assetId: string; containerId: string }) => void;
+  onDismiss?: () => void;
+  onConfirmDelete?: () => void;
+}
+
+/** Adds or changes a home, a car or something else whose value the member knows. */
+export function AddSelfReportedAssetScreen(props: Props) {
+  const { assetType, assetId, isEditMode = false, initialAmount, initialNickname } = props;
+  const isInFlow = props.isFromAddress || props.isFromError;
+  const texts = getAssetTexts(assetType);
+  const dispatch = useAppDispatch();
+  const { containerId } = useScreen();
+  const { close } = useNavigate();
+  const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<{ nickname: string; amount: number }>();
+  const [hasChanged, setChanged] = useState(!isEditMode);
+  const [isSaved, setSaved] = useState(false);
+  const initialFormData = useOnce(() => ({
+    amount: initialAmount,
+    nickname: (isInFlow && getShortFormAddress(homeValueResultVar().addressInput)) || initialNickname,
+  }));
+
+  const send = async () => {
+    const values = { nickname: formData.nickname ?? '', amount: formData.amount ?? 0 };
+    return isEditMode && assetId
+      ? (await dispatch(edit({ id: assetId, ...values }))).data?.editNetWorthRealAssetSelfReported
+      : (await dispatch(add({ type: assetType, ...values }))).data?.addNetWorthRealAssetSelfReported;
+  };
+  const submit = async () => {
+    trackLegacyAmplitudeEvent(NET_WORTH_EVENTS.MANUAL_ACCOUNT.SAVE_ACCOUNT);
+    QHApptentive.engage(EngageEvents.AddHomeValue);
+    const asset = await saveAsset(send, props.onSavingChange);
+    if (!asset) return;
+    setSaved(true);
+    props.onSubmit({ assetId: asset.id, containerId });
+  };
+
+  const topBar = isEditMode
+    ? {
+        title: t(texts.editTitle),
+        hideDefaultCloseButton: true,
+        rightButton: formMeta.isSubmitting ? undefined : { ...Buttons.cancelButton, onPress: close },
+      }
+    : { title: t(texts.addTitle) };
+
+  return (
+    <ScreenConfig topBar={isInFlow ? undefined : topBar} style={ApplicationStyles.screen.mainContainer}>
+      <Form
+        formName="manual_asset_details"
+        initialFormData={initialFormData}
+        fieldOrder={FIELD_ORDER}
+        fieldAnalytics={FIELD_ANALYTICS}
+        onFormChange={() => setChanged(true)}
+      >
+        <FormScrollView>
+          <AssetFormHeading {...props} />
+          <QHTextInputV2FormField
+            field="nickname"
+            containerStyle={FIELD_STYLE}
+            label={t('addSelfReportedAssetNicknameLabel')}
+            placeholder={t(texts.placeholder)}
+            autoCapitalize="sentences"
+            maxLength={50}
+            textContentType="nickname"
+            validator={validatePresence}
+          />
+          <QHCurrencyInputFormField
+            field="amount"
+            containerStyle={FIELD_STYLE}
+            label={t('addSelfReportedAssetAmountLabel')}
+            placeholder={t('currencyInputPlaceholder')}
+            validator={validatePresence}
+          />
+          {isEditMode && <DeleteAssetLink assetType={assetType} onConfirmDelete={props.onConfirmDelete} />}
+        </FormScrollView>
+        <RaisedButtonFormSubmit
+          enabled={hasChanged && formMeta.isFormValid}
+          isLoading={formMeta.isSubmitting}
+          disabledWithoutFeedback={isSaved}
+          onPress={submit}
+          SecondaryCta={isInFlow && <MaybeLaterLink onDismiss={props.onDismiss} />}
+        >
+          {t(isEditMode ? 'save' : 'add')}
+        </RaisedButtonFormSubmit>
+      </Form>
+    </ScreenConfig>
+  );
+}
+
+const MaybeLaterLink = ({ onDismiss }: Pick<Props, 'onDismiss'>) => (
+  <ImpressionWrapper eventType="element_impression" entityName="add_manual_asset_maybe_later">
+    <Link
+      style={{ marginBottom: Metrics.SPACING_XL }}
+      onPress={() => {
+        trackInteraction();
+        onDismiss?.();
+      }}
+    >
+      {t('maybeLater')}
+    </Link>
+  </ImpressionWrapper>
+);

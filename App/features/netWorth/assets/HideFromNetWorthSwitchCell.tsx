@@ -1,0 +1,47 @@
+import { netWorthActions } from 'net-worth';
+import type { RealAsset } from 'net-worth/types';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { SwitchCell } from '@/components/cells/SwitchCell';
+import { ImpressionWrapper } from '@/components/impressions';
+import { NetWorthAccountVisibilityType } from '@/constants/enums';
+import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { t } from '@/i18n';
+import { useAppDispatch } from '@/store/useAppDispatch';
+
+/** The switch moves when the server has answered. */
+export function HideFromNetWorthSwitchCell({ asset }: { asset: RealAsset }) {
+  const dispatch = useAppDispatch();
+  const toggle = (isHidden: boolean) => {
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.YODLEE.UPDATED_ACCOUNT_VISIBILITY, {
+      isHidden,
+      accountId: asset.id,
+      accountType: asset.type,
+      visibilityType: NetWorthAccountVisibilityType.HideFromNetWorthOnly,
+      providerName: ('externalInfo' in asset && asset.externalInfo?.source) || '',
+      accountName: '',
+      accountStatus: '',
+      providerAccountStateId: '',
+    });
+    dispatch(
+      netWorthActions.updateNetWorthRealAssetIsHiddenFromNetWorth({ id: asset.id, isHiddenFromNetWorth: isHidden }),
+    );
+  };
+
+  return (
+    <ImpressionWrapper
+      eventType="element_impression"
+      entityName="hide_account_on_net_worth_switch"
+      shouldFlexContainer={false}
+    >
+      <SwitchCell
+        label={t('hideFromCalculations')}
+        value={asset.isHiddenFromNetWorth}
+        onChange={toggle}
+        tooltipType={TOOLTIP_TYPES.HOME_DETAILS_HIDE_FROM_NET_WORTH}
+        tooltipTitle={t('hideFromCalculations')}
+        tooltipText={t('netWorthHomeValueDetailsHideFromCalculationsTooltipBody')}
+      />
+    </ImpressionWrapper>
+  );
+}

@@ -1,0 +1,61 @@
+import { netWorthActions } from 'net-worth';
+import type { RealAsset } from 'net-worth/types';
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { handleNetworkError } from '@/boot/errors';
+import { useUnmount } from '@/components/hooks';
+import { LoadableScreen } from '@/components/LoadableScreen';
+import { useFetchNetWorthHomeDetailsQuery } from '@/graphql/generated/hooks';
+import { PageImpression } from '@/navigation/PageImpression';
+import { useNavigate } from '@/navigation/useNavigate';
+import { isRequestPending } from '@/store/selectors/requests';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { RealAssetDetails } from './RealAssetDetails';
+
+const { fetchNetWorthRealAsset, deleteNetWorthRealAsset } = netWorthActions;
+
+const getIsLoading = (state: RootState) => isRequestPending(state, fetchNetWorthRealAsset.actionName);
+
+/** One home, car or other property. */
+export function RealAssetDetailsScreen({ assetId }: { assetId: string }) {
+  const dispatch = useAppDispatch();
+  const { goBack } = useNavigate();
+  const isLoading = useSelector(getIsLoading);
+  const { data } = useFetchNetWorthHomeDetailsQuery({
+    variables: { netWorthRealAssetId: assetId },
+    fetchPolicy: 'cache-only',
+  });
+  // The cache forgets a deleted asset before the screen is gone.
+  const [beingDeleted, setBeingDeleted] = useState<RealAsset | null>();
+  const asset = beingDeleted ?? data?.netWorthRealAsset?.asset;
+
+  const hasLeft = useRef(false);
+  useUnmount(() => {
+    hasLeft.current = true;
+  });
+
+  const deleteAsset = async () => {
+    setBeingDeleted(asset);
+    try {
+      await dispatch(deleteNetWorthRealAsset({ id: assetId })).catch(handleNetworkError);
+      if (!hasLeft.current) goBack();
+    } catch {
+      setBeingDeleted(undefined);
+    }
+  };
+
+  return (
+    <LoadableScreen
+      isLoading={isLoading}
+      shouldRenderContent={!!asset}
+      handleRefresh={() => dispatch(fetchNetWorthRealAsset({ id: assetId }))}
+      refreshOnMount={!asset}
+      enableRefreshControl
+    >
+      <PageImpression entityName="account_aggregation_account_details">
+        {asset && <RealAssetDetails asset={asset} isDeleting={!!beingDeleted} deleteAsset={deleteAsset} />}
+      </PageImpression>
+    </LoadableScreen>
+  );
+}

@@ -1,0 +1,12 @@
+import type { RealAsset } from 'net-worth/types';
+import { getShortFormAddress } from '../public/getShortFormAddress';
+
+export const getAssetAddress = (asset: RealAsset) => ('address' in asset ? asset.address : undefined);
+
+/** What the member calls it, or where it stands. */
+export const getAssetName = (asset: RealAsset) =>
+  ('nickname' in asset && asset.nickname) || getShortFormAddress(getAssetAddress(asset));
+
+/** "Portland, OR 97205" */
+export const formatTown = (address: ReturnType<typeof getAssetAddress>) =>
+  address && `${address.city}, ${address.state} ${address.zipCode}`;

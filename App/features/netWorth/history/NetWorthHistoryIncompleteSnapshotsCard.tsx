@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { createNamedLogger } from '@/boot/logging';
+import type { PressEvent } from '@/components/buttons/Touchable';
+import { TouchableIcon } from '@/components/buttons/TouchableIcon';
+import { AppText } from '@/components/text/AppText';
+import { GLOBAL_ICONS } from '@/constants/images';
+import {
+  useDismissNetWorthSnapshotNotificationHistoryIncompleteCardMutation,
+  useGetNetWorthHistorySnapshotNotificationQuery,
+} from '@/graphql/generated/hooks';
+import { t } from '@/i18n';
+import { getEffectiveDate } from '@/store/selectors/devMenu';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import { trackInteraction } from '../tracking';
+import { HistoryImpression } from './HistoryImpression';
+
+const { colors } = DesignTokens;
+const logger = createNamedLogger('netWorth/snapshotsCard');
+
+/** Says that the history may have gaps, until the member closes it. */
+export function NetWorthHistoryIncompleteSnapshotsCard() {
+  // The start of the day in UTC, which is what the server stores.
+  const today = new Date(useSelector(getEffectiveDate));
+  const { data } = useGetNetWorthHistorySnapshotNotificationQuery({ fetchPolicy: 'cache-only' });
+  const [dismiss] = useDismissNetWorthSnapshotNotificationHistoryIncompleteCardMutation();
+  const hiddenFrom = new Date(data?.membershipAppActivity?.netWorthSnapshotNotificationDismissedAt || Date.now());
+  if (!data?.netWorthHistorySnapshotNotification?.showSnapshotNotification || today >= hiddenFrom) return null;
+
+  const close = ({ navigationSourceImpressionId }: PressEvent) => {
+    trackInteraction({ action: 'close', impression_id: navigationSourceImpressionId });
+    const dismissedAt = today.toISOString();
+    dismiss({
+      variables: { dismissedAt },
+      optimisticResponse: {
+        __typename: 'Mutation',
+        updateMembershipAppActivity: {
+          __typename: 'MembershipAppActivityResponse',
+          netWorthSnapshotNotificationDismissedAt: dismissedAt,
+        },
+      },
+    }).catch((error) => logger.log('the card stays', error));
+  };
+
+  return (
+    <HistoryImpression
+      eventType="feature_promotion_impression"
+      entityName="net_worth_history_release_promotion_card"
+      row={3}
+      attributes={{
+        feature_name: 'net_worth_history',
+        impression_type: 'dismissable_card',
+        user_promotion_state: 'opted_in',
+      }}
+    >
+      <View style={styles.card}>
+        <View style={styles.header}>
+          <AppText automationNodeName="NotificationCardTitle" style={styles.title}>
+            {t('NetWorthHistoryIncompleteSnapshotsCardTitle')}
+          </AppText>
+          <TouchableIcon
+            automationNodeName="CloseButton"
+            accessibilityLabel={t('close')}
+            icon={GLOBAL_ICONS.close}
+            iconStyle={styles.close}
+            onPress={close}
+          />
+        </View>
+        <AppText automationNodeName="NotificationCardBody" style={Fonts.style.bodySmall}>
+          {t('NetWorthHistoryIncompleteSnapshotsCardBody')}
+        </AppText>
+      </View>
+    </HistoryImpression>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...ApplicationStyles.screen.border,
+    gap: Metrics.SPACING_XS,
+    marginHorizontal: Metrics.SPACING_MEDIUM,
+    marginVertical: Metrics.SPACING_XS,
+    padding: Metrics.SPACING_MEDIUM,
+    borderRadius: Metrics.standardBorderRadius,
+    backgroundColor: colors['neutral-lightest'],
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XS },
+  title: { ...Fonts.style.titleSmall, flex: 1, color: colors.green },
+  close: { width: Metrics.icons.tiny, height: Metrics.icons.tiny },
+});

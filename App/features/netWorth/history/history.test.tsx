@@ -1,0 +1,67 @@
+import { act, renderHook, screen } from '@testing-library/react-native';
+import { netWorthFilterVar } from 'net-worth';
+import { renderInScreen } from '@/testing/renderInScreen';
+import { createThrottle } from './graph/createThrottle';
+import { useLongPressScrub } from './graph/useLongPressScrub';
+import { NetWorthChangeTile } from './NetWorthChangeTile';
+
+describe('the change tile', () => {
+  afterEach(() => act(() => void netWorthFilterVar('TOTAL')));
+
+  const draw = (values: (number | null)[]) => {
+    const history = values.map((value, day) => ({ value, date: `2025-03-0${day + 1}T00:00:00Z` }));
+    renderInScreen(<NetWorthChangeTile history={[{ interval: 'ALL', history }]} selectedInterval="ALL" />);
+  };
+
+  it('shows a debt as negative, and its change since the first day with a value', () => {
+    netWorthFilterVar('LOANS');
+    draw([null, 5000, 6000]);
+    for (const label of ['-$6,000', '$1,000', 'Up']) expect(screen.getByLabelText(label)).toBeTruthy();
+    expect(screen.getByText('since Mar 2, 2025')).toBeTruthy();
+  });
+
+  it('names no date for a series without values', () => {
+    draw([null, null]);
+    expect(screen.getByLabelText('$--')).toBeTruthy();
+    expect(screen.queryByText(/since/)).toBeNull();
+  });
+});
+
+describe('scrubbing', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it.each([
+    [100, []],
+    [150, ['begin', 4, 5, 'end']],
+  ])('after a touch of %d ms reports %j', (ms, expected) => {
+    const heard: unknown[] = [];
+    const { result } = renderHook(() =>
+      useLongPressScrub(150, {
+        onBegin: () => heard.push('begin'),
+        onMove: (index) => heard.push(index),
+        onEnd: () => heard.push('end'),
+      }),
+    );
+    act(() => {
+      result.current.follow(3);
+      result.current.follow(4);
+      jest.advanceTimersByTime(ms);
+      result.current.follow(5);
+      result.current.follow(null);
+      jest.advanceTimersByTime(1000);
+    });
+    expect(heard).toEqual(expected);
+  });
+
+  it('passes on the first and the last of a quick series, and nothing after the end', () => {
+    const heard: number[] = [];
+    const throttle = createThrottle(250);
+    for (const day of [1, 2, 3]) throttle.run(() => heard.push(day));
+    jest.advanceTimersByTime(250);
+    throttle.run(() => heard.push(4));
+    throttle.cancel();
+    jest.advanceTimersByTime(1000);
+    expect(heard).toEqual([1, 3]);
+  });
+});

@@ -1,0 +1,32 @@
+import { useMemo } from 'react';
+import { HISTORY_GRAPH_INTERVALS_CONFIG, NET_WORTH_HISTORY_MAX_DAILY_POINTS } from '@/constants/netWorth';
+import type { NetWorthHistoryGraphIntervalsEnum } from '@/graphql/generated/schema';
+import { getWeeklyHistory } from '../public/getWeeklyHistory';
+
+export type Interval = NetWorthHistoryGraphIntervalsEnum;
+
+/** Days before the history begins have no value. */
+export interface HistoryPoint {
+  date: string;
+  value?: number | null;
+}
+
+export interface HistoryProps {
+  /** A series for each interval. */
+  history?: readonly { interval: Interval; history: readonly HistoryPoint[] }[];
+  selectedInterval?: Interval;
+}
+
+/** The points that tile and graph both work on. */
+export const useGetNetWorthSelectedTimeIntervalHistory = (
+  history: HistoryProps['history'],
+  selectedInterval?: Interval,
+) =>
+  useMemo(() => {
+    const series = history?.find(({ interval }) => interval === selectedInterval)?.history ?? [];
+    return series.length > NET_WORTH_HISTORY_MAX_DAILY_POINTS ? getWeeklyHistory(series) : series;
+  }, [history, selectedInterval]);
+
+/** For analytics: "3m". */
+export const nameInterval = (interval?: Interval) =>
+  HISTORY_GRAPH_INTERVALS_CONFIG.find(({ value }) => value === interval)?.label.toLowerCase() ?? '';

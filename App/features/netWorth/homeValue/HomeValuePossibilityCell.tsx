@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { MaterialIcons } from '@/components/images/MaterialIcons';
+import { QHImage } from '@/components/images/QHImage';
+import { AppText } from '@/components/text/AppText';
+import type { NetWorthHomeValuePossibility } from '@/graphql/generated/schema';
+import { radioSelected, radioUnselected } from '@/Images/globalIcons';
+import { t } from '@/i18n';
+import { useNavigate } from '@/navigation/useNavigate';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import { formatTown } from '../assets/getAssetName';
+import { trackInteraction } from '../tracking';
+
+const { colors } = DesignTokens;
+
+interface Props {
+  possibility: NetWorthHomeValuePossibility;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** A home that may be the member's, with a link to its listing. */
+export function HomeValuePossibilityCell({ possibility: { propertyId, address, url }, isSelected, onPress }: Props) {
+  const { openPage } = useNavigate();
+  const showListing = (page: string) => {
+    trackInteraction({ entity_name: 'see_details_on_redfin' });
+    openPage(page);
+  };
+
+  return (
+    <View style={[styles.card, isSelected && styles.selected]}>
+      <Touchable
+        automationNodeName={`HomeValuePossibilityCell-${propertyId}`}
+        accessibilityRole="radio"
+        aria-checked={isSelected}
+        onPress={onPress}
+        style={styles.choice}
+      >
+        <QHImage source={isSelected ? radioSelected : radioUnselected} style={styles.radio} />
+        <View style={ApplicationStyles.flex1}>
+          <AppText style={Fonts.style.titleSmall}>
+            {[address?.addressLine1, address?.addressLine2].filter(Boolean).join(' ')}
+          </AppText>
+          <AppText style={styles.town}>{formatTown(address)}</AppText>
+        </View>
+      </Touchable>
+      {!!url && (
+        <Touchable
+          accessibilityRole="link"
+          hitSlop={Metrics.defaultHitSlop}
+          onPress={() => showListing(url)}
+          style={styles.link}
+        >
+          <AppText style={styles.linkText}>{t('netWorthHomeValuePossibilitiesLink')}</AppText>
+          <MaterialIcons name="open-in-new" size={Metrics.icons.tiny} color={colors.blue} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const { SPACING_MEDIUM, SPACING_SMALL, icons } = Metrics;
+
+const styles = StyleSheet.create({
+  card: { ...ApplicationStyles.screen.border, borderRadius: Metrics.largeBorderRadius },
+  selected: { borderColor: colors.blue },
+  choice: { flexDirection: 'row', gap: SPACING_SMALL, padding: SPACING_MEDIUM },
+  radio: { width: icons.small, height: icons.small },
+  town: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: Metrics.SPACING_XXS,
+    marginStart: SPACING_MEDIUM + icons.small + SPACING_SMALL,
+    marginBottom: SPACING_MEDIUM,
+  },
+  linkText: { ...Fonts.style.bodySmall, color: colors.blue },
+});

@@ -1,0 +1,159 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { readYodleeProfile } from 'auth-tools/actions/profiles';
+import { netWorthActions, netWorthFilterVar } from 'net-worth';
+import { getHaveAccountsChanged } from 'net-worth/getHaveAccountsChanged';
+import { RefreshControl } from 'react-native';
+import { addFault, clearFaults } from 'sandbox/faults';
+import { Navigation } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
+import { modal } from '@/fsm/base';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { takeApp } from '@/testing/takeApp';
+import { writeTestFlags } from '@/testing/writeTestFlags';
+import { dismissLinkingOpportunity } from './accountsList/dismissLinkingOpportunity';
+import { AddAHomeFSM } from './flows/AddAHomeFSM';
+import { homeValueResultVar } from './flows/homeValueResultVar';
+
+jest.mock('shell/navigation/host/motion');
+jest.setTimeout(60_000);
+
+const app = takeApp();
+const BALANCES = 'GetNetWorthBalancesByFinancialDataCategorizationNetWorthScreen';
+
+afterEach(clearFaults);
+
+const openTab = async (member: string) => {
+  await app.open(ScreenConfigs.NetWorth.NetWorth, `${member}@quillhaven.test`);
+  await app.see('Property');
+  await waitFor(() => expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false));
+};
+
+const pullDown = () => act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+
+describe('the tab', () => {
+  it('asks the server at every pull, and keeps what it shows when that fails', async () => {
+    await openTab('sam+tab');
+    await app.find('$206,465');
+    await pullDown();
+    await waitFor(() => expect(app.sent(BALANCES)).toHaveLength(2));
+    await waitFor(() => expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false));
+
+    addFault({ match: BALANCES, status: 400 });
+    await pullDown();
+    await waitFor(() => expect(app.sent(BALANCES)).toHaveLength(3));
+    await waitFor(() => expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false));
+    await app.see('$355,800');
+  });
+
+  it('follows a change also in a category that it has shown before', async () => {
+    await openTab('sam+tab');
+    await act(async () => void netWorthFilterVar('PROPERTY'));
+    await app.find('$355,800');
+    expect(screen.queryByText('Everyday Checking')).toBeNull();
+    await act(async () => void netWorthFilterVar('TOTAL'));
+    const { addNetWorthRealAssetSelfReported: add } = netWorthActions;
+    await act(() => getStore().dispatch(add({ type: 'AUTO', amount: 200, nickname: 'Moped' })));
+    await app.find('$206,665');
+    await act(async () => void netWorthFilterVar('PROPERTY'));
+    await app.find('$356,000');
+    await app.see('Moped');
+    await act(async () => void netWorthFilterVar('TOTAL'));
+  });
+
+  it('keeps both of two dismissals that overlap', async () => {
+    await openTab('sam+tab');
+    await act(() =>
+      Promise.all(['credit_cards+beacon rewards card', 'loans+redstone auto finance'].map(dismissLinkingOpportunity)),
+    );
+    const sent = JSON.stringify(app.sent('DismissGhostCta').at(-1));
+    expect(sent).toMatch(/beacon.*redstone/);
+  });
+
+  it('has the recommender look again only when accounts have come or gone', async () => {
+    await openTab('sam+tab');
+    await act(() => getStore().dispatch(readYodleeProfile()));
+    app.requests.length = 0;
+    await act(() => getStore().dispatch(readYodleeProfile()));
+    expect(app.sent('manual_refresh')).toEqual([]);
+    expect(getHaveAccountsChanged([{ id: '1' }], [{ id: '1' }, { id: '2' }])).toBe(true);
+  });
+
+  it('says the same in the carousel when the history is off', async () => {
+    await openTab('sam+carousel');
+    await act(async () => void writeTestFlags({}));
+    for (const text of ['$206,465', '$437,494', '-$231,029']) await app.see(text);
+  });
+});
+
+describe('an asset', () => {
+  it('stays until the server says that it is deleted', async () => {
+    await openTab('sam+asset');
+    await app.press(/48 Wren Street/);
+    addFault({
+      match: 'DeleteNetWorthRealAsset',
+      status: 200,
+      body: { data: { deleteNetWorthRealAsset: { __typename: 'SuccessResponse', success: false } } },
+    });
+    await app.press('Unlink home');
+    await app.press('Yes, unlink');
+    await app.see('Oops, something went wrong.');
+
+    await app.press('Unlink home');
+    await app.press('Yes, unlink');
+    await app.find('-$135,535');
+    expect(screen.queryByText('48 Wren Street')).toBeNull();
+    await app.see('Blue hatchback');
+  });
+});
+
+describe('adding a home', () => {
+  const lookUp = async (street: string) => {
+    await openTab('sam+home');
+    const initialAddressFormData = { street, city: 'Portland', addressState: 'OR', zip: '97205' };
+    const flow = modal(AddAHomeFSM).create({ containerId: Navigation.getFrontContainerId(), initialAddressFormData });
+    await act(() => flow.$performNextTransition());
+    await app.press(/^continue$/i);
+    return flow;
+  };
+
+  it.each([
+    ['1 Wrong Street', /Check for typos/],
+    ['48 Wren Street', /already added this address/],
+    ['1 Nowhere Street', /you can add it manually instead/],
+    ['1 Crowded Street', /can’t find an estimated value/],
+    ['1 Broken Street', /might take a while to fix/],
+    ['1 Later Street', /trying again should fix/],
+    ['1 Maybe Street', /one potential match/],
+  ])('answers %s with %s', async (street, text) => {
+    await lookUp(street);
+    await app.see(text);
+  });
+
+  it('takes a candidate without a value for a failure', async () => {
+    await lookUp('1 Maybe Street');
+    addFault({ match: 'ByPropertyId', status: 200, body: { data: { netWorthHomeValueResultByPropertyId: null } } });
+    await app.press(/looks right/i);
+    await app.see(/trying again should fix/);
+  });
+
+  it('ignores an answer that comes after the member has left', async () => {
+    addFault({ match: 'WithPossibilitiesByAddress', delayMs: 300 });
+    const flow = await lookUp('1 Nowhere Street');
+    await act(() => flow.$dismiss());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+    expect(homeValueResultVar()).toEqual({});
+  });
+
+  it('stands still during the save, so that the home is saved once', async () => {
+    const flow = await lookUp('1 Several Street');
+    fireEvent.press((await screen.findAllByRole('radio'))[1]);
+    await app.press(/^next$/i);
+    addFault({ match: 'AddNetWorthHomeIntegrated', delayMs: 300 });
+    await app.press(/add to my net worth/i);
+    await act(() => flow.$back());
+    expect(flow.getCurrentState().name).toBe('CONFIRM_HOME_VALUE');
+    await act(() => flow.whileActive());
+    await waitFor(() => expect(Object.keys(getStore().getState().netWorth.assets ?? {})).toHaveLength(3));
+    expect(app.sent('AddNetWorthHomeIntegrated')).toHaveLength(1);
+  });
+});

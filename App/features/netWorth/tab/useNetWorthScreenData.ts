@@ -1,0 +1,87 @@
+import { useReactiveVar } from '@apollo/client';
+import { readYodleeProfile } from 'auth-tools/actions/profiles';
+import dayjs from 'dayjs';
+import { netWorthFilterVar } from 'net-worth';
+import { useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { wealthRecommenderActions } from 'wealth-recommender';
+import { FeatureFlagNames } from '@/constants/featureFlags';
+import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
+import {
+  useGetAccountLinkingOpportunitiesDataQuery,
+  useGetNetWorthBalancesByFinancialDataCategorizationNetWorthScreenQuery,
+  useGetNetWorthHistoryQuery,
+  useGetNetWorthHistorySnapshotNotificationQuery,
+  useGetNetWorthScreenDataQuery,
+  useGetUserInsightsByEligibleModulesQuery,
+  useTuCreditReportIdentityProfileAddAHomeAddressQuery,
+} from '@/graphql/generated/hooks';
+import { fetchNetWorthScreenData } from '@/store/actions/requests';
+import { getEffectiveDate } from '@/store/selectors/devMenu';
+import { isAnyRequestPending } from '@/store/selectors/requests';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+
+const REQUESTS = [
+  fetchNetWorthScreenData,
+  wealthRecommenderActions.fetchWealthRecommenderUser,
+  wealthRecommenderActions.manualRefreshWealthRecommender,
+  readYodleeProfile,
+].map(({ actionName }) => actionName);
+
+const getIsRequestPending = (state: RootState) => isAnyRequestPending(state, REQUESTS);
+
+/** Named here, the next policy ends when the variables change: another category's cached history may be outdated. */
+const WATCH = { notifyOnNetworkStatusChange: true, nextFetchPolicy: 'cache-first' } as const;
+
+/** A refresh that fails takes nothing off the screen. */
+const lastOf = <Data>({ data, previousData }: { data?: Data; previousData?: Data }) => data ?? previousData;
+
+/** Loads all that the sections of the tab read from the cache. */
+export const useNetWorthScreenData = () => {
+  const dispatch = useAppDispatch();
+  const today = useSelector(getEffectiveDate);
+  const isRequestPending = useSelector(getIsRequestPending);
+  const netWorthFilter = useReactiveVar(netWorthFilterVar);
+  const skip = !useIsFeatureFlagEnabled(FeatureFlagNames.NetWorthHistory);
+
+  const screenData = lastOf(useGetNetWorthScreenDataQuery({ fetchPolicy: 'cache-only' }));
+  const history = useGetNetWorthHistoryQuery({
+    ...WATCH,
+    skip,
+    variables: { netWorthFilter, effectiveDate: dayjs(today).format() },
+  });
+  const snapshots = useGetNetWorthHistorySnapshotNotificationQuery({ ...WATCH, skip });
+  const opportunities = useGetAccountLinkingOpportunitiesDataQuery(WATCH);
+  const address = useTuCreditReportIdentityProfileAddAHomeAddressQuery(WATCH);
+  const balances = useGetNetWorthBalancesByFinancialDataCategorizationNetWorthScreenQuery(WATCH);
+  const insights = useGetUserInsightsByEligibleModulesQuery({
+    ...WATCH,
+    variables: { currentDate: today, eligibleModules: ['NET_WORTH'] },
+  });
+  const needed = [opportunities, address, balances, insights];
+
+  const hasSnapshotsEnded = useRef(false);
+  if (!skip && !snapshots.loading) hasSnapshotsEnded.current = true;
+  const hasHistory = !!history.data || history.previousData?.netWorthHistory?.netWorthFilter === netWorthFilter;
+  const isHistoryReady = skip || ((hasHistory || history.loading) && hasSnapshotsEnded.current);
+
+  const hasStarted = useRef(false);
+  const refresh = () => {
+    // The first time the queries have asked by themselves.
+    const queries = hasStarted.current ? [...(skip ? [] : [history, snapshots]), ...needed] : [];
+    hasStarted.current = true;
+    return Promise.all([dispatch(fetchNetWorthScreenData(dispatch)), ...queries.map((query) => query.refetch())]);
+  };
+
+  return {
+    refresh,
+    isLoading:
+      isRequestPending || [...needed, snapshots].some(({ loading }) => loading) || (history.loading && !hasHistory),
+    isReady: !!screenData && needed.every(lastOf<unknown>) && isHistoryReady,
+    portalCount: screenData?.linkedFinancialPortals?.portals?.length ?? 0,
+    hasAccounts: !!screenData?.netWorthAccounts?.accounts.length,
+    balances: lastOf(balances)?.netWorthBalancesByFinancialDataCategorization,
+    linkingOpportunitiesData: lastOf(opportunities),
+  };
+};
