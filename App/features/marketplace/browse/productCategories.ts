@@ -1,0 +1,51 @@
+import dayjs from 'dayjs';
+import { SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
+import { BankingRoundupIdentifiers as Banking, PersonalLoansRoundupIdentifiers as Loans } from '@/constants/enums';
+import { snakeCase } from '@/formatters/letterCase';
+import { useGetBestCreditCardCategoryDataQuery } from '@/graphql/generated/hooks';
+import { t } from '@/i18n';
+
+/** A list of offers on one theme. */
+export interface ProductCategory {
+  categoryIdentifier: string;
+  title: string;
+  analyticsCategory: string;
+  analyticsAdditionalAttributes: unknown;
+}
+
+const categoryWith =
+  (attribute: string) =>
+  (categoryIdentifier: string, title: string, analyticsCategory = snakeCase(title)): ProductCategory => ({
+    categoryIdentifier,
+    title,
+    analyticsCategory,
+    analyticsAdditionalAttributes: { [attribute]: analyticsCategory },
+  });
+
+const loans = categoryWith('personal_loan_category');
+const accounts = categoryWith('banking_category');
+const month = dayjs().format(SHORT_MONTH_DATE_FORMAT);
+
+export const PERSONAL_LOANS_CATEGORY_DATA = [
+  loans(Loans.BestPersonalLoans, t('personalLoansCategoryCarouselBestPersonalLoans', { month }), 'best_of_month'),
+  loans(Loans.SmallPersonalLoans, t('personalLoansCategoryCarouselSmallPersonalLoans')),
+  loans(Loans.EmergencyLoans, t('personalLoansCategoryCarouselEmergencyLoans')),
+  loans(Loans.DebtConsolidationLoans, t('personalLoansCategoryCarouselDebtConsolidationLoans')),
+  loans(Loans.FastPersonalLoans, t('personalLoansCategoryCarouselFastPersonalLoans')),
+  loans(Loans.HomeImprovementLoans, t('personalLoansCategoryCarouselHomeImprovementLoans')),
+  loans(Loans.InstallmentLoans, t('personalLoansCategoryCarouselHomeInstallmentLoans')),
+];
+
+export const BANKING_CATEGORY_DATA = [
+  accounts(Banking.HighYieldOnlineSavingsAccounts, t('bankingCategoryCarouselHighYieldOnlineSavingsAccounts')),
+  accounts(Banking.CdRates, t('bankingCategoryCarouselCdRates')),
+  accounts(Banking.CheckingAccounts, t('bankingCategoryCarouselCheckingAccounts')),
+  accounts(Banking.MoneyMarketAccounts, t('bankingCategoryCarouselMoneyMarketAccounts')),
+  accounts(Banking.CashManagementAccounts, t('bankingCategoryCarouselCashManagementAccounts')),
+];
+
+const NONE_YET: readonly ProductCategory[] = [];
+
+/** Those of credit cards are the sections of the page of the best cards, once that is in the cache. */
+export const useCreditCardCategories = (): readonly ProductCategory[] =>
+  useGetBestCreditCardCategoryDataQuery({ fetchPolicy: 'cache-only' }).data?._bestCreditCardCategoryData ?? NONE_YET;

@@ -1,0 +1,87 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { Button } from '@/components/buttons/Button';
+import { ImpressionContext } from '@/components/contexts';
+import { AppText } from '@/components/text/AppText';
+import { ButtonTypes } from '@/constants/enums';
+import { EntityPlacementCtaTypeEnum } from '@/graphql/generated/schema';
+import { t } from '@/i18n';
+import { useNavigate } from '@/navigation/useNavigate';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { trackPress } from '../marketplaceAnalytics';
+import type { ProductOffer } from '../offers/ProductOffer';
+import { CallLink } from '../public/CallLink';
+
+interface Props {
+  offer: ProductOffer;
+  onApply: () => void;
+}
+
+/** The offer's own button with its small print, and beside it the way to our review. */
+export function OfferCardActions({ offer, onApply }: Props) {
+  const impressionId = useContext(ImpressionContext)?.impressionId;
+  const { openPage } = useNavigate();
+  const { cta, phoneNumber } = offer;
+
+  const leadsToReview = cta?.type === EntityPlacementCtaTypeEnum.ReadReview;
+  const reviewLink = leadsToReview ? null : offer.reviewLink;
+  const insurance = leadsToReview ? null : offer.federallyInsuredAnnotation;
+  // There is no room for "on Northlight's website".
+  const partner = cta?.subtext?.replace(/'s .*website/g, '');
+
+  const readReview = (link: string) => {
+    trackPress('product_read_review', impressionId);
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.MARKET.READ_REVIEW);
+    openPage(link);
+  };
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.column}>
+        <Button automationNodeName="ApplyNowButton" style={styles.button} onPress={onApply}>
+          {cta?.text || undefined}
+        </Button>
+        <View style={styles.smallPrint}>
+          {!!partner && (
+            <AppText automationNodeName="InstitutionName" style={styles.note}>
+              {insurance ? `${partner}, ` : partner}
+            </AppText>
+          )}
+          {!!phoneNumber && (
+            <CallLink phone={phoneNumber} style={Fonts.style.legal}>
+              {phoneNumber}
+            </CallLink>
+          )}
+          {!!insurance && (
+            <AppText automationNodeName="FederallyInsuredAnnotation" style={styles.note}>
+              {insurance}
+            </AppText>
+          )}
+        </View>
+      </View>
+      {!!reviewLink && (
+        <View style={styles.column}>
+          <Button
+            automationNodeName="ReadReviewButton"
+            type={ButtonTypes.LightGreen}
+            style={styles.button}
+            onPress={() => readReview(reviewLink)}
+          >
+            {t('productOfferReadReviewTitle')}
+          </Button>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Metrics.SPACING_XS },
+  column: { flex: 1 },
+  button: { margin: 0, minHeight: 44 },
+  /** Two lines are kept free, so that the buttons of neighbouring cards stand level. */
+  smallPrint: { alignItems: 'center', minHeight: 2 * Fonts.style.legal.lineHeight, marginTop: Metrics.SPACING_XXS },
+  note: { ...Fonts.style.legal, textAlign: 'center', color: DesignTokens.colors['neutral-darker'] },
+});

@@ -1,0 +1,43 @@
+import { useReactiveVar } from '@apollo/client';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { createNamedLogger } from '@/boot/logging';
+import { cache, useFragment } from '@/graphql/cache';
+import { useAddUserWalletCardMutation, useRemoveCardFromUserWalletMutation } from '@/graphql/generated/hooks';
+import { OfferWalletCardFragmentDoc } from '@/graphql/generated/operations';
+import { walletCardsAddedInSession } from '@/graphql/policies/walletCards';
+import { trackPress } from '../marketplaceAnalytics';
+
+const logger = createNamedLogger('marketplace/useWalletClaim');
+const { CREDIT_CARDS } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
+
+/** Puts the card of an offer into the member's wallet, and takes it out again. A failure changes nothing. */
+export const useWalletClaim = (marketplaceOfferId: string) => {
+  const { data: offer } = useFragment(OfferWalletCardFragmentDoc, {
+    id: cache.identify({ __typename: 'CreditCardsOfferV2', id: marketplaceOfferId }),
+  });
+  const addedInSession = useReactiveVar(walletCardsAddedInSession);
+  const [addCard] = useAddUserWalletCardMutation();
+  const [removeCard] = useRemoveCardFromUserWalletMutation();
+  const id = offer?._walletCard?.id;
+
+  return {
+    isEligible: offer?._isEligibleToBeAddedToWallet === true,
+    isJustClaimed: !!id && addedInSession[id] === true,
+
+    async claim() {
+      trackPress('i_already_have_this_card');
+      trackLegacyAmplitudeEvent(CREDIT_CARDS.I_ALREADY_HAVE_THIS_CARD);
+      await addCard({ variables: { input: { marketplaceOfferId } } }).catch((error) =>
+        logger.log('the card was not added', error),
+      );
+    },
+
+    async undo() {
+      if (!id) return;
+      trackLegacyAmplitudeEvent(CREDIT_CARDS.UNDO_I_ALREADY_HAVE_THIS_CARD);
+      trackPress('undo_i_already_have_this_card');
+      await removeCard({ variables: { id } }).catch((error) => logger.log('the card was not removed', error));
+    },
+  };
+};

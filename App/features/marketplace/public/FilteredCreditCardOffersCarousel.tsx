@@ -1,0 +1,59 @@
+import { PRODUCT_TYPES } from 'marketplace/entityConstants';
+import { memo } from 'react';
+import {
+  useGetCreditCardOffersCarouselDataQuery,
+  useGetFilteredCreditCardProductOffersQuery,
+} from '@/graphql/generated/hooks';
+import { t } from '@/i18n';
+import { ScreenConfigs } from '@/navigation';
+import { categoryForCreditScore } from '@/store/selectors/categoryForCreditScore';
+import { CreditCardOfferCard } from '../cards/CreditCardOfferCard';
+import { toOfferItems } from '../cards/OfferItem';
+import { type OffersRowProps, ProductOffersCarousel } from '../carousels/ProductOffersCarousel';
+import { asProductOffers, isStillOnOffer } from '../offers/ProductOffer';
+
+const TITLES = {
+  excellent: 'ccOffersExcellentCs',
+  good: 'ccOffersGoodCs',
+  average: 'ccOffersAverageCs',
+  poor: 'ccOffersPoorCs',
+} as const;
+
+interface Props extends Omit<OffersRowProps, 'title' | 'seeMoreScreen' | 'categoryIdentifier' | 'analyticsCategory'> {
+  analyticsEntityName?: string;
+  /** Without it the title speaks of the member's credit score. */
+  overrideTitle?: string;
+}
+
+/**
+ * The cards that we recommend to the member, without those they hold. It fetches nothing: the query of the screen
+ * around it has to spread `CreditCardOffersCarouselData`.
+ */
+export const FilteredCreditCardOffersCarousel = memo(function FilteredCreditCardOffersCarousel({
+  analyticsEntityName = 'credit_cards_offers_carousel',
+  overrideTitle,
+  ...row
+}: Props) {
+  // The score outlives the offers that came with it.
+  const { data: member } = useGetCreditCardOffersCarouselDataQuery({
+    fetchPolicy: 'cache-only',
+    returnPartialData: true,
+  });
+  const score = member?.tuCreditReportIdentityProfile?.vantageScore3;
+  const { data } = useGetFilteredCreditCardProductOffersQuery({ fetchPolicy: 'cache-only' });
+  const offers = asProductOffers(data?._filteredCreditCardOffers) ?? [];
+
+  return (
+    <ProductOffersCarousel
+      {...row}
+      title={overrideTitle ?? t(score ? TITLES[categoryForCreditScore(score)] : 'ccOffersNoCs')}
+      productType={PRODUCT_TYPES.CREDIT_CARDS}
+      productOffers={toOfferItems(offers.filter(isStillOnOffer), row)}
+      ProductOfferCardComponent={CreditCardOfferCard}
+      seeMoreLabel={t('ccOffersSeeMore')}
+      seeMoreScreen={ScreenConfigs.Market.CreditCards}
+      analyticsEntityName={analyticsEntityName}
+      analyticsRecommendationType="credit_score_recommended"
+    />
+  );
+});
