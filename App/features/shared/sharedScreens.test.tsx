@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Action } from 'auth-tools/core';
 import { Navigation, NavigationHost, type ScreenConfigRecord } from 'shell/navigation';
+import { provideStore } from '@/boot/getStore';
 import type { LoadFunction } from '@/fsm/base';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withScreenContexts } from '@/navigation/withScreenContexts';
 import { networkStatusChanged, screenTransitioned } from '@/store/actions/plain';
-import { provideStore } from '@/store/getStore';
 import { createTestStore } from '@/testing/createTestStore';
 import { FetchingScreen } from './FetchingScreen';
 import { GlobalLoaderScreen } from './GlobalLoaderScreen';

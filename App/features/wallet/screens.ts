@@ -1,1 +1,4 @@
-export {};
+export { IdentificationFailedScreen } from './identify/IdentificationFailedScreen';
+export { IdentificationSuccessScreen } from './identify/IdentificationSuccessScreen';
+export { IdentifyCardScreen } from './identify/IdentifyCardScreen';
+export { IdentifyCreditCardScreen } from './public/IdentifyCreditCardScreen';

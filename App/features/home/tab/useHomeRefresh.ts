@@ -1,0 +1,37 @@
+import { refreshTUCreditProfile } from 'auth-tools/actions';
+import { getIsCreditReportStale } from 'auth-tools/selectors';
+import { useCallback, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { createNamedLogger } from '@/boot/logging';
+import { isRequestPending } from '@/store/selectors/requests';
+import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+
+/** A quicker answer would look as if the pull had done nothing. */
+const MINIMUM_REFRESH_MS = 1000;
+
+const logger = createNamedLogger('MemberHome');
+
+/** What a pull does: it renews a stale credit report, and then loads the tab again. */
+export const useHomeRefresh = (refetch: () => Promise<unknown>) => {
+  const dispatch = useAppDispatch();
+  const isCreditReportStale = useSelector(({ identity }: RootState) => getIsCreditReportStale(identity));
+  const isRenewingReport = useSelector((state: RootState) => isRequestPending(state, 'refreshTUCreditProfile'));
+  const [wasJustPulled, setWasJustPulled] = useState(false);
+
+  useEffect(() => {
+    if (!wasJustPulled) return;
+    const timer = setTimeout(() => setWasJustPulled(false), MINIMUM_REFRESH_MS);
+    return () => clearTimeout(timer);
+  }, [wasJustPulled]);
+
+  const refresh = useCallback(async () => {
+    setWasJustPulled(true);
+    // The other numbers don't depend on the credit bureau.
+    if (isCreditReportStale)
+      await dispatch(refreshTUCreditProfile()).catch((error) => logger.warn('The credit report stays stale', error));
+    await refetch().catch((error) => logger.warn('The home tab was not refreshed', error));
+  }, [dispatch, isCreditReportStale, refetch]);
+
+  return { refresh, isRefreshing: wasJustPulled || isRenewingReport };
+};

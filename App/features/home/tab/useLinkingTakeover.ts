@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { useLatest } from '@/components/hooks';
+import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
+import { useGetTuDrivenFdpActivationValuePropsDataQuery } from '@/graphql/generated/hooks';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { useNavigate } from '@/navigation/useNavigate';
+
+/** Invites the member to link the accounts on their credit report, until they have dismissed the invitation once. */
+export const useLinkingTakeover = () => {
+  const present = useLatest(useNavigate().present);
+  const { data, error } = useGetTuDrivenFdpActivationValuePropsDataQuery({
+    fetchPolicy: APOLLO_FETCH_POLICY.NETWORK_ONLY,
+  });
+  const mayInvite = !error && !data?.membershipAppActivity?.valuePropTakeoverDismissedAt;
+  const opportunities = mayInvite ? data?.accountLinkingOpportunities : undefined;
+
+  useEffect(() => {
+    const { eligibility, creditCardLinkingOpportunities, loanLinkingOpportunities } = opportunities ?? {};
+    if (eligibility !== 'ALL' && eligibility !== 'CCS_AND_LOANS') return;
+    present.current({
+      ...ScreenConfigs.FinancialData.TuDrivenFdpActivationValueProps,
+      passProps: { eligibility, creditCardLinkingOpportunities, loanLinkingOpportunities },
+    });
+  }, [opportunities, present]);
+};

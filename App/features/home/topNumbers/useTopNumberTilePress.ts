@@ -1,0 +1,30 @@
+import { useContext } from 'react';
+import { type PassProps, type ScreenConfigRecord, useScreen } from 'shell/navigation';
+import { analytics } from '@/analytics';
+import { QHApptentive } from '@/boot/native';
+import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
+import { EngageEvents } from '@/constants/enums';
+import { switchToTabOrPushToContainer } from '@/navigation/switchToTab';
+
+/** A tile leads to its feature. One that failed loads the screen again instead. */
+export const useTopNumberTilePress = (
+  hasError: boolean,
+  destination: ScreenConfigRecord,
+  passProps: PassProps = {},
+) => {
+  const { containerId } = useScreen();
+  const { onRefresh } = useContext(RefreshControlContext);
+  return (impressionId?: string) => {
+    if (!hasError) {
+      QHApptentive.engage(EngageEvents.ClickTopNumberTile);
+      switchToTabOrPushToContainer(containerId, { ...destination, passProps }, impressionId);
+    } else if (onRefresh) {
+      analytics.track('element_interacted', {
+        action: 'select',
+        interaction_type: 'press',
+        impression_id: impressionId,
+      });
+      onRefresh();
+    }
+  };
+};

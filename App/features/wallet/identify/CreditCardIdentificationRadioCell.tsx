@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { configureAutomationTaxonomyNode } from '@/components/automation';
+import { Touchable } from '@/components/buttons/Touchable';
+import { AppText } from '@/components/text/AppText';
+import { OfferImage } from '@/features/marketplace/public/OfferImage';
+import { inactiveCard } from '@/Images/marketplace';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { IDENTIFICATION_FORM, trackCardChoice } from '../trackCardChoice';
+import type { CandidateOffer } from './useCandidateOffers';
+
+const { colors } = DesignTokens;
+
+interface Props {
+  offer: CandidateOffer;
+  /** One of the institution's cards, not one of the member's. */
+  isRecommended: boolean;
+  isSelected: boolean;
+  onPress: (offer: CandidateOffer) => void;
+}
+
+export const CreditCardIdentificationRadioCell = configureAutomationTaxonomyNode()(
+  function CreditCardIdentificationRadioCell({ offer, isRecommended, isSelected, onPress }: Props) {
+    const select = () => {
+      trackCardChoice({
+        formName: IDENTIFICATION_FORM,
+        name: offer.displayName,
+        offerId: offer.id,
+        institutionId: offer.analyticsProps?.institutionId,
+        productId: offer.analyticsProps?.productId,
+        isSelected: true,
+        isHeld: !isRecommended,
+      });
+      onPress(offer);
+    };
+
+    return (
+      <Touchable
+        accessibilityRole="radio"
+        aria-checked={isSelected}
+        onPress={select}
+        style={[styles.box, isSelected && styles.selectedBox]}
+      >
+        <View style={styles.ring}>{isSelected && <View style={styles.dot} />}</View>
+        <OfferImage
+          automationNodeName="CreditCardImage"
+          uri={offer.image?.source}
+          placeholder={inactiveCard}
+          width={64}
+          height={40}
+          style={styles.picture}
+        />
+        <AppText automationNodeName="CreditCardName" style={styles.name}>
+          {offer.displayName}
+        </AppText>
+      </Touchable>
+    );
+  },
+);
+
+const RING = Metrics.icons.smaller;
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.SPACING_MEDIUM,
+    marginBottom: Metrics.SPACING_XS,
+    padding: Metrics.SPACING_MEDIUM,
+    borderWidth: Metrics.standardBorderWidth,
+    borderColor: colors['neutral-lighter'],
+    borderRadius: Metrics.largeBorderRadius,
+  },
+  selectedBox: { borderColor: colors.green, backgroundColor: colors['green-lightest'] },
+  ring: {
+    width: RING,
+    height: RING,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.green,
+    borderRadius: RING / 2,
+  },
+  dot: { width: RING / 2, height: RING / 2, borderRadius: RING / 4, backgroundColor: colors.green },
+  picture: { borderRadius: 3, overflow: 'hidden' },
+  name: { ...Fonts.style.body, flex: 1, color: colors['neutral-darkest'] },
+});

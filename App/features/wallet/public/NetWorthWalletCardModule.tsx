@@ -1,0 +1,119 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { createNamedLogger } from '@/boot/logging';
+import { Button } from '@/components/buttons/Button';
+import { Link } from '@/components/buttons/Link';
+import { AppText } from '@/components/text/AppText';
+import { TextWithInlineLink } from '@/components/text/TextWithInlineLink';
+import { InlineLinkLoader } from '@/features/marketplace/public/InlineLinkLoader';
+import { WalletCardState } from '@/graphql/generated/schema';
+import { t } from '@/i18n';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { CreditCardIdentificationRadioList } from '../identify/CreditCardIdentificationRadioList';
+import { emailAboutMissingCard } from '../identify/emailAboutMissingCard';
+import type { CandidateOffer, IdentifiableAccount } from '../identify/useCandidateOffers';
+import { useWalletCardWrites } from '../identify/useWalletCardWrites';
+import { useWalletCards } from './useWalletCards';
+
+const { colors } = DesignTokens;
+const logger = createNamedLogger('wallet/NetWorthWalletCardModule');
+
+const COLLAPSED_ITEM_LIMIT = 4;
+
+interface Props {
+  account: IdentifiableAccount & {
+    _walletCardState?: WalletCardState | null;
+    _walletCard?: { _addedInSession?: boolean | null } | null;
+  };
+}
+
+/** Ends the details of a credit card account: asks which card it is, until the member has answered. */
+export function NetWorthWalletCardModule({ account }: Props) {
+  const { areKnown } = useWalletCards();
+  const { _walletCardState: state, _walletCard: card } = account;
+
+  if (state === WalletCardState.Unreported && areKnown) {
+    return (
+      <ModuleSpacer>
+        <NetWorthUnreportedWalletCardModule account={account} />
+      </ModuleSpacer>
+    );
+  }
+  if (state === WalletCardState.Unidentified && card?._addedInSession) {
+    return (
+      <ModuleSpacer>
+        <NetWorthUnidentifiedWalletCardModule />
+      </ModuleSpacer>
+    );
+  }
+  return null;
+}
+
+const ModuleSpacer = ({ children }: { children: ReactNode }) => <View style={styles.module}>{children}</View>;
+
+function NetWorthUnreportedWalletCardModule({ account }: Props) {
+  const [selectedOffer, setSelectedOffer] = useState<CandidateOffer>();
+  const { identifyAs, isWriting } = useWalletCardWrites(account);
+  // Its own requests: the link has its own spinner.
+  const { markNotFound } = useWalletCardWrites(account);
+
+  return (
+    <>
+      <AppText automationNodeName="TitleText" role="heading" style={styles.title}>
+        {t('creditCardIdentificationTitle')}
+      </AppText>
+      <CreditCardIdentificationRadioList
+        financialAccount={account}
+        selectedOffer={selectedOffer}
+        onSelect={setSelectedOffer}
+        collapsedItemLimit={COLLAPSED_ITEM_LIMIT}
+      />
+      <Button
+        enabled={!!selectedOffer}
+        isLoading={isWriting}
+        onPress={() => selectedOffer && identifyAs(selectedOffer).catch(logFailure)}
+        style={styles.button}
+      >
+        {t('save')}
+      </Button>
+      <InlineLinkLoader automationNodeName="MissingCard" onPress={() => markNotFound().catch(logFailure)}>
+        {t('myWalletMissingCardLink')}
+      </InlineLinkLoader>
+    </>
+  );
+}
+
+const logFailure = (error: unknown) => logger.warn('the card was not saved', error);
+
+const NetWorthUnidentifiedWalletCardModule = () => (
+  <>
+    <AppText role="heading" style={styles.title}>
+      {t('missingWalletCardTitle')}
+    </AppText>
+    <TextWithInlineLink
+      textStyle={styles.text}
+      customStyles={styles.sentence}
+      stringAndLinkArray={[
+        <Link key="link" style={Fonts.style.bodySmall} onPress={emailAboutMissingCard}>
+          {t('missingWalletCardDescriptionPart1')}
+        </Link>,
+        t('missingWalletCardDescriptionPart2'),
+      ]}
+    />
+    <AppText style={styles.text}>{t('missingWalletCardDescriptionPart3')}</AppText>
+  </>
+);
+
+const styles = StyleSheet.create({
+  module: {
+    marginTop: Metrics.SPACING_SMALL,
+    paddingHorizontal: Metrics.SPACING_MEDIUM,
+    paddingVertical: Metrics.SPACING_XL,
+    borderTopWidth: Metrics.standardBorderWidth,
+    borderColor: colors['neutral-lighter'],
+  },
+  title: { ...Fonts.style.titleSmall, color: colors['neutral-darkest'] },
+  button: { marginHorizontal: 0 },
+  sentence: { marginTop: Metrics.SPACING_SMALL, marginBottom: Metrics.SPACING_XL },
+  text: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
+});

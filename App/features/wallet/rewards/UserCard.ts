@@ -1,0 +1,6 @@
+import type { GetUserCardsQuery } from '@/graphql/generated/operations';
+
+/** A card that the member says they hold. */
+export type UserCard = NonNullable<
+  NonNullable<NonNullable<GetUserCardsQuery['userReportedCreditCards']>['cards']>[number]
+>;

@@ -1,0 +1,39 @@
+import { createNamedLogger } from '@/boot/logging';
+import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
+import { cache } from '@/graphql/cache';
+import { getApolloClient } from '@/graphql/client';
+import { GetMyWalletCardsDocument, type GetMyWalletCardsQuery } from '@/graphql/generated/operations';
+
+const logger = createNamedLogger('wallet/cache');
+
+/** What the server recommends depends on the cards that the member holds. */
+export const RECOMMENDATION_QUERIES = ['RecommendedRewardsCreditCardBootstrap', 'recommendedRewardsCreditCards'];
+
+/**
+ * The wallet's screens show every cached wallet card, so those that the server no longer lists have to go.
+ * An answer without the list says nothing about them.
+ */
+export const dropUnlistedWalletCards = (answer: GetMyWalletCardsQuery | undefined) => {
+  const cards = answer?.userWalletCards?.cards;
+  if (!cards) return;
+  const listed = new Set<unknown>(cards.map(({ id }) => id));
+  cache.evictWhere({ __typename: 'UserWalletCard', filter: (card, readField) => !listed.has(readField('id', card)) });
+};
+
+/** Brings the wallet cards and the reported cards in line with the server. */
+export const rereadWallet = async () => {
+  const { data } = await getApolloClient().query({
+    query: GetMyWalletCardsDocument,
+    fetchPolicy: APOLLO_FETCH_POLICY.NETWORK_ONLY,
+    errorPolicy: APOLLO_ERROR_POLICY.ALL,
+  });
+  dropUnlistedWalletCards(data);
+};
+
+/** Those of these queries that a screen is watching. Nobody waits for them. */
+export const refetchWatched = (names: readonly string[]) => {
+  for (const query of getApolloClient().getObservableQueries('active').values()) {
+    if (!names.includes(query.queryName ?? '')) continue;
+    query.refetch().catch((error) => logger.log(`${query.queryName} stays as it was`, error));
+  }
+};
