@@ -1,8 +1,8 @@
 import { legacy_createStore as createReduxStore } from 'redux';
 import { createStore } from '@/assembly/store/createStore';
 import { rootReducer } from '@/assembly/store/rootReducer';
+import { getStore, provideStore } from '@/boot/getStore';
 import { keyboardStateChanged } from '@/store/actions';
-import { getStore, provideStore } from '@/store/getStore';
 
 const ACTIONS = 2000;
 

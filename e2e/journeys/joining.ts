@@ -1,9 +1,11 @@
 import { journey } from '../journey';
+import { activateScore, STATUS_AFTER_EACH_ANSWER } from '../steps/activation';
 import { declineOffer, enterCredentials, press, untilInTabs } from '../steps/basics';
 
-journey('a new member registers and comes to the tabs, to stay there', async ({ page, allow }) => {
+journey('a new member registers, gets their score and comes to the tabs, to stay there', async ({ page, allow }) => {
   // Once for the new account, once for the sign-in to it.
   allow(/twice in a second: profiles/);
+  allow(STATUS_AFTER_EACH_ANSWER);
   await page.goto('/');
   await press(page, 'Sign up');
   await enterCredentials(page, 'nora@example.com');
@@ -12,6 +14,7 @@ journey('a new member registers and comes to the tabs, to stay there', async ({ 
   await press(page, 'Continue');
   await declineOffer(page, 'Turn on Touch ID');
   await press(page, 'Get started');
+  await activateScore(page);
   await press(page, 'Skip for now');
   await declineOffer(page, 'Never miss an update');
   await untilInTabs(page);

@@ -1,0 +1,52 @@
+import type { Page } from 'playwright-core';
+import { journey } from '../journey';
+import { press, signIn, untilInTabs, untilTitled } from '../steps/basics';
+
+const toDollars = (text: string | null) => Number(/\$([\d,.]+)/.exec(text ?? '')?.[1].replaceAll(',', ''));
+
+const spentCell = (page: Page) => page.getByRole('button', { name: /^Spent/ });
+const mortgage = (page: Page) => page.getByRole('button', { name: /^Juniper Home Mortgage \$/ }).first();
+
+journey('a transaction gets another category and another is hidden, and cash flow follows', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'sam+cashflow@quillhaven.test');
+  await untilInTabs(page);
+  await page.getByRole('tab', { name: 'Cash flow' }).click();
+  const spentBefore = toDollars(await spentCell(page).textContent());
+
+  // The mortgage is paid on the 1st, so it is there on every day of the month.
+  await press(page, 'Rent/Mortgage $1,420');
+  await page.getByText('$1,420 on rent/mortgage').waitFor();
+  await page.getByRole('button', { name: 'Edit transaction: Juniper Home Mortgage' }).first().press('Enter');
+  await page.getByRole('button', { name: /^Category/ }).click();
+  await page.getByRole('radio', { name: 'Fees' }).click();
+  await page.getByRole('button', { name: /apply to this transaction/i }).click();
+  await page.getByRole('button', { name: /^save$/i }).click();
+  await page.getByText('$0 on rent/mortgage').waitFor();
+
+  // What is left under that category is last month's.
+  await mortgage(page).click();
+  await page.getByRole('switch', { name: 'Hide from calculations' }).click();
+  await press(page, 'Yes, hide');
+  await page.getByRole('switch', { checked: true }).waitFor();
+  await press(page, 'Back');
+  await untilTitled(page, 'Most recent transactions');
+  await press(page, 'Back');
+
+  await page.getByRole('button', { name: 'Fees $1,420' }).waitFor();
+  await page
+    .getByText(/^\$[\d,]+ more than last month$/)
+    .last()
+    .waitFor();
+
+  await press(page, 'Fees $1,420');
+  await mortgage(page).click();
+  await page.getByRole('switch', { name: 'Hide from calculations' }).click();
+  await page.getByRole('switch', { checked: true }).waitFor();
+  await press(page, 'Back');
+  await page.getByText('$0 on fees').waitFor();
+  await press(page, 'Back');
+  await spentCell(page)
+    .filter({ hasText: `$${(spentBefore - 1420).toLocaleString('en-US')}` })
+    .waitFor();
+});

@@ -1,0 +1,36 @@
+import type { Page } from 'playwright-core';
+import { journey } from '../journey';
+import { press, signIn, untilTitled } from '../steps/basics';
+
+const openCreditTab = async (page: Page, email: string) => {
+  await page.goto('/');
+  await signIn(page, email);
+  await page.getByRole('tab', { name: 'Credit' }).click();
+};
+const openRow = (page: Page, name: RegExp) => page.getByRole('button', { name }).click();
+
+journey('a member finds the same figures in factor, account and report', async ({ page, allow }) => {
+  // The tab loads the tips for the report that it has and for the refreshed one, and so does each factor.
+  allow(/Sent twice in a second: (facts|GetCreditScoreProfileData)/);
+  await openCreditTab(page, 'troubled@quillhaven.test');
+  await openRow(page, /^Credit utilization.*51%/);
+  await untilTitled(page, '51%');
+  await openRow(page, /Harbor Credit Line.*62%.*\$3,100/);
+  await page.getByText('$3,100.00').waitFor();
+  await press(page, 'Back');
+  await untilTitled(page, '51%');
+  await press(page, 'Back');
+
+  await press(page, 'Full credit report');
+  await openRow(page, /First Harbor Bank \(7741\).*\$3,100/);
+  await openRow(page, /: Payment plan$/);
+  await page.getByRole('button', { name: 'Is this an error? Dispute it.' }).waitFor();
+});
+
+journey('a member with a thin file tries again from the credit tab', async ({ page }) => {
+  await openCreditTab(page, 'thinfile@quillhaven.test');
+  await press(page, 'Try again');
+  await untilTitled(page, 'Unlock more with your free credit score.');
+  await press(page, 'Close');
+  await page.getByRole('button', { name: 'Try again', disabled: false }).waitFor();
+});
