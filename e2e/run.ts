@@ -13,7 +13,7 @@ const { DIST = 'dist/web', RESULTS, PICTURES = 'test-results' } = process.env;
 /** A file of `journeys`, or a part of a journey's name. */
 const only = process.argv[2];
 
-const isForBackEnd = (url: URL) => /^\/sandbox\/(?!pictures\/|api\/svg-to-png)/.test(url.pathname);
+const isForBackEnd = (url: URL) => /^\/sandbox\/(?!pictures\/|api\/svg-to-png)(?!.*\.png$)/.test(url.pathname);
 
 const nameOf = (request: Request): string => {
   const last = new URL(request.url()).pathname.split('/').at(-1) ?? '';

@@ -130,8 +130,7 @@ const aboutNetWorth = ({ money, wealth }: Member): Insight[] => {
       action: { text: 'Compare accounts', mobileTarget: open('market/main'), target: siteLink('banking') },
       __typename: 'RecommendationInsight',
       weight: [0.4, 0.3],
-      // The real server leaves the scheme out.
-      bodyImage: { imageUri: feedPictureOf('coins').replace('http:', ''), label: 'A stack of coins' },
+      bodyImage: { imageUri: feedPictureOf('coins'), label: 'A stack of coins' },
     },
     {
       slug: 'thin_emergency_fund',

@@ -1,5 +1,5 @@
 import { CARD_STATUS_ACTIVE } from '@/constants/wallet';
-import { withScheme } from '@/features/marketplace/public/withScheme';
+import { withScheme } from '@/formatters/withScheme';
 import { inactiveCard } from '@/Images/marketplace';
 
 export interface PicturedOffer {

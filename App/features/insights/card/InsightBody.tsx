@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
+import { withScheme } from '@/formatters/withScheme';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import type { UserInsight } from '../public/UserInsight';
 import { InsightTip } from './InsightTip';
-
-/** The server sends addresses that begin with "//". */
-const withScheme = (uri: string) => (uri.startsWith('https:') ? uri : `https:${uri}`);
 
 /** Description, picture and tip of an insight that has no chart. */
 export function InsightBody({ userInsight: { description, bodyImage, tip } }: { userInsight: UserInsight }) {

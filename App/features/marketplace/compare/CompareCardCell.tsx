@@ -4,11 +4,11 @@ import { type PressEvent, Touchable } from '@/components/buttons/Touchable';
 import { QHImage } from '@/components/images/QHImage';
 import { SpacerView } from '@/components/layout/SpacerView';
 import { AppText } from '@/components/text/AppText';
+import { withScheme } from '@/formatters/withScheme';
 import { radioSelected, radioUnselected } from '@/Images/globalIcons';
 import { inactiveCard } from '@/Images/marketplace';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { OfferImage } from '../public/OfferImage';
-import { withScheme } from '../public/withScheme';
 import type { ComparedCard } from './comparedCards';
 
 const { colors } = DesignTokens;

@@ -2,9 +2,9 @@ import { PixelRatio } from 'react-native';
 import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 import { CREDIT_CARDS_ISSUERS, NOT_AVAILABLE } from '@/constants/marketplace';
 import { formatNumber } from '@/formatters/Num';
+import { withScheme } from '@/formatters/withScheme';
 import type { CreditCardOfferDerivedDetails, CreditCardOfferDetails } from '@/graphql/generated/schema';
 import { t } from '@/i18n';
-import { withScheme } from '../public/withScheme';
 import {
   type FieldDefinition,
   getBullets,

@@ -1,4 +1,4 @@
-/** The addresses of card pictures mostly begin with "//". */
+/** The server leaves the scheme of most picture addresses out: they begin with "//". */
 export const withScheme = (address?: string | null) => {
   if (!address) return undefined;
   return /^https?:/i.test(address) ? address : `https:${address}`;
