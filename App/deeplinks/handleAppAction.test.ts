@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { failNext } from 'shell/modules/nativeModule';
+import { provideStore } from '@/boot/getStore';
 import { QHDeepLink } from '@/boot/native';
 import { showWebView } from '@/navigation/showWebView';
 import { createTestStore } from '@/testing/createTestStore';
@@ -14,7 +15,7 @@ const target = 'https://partner.example/page';
 const ALERTS = 'quillhaven-app://open/notifications';
 const route = jest.spyOn(QHDeepLink, 'route');
 
-beforeAll(() => void createTestStore());
+beforeAll(() => provideStore(() => createTestStore()));
 beforeEach(() => jest.clearAllMocks());
 
 it('opens a screen of the app with the impression that led there', () => {

@@ -16,7 +16,7 @@ it('knows how far the member has got with net worth, cash flow and credit score'
   expect(getProfileCompletionStatuses(stateWith({}))).toEqual(['Unactivated', 'Unactivated', 'Unactivated']);
   expect(getAreAllProfilesUnactivated(stateWith({}))).toBe(true);
   expect(getProfileCompletionStatuses(stateWith(LINKED))).toEqual(['Activated', 'Activated', 'Unactivated']);
-  expect(getProfileCompletionStatuses(stateWith(ACTIVE, { enrollFailed: true }))[2]).toBe('Blocked');
+  expect(getProfileCompletionStatuses(stateWith({}, { enrollFailed: true }))[2]).toBe('Blocked');
   expect(getAnalyticsEnrollmentData(stateWith(ACTIVE))).toEqual({
     credit_score_enrollment_status: 'enrolled',
     net_worth_enrollment_status: 'unenrolled',

@@ -1,5 +1,6 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
 import { netWorthFilterVar } from 'net-worth';
+import { NavigationContext, type ScreenContext } from 'shell/navigation';
 import { renderInScreen } from '@/testing/renderInScreen';
 import { createThrottle } from './graph/createThrottle';
 import { useLongPressScrub } from './graph/useLongPressScrub';
@@ -10,7 +11,11 @@ describe('the change tile', () => {
 
   const draw = (values: (number | null)[]) => {
     const history = values.map((value, day) => ({ value, date: `2025-03-0${day + 1}T00:00:00Z` }));
-    renderInScreen(<NetWorthChangeTile history={[{ interval: 'ALL', history }]} selectedInterval="ALL" />);
+    renderInScreen(
+      <NavigationContext.Provider value={{ containerId: 'net-worth' } as ScreenContext}>
+        <NetWorthChangeTile history={[{ interval: 'ALL', history }]} selectedInterval="ALL" />
+      </NavigationContext.Provider>,
+    );
   };
 
   it('shows a debt as negative, and its change since the first day with a value', () => {
