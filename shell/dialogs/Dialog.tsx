@@ -12,7 +12,13 @@ export const Dialog = ({ dialog, answer }: NonNullable<ReturnType<typeof current
     if (canDismiss) answer(dialog.dismissAnswer);
   };
   return (
-    <Modal transparent animationType="fade" onShow={() => setReady(true)} onRequestClose={dismiss}>
+    <Modal
+      transparent
+      animationType="fade"
+      onShow={() => setReady(true)}
+      onRequestClose={dismiss}
+      aria-label={dialog.title}
+    >
       <View style={styles.backdrop} pointerEvents={isReady ? 'auto' : 'none'}>
         <View style={styles.card} role="alertdialog" aria-label={dialog.title}>
           <ScrollView bounces={false}>

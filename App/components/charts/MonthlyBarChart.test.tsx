@@ -17,13 +17,13 @@ it('chooses a month', () => {
       onPressBar={onPressBar}
     />,
   );
-  const bars = screen.getAllByRole('button');
+  const bars = screen.getAllByRole('radio');
   expect(bars.map((bar) => bar.props['aria-label'] ?? bar.props.accessibilityLabel)).toEqual([
-    'February 2023: $1',
-    'January 2024: $2.3K',
-    'February 2024: $2K',
+    'Feb 2023: $1',
+    'Jan 2024: $2.3K',
+    'Feb 2024: $2K',
   ]);
-  expect(screen.getByRole('button', { selected: true })).toBe(bars[2]);
+  expect(screen.getByRole('radio', { checked: true })).toBe(bars[2]);
 
   fireEvent.press(bars[1]);
   const [month, total] = onPressBar.mock.lastCall;
@@ -42,7 +42,7 @@ it('paints every part of a stacked bar', () => {
   screen.rerender(<MonthlyBarChart data={data} colorScale={['red']} />);
   expect(colorsOf(/BarSegment/)).toEqual(['red', 'red']);
   screen.rerender(<MonthlyBarChart data={data} colorScale={['red', 'green']} />);
-  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.queryByRole('radio')).toBeNull();
 });
 
 it.each([{}, { value: 1, values: [1] }])('draws nothing from a month with %j', (amounts) => {

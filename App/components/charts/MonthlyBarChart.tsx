@@ -111,7 +111,7 @@ export const MonthlyBarChart = memo(function MonthlyBarChart({
     slidIndex === null ? !!selectedDate && dayjs(date).isSame(selectedDate, 'month') : index === slidIndex;
 
   return (
-    <View {...slideProps} {...arrowKeyProps} style={[styles.row, { height: chartHeight }]}>
+    <View role="radiogroup" {...slideProps} {...arrowKeyProps} style={[styles.row, { height: chartHeight }]}>
       {bars.map(({ date, total, values }, index) => (
         <MonthlyBarChartBar
           key={dayjs(date).valueOf()}

@@ -80,8 +80,9 @@ function Bar({
     <NoFeedbackTouchable
       onPress={(event) => onPress(month, value, event)}
       style={[styles.column, direction]}
-      aria-label={`${month.format('MMMM YYYY')}: ${amount}`}
-      aria-selected={selected}
+      role="radio"
+      aria-label={`${month.format('MMM YYYY')}: ${amount}`}
+      aria-checked={selected}
     >
       <View style={[styles.fill, direction, { opacity: selected ? 1 : opacity }]}>
         <View style={{ flex: 1 - share }} />
