@@ -2,6 +2,11 @@ import { v4 as uuid } from 'uuid';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCrypto } from '@/boot/native';
 import { isRecord, readNumber, readPath } from '@/boot/readPath';
+import {
+  logAnalyticEventToTapir,
+  type TapirAnalyticStatus,
+  TapirAnalyticStatusType,
+} from '@/devtools/tapir/logAnalyticEvents';
 import type { AnalyticsEvent, Payload } from './createAnalytics';
 
 interface QueuedEvent extends AnalyticsEvent {
@@ -35,6 +40,11 @@ const isFresh = (stored: unknown): stored is QueuedEvent => {
   const enqueuedAt = readNumber(stored, 'internalMetadata.enqueueTimestamp');
   return enqueuedAt !== undefined && Date.now() - enqueuedAt < LIFETIME_MS && isRecord(readPath(stored, 'payload'));
 };
+
+const { PENDING, SENDING, SUCCESS, ERROR } = TapirAnalyticStatusType;
+
+const tellTool = ({ internalMetadata, ...event }: QueuedEvent, status: TapirAnalyticStatus, error?: unknown) =>
+  logAnalyticEventToTapir({ ...event, id: internalMetadata.id, error }, status);
 
 /** Analytics events that wait to be sent. They survive a restart of the app, in the phone's encrypted store. */
 export const createEventQueue = () => {
@@ -90,6 +100,7 @@ export const createEventQueue = () => {
         payload: JSON.parse(JSON.stringify(payload)) as Payload,
         internalMetadata: { id: uuid(), enqueueTimestamp: Date.now(), failureCount: 1 },
       }));
+      for (const event of queued) tellTool(event, PENDING);
       pending.push(...queued);
       write();
       return pending.length;
@@ -101,16 +112,19 @@ export const createEventQueue = () => {
         return [];
       }
       const events = pending.splice(0, count || pending.length);
+      for (const event of events) tellTool(event, SENDING);
       processing.push(...events);
       return events.map(({ eventType, payload }) => ({ eventType, payload }));
     },
     onEventPublishSucceeded(event: AnalyticsEvent) {
-      takeBack(event);
+      const found = takeBack(event);
+      if (found) tellTool(found, SUCCESS);
       write();
     },
     /** Without an answer, or when the server failed, the event is sent again; when it was refused, it is dropped. */
     onEventPublishFailed(event: AnalyticsEvent, error: unknown) {
       const found = takeBack(event);
+      if (found) tellTool(found, ERROR, error);
       const status = readNumber(error, 'extensions.response.status') ?? -1;
       if (found && (status === 0 || status >= 500)) {
         found.internalMetadata.failureCount += 1;

@@ -7,8 +7,9 @@ import { startNavigation } from '@/assembly/startNavigation';
 import { createStore } from '@/assembly/store/createStore';
 import { provideStore } from '@/boot/getStore';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
-import { QHCore } from '@/boot/native';
+import { QHCore, registerDeveloperMenuListener } from '@/boot/native';
 import { registerDeepLinks } from '@/deeplinks';
+import { startTapir } from '@/devtools/tapir/tapir';
 
 /**
  * Runs once, before anything is shown. The first screen appears when the saved state has been read back
@@ -16,6 +17,7 @@ import { registerDeepLinks } from '@/deeplinks';
  */
 export const start = () => {
   setUpLogging();
+  startTapir();
   provideStore(createStore);
   cache.policies.addTypePolicies(mainTabsPolicy);
 
@@ -23,5 +25,6 @@ export const start = () => {
   startNavigation();
   registerDeepLinks();
   registerWebViewEvents();
+  registerDeveloperMenuListener();
   loadTabsEarly();
 };

@@ -8,6 +8,11 @@ import { readText } from '@/boot/readPath';
 import { NETWORK_CONNECTION_TYPE } from '@/constants/app';
 import { APP_VERSION, environment } from '@/constants/environment';
 import { APPLICATION_ID, FLEX_EVENT_TYPES, LEGACY_APP_URL_PREFIX, LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';
+import {
+  logLegacyAnalyticEventToTapir,
+  type TapirLegacyAnalyticStatus,
+  TapirLegacyAnalyticStatusType,
+} from '@/devtools/tapir/logAnalyticEvents';
 import { getDeviceId } from '@/sdk/cookies';
 import { getCreditScoreCategory } from '@/store/selectors';
 import { browserSessionId, getPageviewId, getUrl, startPageView } from './pageView';
@@ -101,16 +106,24 @@ const send = async (eventType: string, eventProps: LegacyProps, occurredAt: numb
   if (!getPageviewId()) startPageView();
   const globalProps = getGlobalProps(await QHApp.getCurrentUtmData(), occurredAt);
   const userProps = { cookieId: getDeviceId(), browserSessionId };
-  await Promise.all([
-    sendToAmplitude(eventType, {
-      ...getMemberProps(),
-      ...globalProps,
-      ...userProps,
-      ...eventProps,
-      userProperties: userProps,
-    }),
-    writeActivityLog({ eventType, eventProps, globalProps, userProps }),
-  ]);
+  const props = {
+    ...getMemberProps(),
+    ...globalProps,
+    ...userProps,
+    ...eventProps,
+    userProperties: userProps,
+  };
+  const tellTool = (status: TapirLegacyAnalyticStatus) => logLegacyAnalyticEventToTapir(eventType, props, status);
+  try {
+    await Promise.all([
+      sendToAmplitude(eventType, props),
+      writeActivityLog({ eventType, eventProps, globalProps, userProps }),
+    ]);
+  } catch (error) {
+    tellTool(TapirLegacyAnalyticStatusType.ERROR);
+    throw error;
+  }
+  tellTool(TapirLegacyAnalyticStatusType.SUCCESS);
 };
 
 /** Tells Amplitude of an event, with what we know of the member, the page and the device. Never fails its caller. */

@@ -6,9 +6,9 @@ import { createEpicMiddleware } from 'redux-observable';
 import { wealthRecommenderMiddleware } from 'wealth-recommender';
 import { attributionMiddleware } from '@/analytics/attribution';
 import { legacyAnalyticsRequestMiddleware } from '@/analytics/legacy';
-import { createNamedLogger, redact } from '@/boot/logging';
+import { createNamedLogger } from '@/boot/logging';
 import { IS_TEST_MODE } from '@/constants/testMode';
-import { TapirClient } from '@/devtools/debugClient';
+import * as tapir from '@/devtools/tapir/redux';
 import { cashFlowMiddleware } from '@/features/cashFlow/store';
 import { fsmMiddleware } from '@/features/session';
 import { appRequestMiddleware } from '@/store/actions/createAppRequest';
@@ -39,11 +39,11 @@ const logger = createNamedLogger('CreateStore');
 
 const LARGE_ACTIONS = [REHYDRATE, 'SUCCESS_requestIdentity'];
 
-/** What the debugging tool is told of a dispatch: large payloads and secrets stay here. */
+/** What the debugging tool is told of a dispatch. */
 const reported = (action?: Action, ...rest: unknown[]) => {
   if (!action) return undefined;
   const isLarge = LARGE_ACTIONS.includes(action.type);
-  return [redact('', isLarge ? { ...action, payload: { data: 'omitted for performance reasons ' } } : action), ...rest];
+  return [isLarge ? { ...action, payload: { data: 'omitted for performance reasons ' } } : action, ...rest];
 };
 
 /** Makes the app's store and starts to read the state of the last launch back into it. `getStore` calls it once. */
@@ -93,9 +93,17 @@ export const createStore = (): AppStore => {
     appRequestMiddleware,
   ];
 
-  const store = createReduxStore(rootReducer, applyMiddleware(...(middlewares as Middleware[]))) as unknown as AppStore;
+  /** The debugging tool's monitor takes the place of the store's dispatch, and is to see what middlewares dispatch. */
+  const dispatch = (action: Action) => store.dispatch(action);
+  const connected = middlewares.map(
+    (middleware): AppMiddleware =>
+      ({ getState }) =>
+        middleware({ getState, dispatch: dispatch as AppStore['dispatch'] }),
+  );
+
+  const store = createReduxStore(rootReducer, applyMiddleware(...(connected as Middleware[]))) as unknown as AppStore;
   epicMiddleware.run(rootEpic);
-  TapirClient.redux.initialize(store, reported);
+  tapir.initialize(store, reported);
   persistStore(store).catch((error) => logger.error('The state of the last launch could not be handled', error));
   return store;
 };

@@ -1,28 +1,10 @@
 import * as actions from 'auth-tools/actions';
-import type { Action } from 'auth-tools/core';
-import type { Observable } from 'rxjs';
 import { addFault } from 'sandbox/faults';
+import { takeDebuggingTool } from '@/testing/takeDebuggingTool';
 import { takePhone } from '@/testing/takePhone';
 
-/** Every action, as the debugging tool would be told of it. */
-const mockTold: unknown[] = [];
-jest.mock('@/devtools/debugClient', () => {
-  const { ignoreElements, tap } = jest.requireActual<typeof import('rxjs')>('rxjs');
-  let reported = (..._dispatch: unknown[]): unknown => undefined;
-  const redux = {
-    initialize: (_store: unknown, transform: typeof reported) => {
-      reported = transform;
-    },
-    createEpic: () => (stream: Observable<Action>) =>
-      stream.pipe(
-        tap((action) => mockTold.push(reported(action))),
-        ignoreElements(),
-      ),
-  };
-  return { TapirClient: { isEnabled: async () => false, start: async () => {}, redux } };
-});
-
 const phone = takePhone();
+const tool = takeDebuggingTool();
 
 const address = { address_line_1: '1 Elm St', city: 'Salem', state: 'OR', zip_code: '97301' };
 const bankLogin = [{ id: 'LOGIN', value: 'bank-name-77' }];
@@ -42,8 +24,9 @@ const createRequests = () => [
 ];
 
 it('keeps secrets out of the store, of logs and events, and of what the debugging tool is told', async () => {
+  await require('shell/storage').storage.setItem('tapir', JSON.stringify({ hostname: tool.hostname }));
   phone.launch();
-  const seen: Record<string, unknown> = { told: mockTold, reports: require('shell/reports').reports };
+  const seen: Record<string, unknown> = { told: tool.messages, reports: require('shell/reports').reports };
   for (const level of ['log', 'info', 'debug', 'warn', 'error'] as const) {
     const { mock } = jest.spyOn(console, level).mockImplementation();
     seen[level] = mock.calls;
@@ -57,15 +40,21 @@ it('keeps secrets out of the store, of logs and events, and of what the debuggin
   // Events say by this one whose they are. It opens nothing.
   const { member_identity_assertion_token: _, ...keys } = session;
   const tokens = Object.values(keys).map(({ value }) => value);
+  tool.send({ name: '/stateSubscriptions/setPaths', data: { paths: ['auth', 'identity', 'onboarding'] } });
+  tool.send({ name: '/apollo/getCacheDump' });
   await Promise.allSettled(createRequests().map((request) => phone.dispatch(request)));
   addFault({ match: '', times: 100, status: 500 });
   await Promise.allSettled(createRequests().map((request) => phone.dispatch(request)));
-  await phone.rest();
+  await phone.rest(600);
 
   const text = JSON.stringify({ ...seen, events, state: phone.state }, withoutLoops());
   const secrets = ['Quillhaven1', 'Quillhaven2', 'Rex-the-third', 'bank-name-77', '666123456', ...tokens];
   expect(secrets.filter((secret) => text.includes(secret))).toEqual([]);
-  expect([mockTold.length > 50, events.length > 0, tokens.length]).toEqual([true, true, 4]);
+  expect([events.length > 0, tokens.length]).toEqual([true, 4]);
+  const kinds = ['http/request', 'http/response', 'redux/action', 'console', 'analytics'];
+  expect(kinds.filter((kind) => tool.eventsOf(kind).length === 0)).toEqual([]);
+  const answers = ['/stateSubscriptions/update', '/apollo/cacheDump'];
+  expect(tool.messages.map(({ name }) => name)).toEqual(expect.arrayContaining(answers));
 });
 
 const withoutLoops = () => {

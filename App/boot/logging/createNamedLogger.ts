@@ -1,4 +1,6 @@
 type Log = (...values: unknown[]) => void;
+type ConsoleLevel = 'log' | 'info' | 'debug' | 'warn' | 'error';
+type ConsoleForwarder = (level: ConsoleLevel, tag: string, values: unknown[]) => void;
 
 export interface NamedLogger {
   log: Log;
@@ -14,9 +16,10 @@ export interface NamedLogger {
 export const createNamedLogger = (name: string): NamedLogger => {
   const tag = `[${name}]`;
   const print =
-    (level: 'log' | 'info' | 'debug' | 'warn' | 'error'): Log =>
+    (level: ConsoleLevel): Log =>
     (...values) => {
       if (isConsoleOn) console[level](tag, ...values);
+      forward?.(level, tag, values);
     };
   const warn = print('warn');
   const printError = print('error');
@@ -40,11 +43,17 @@ export const createNamedLogger = (name: string): NamedLogger => {
 
 /** Silent until start-up has read the release stage; so are unit tests. */
 let isConsoleOn = false;
+let forward: ConsoleForwarder | undefined;
 const errorHandlers: ((tag: string, ...values: unknown[]) => void)[] = [];
 let handleWarning: Log | undefined;
 
 export const setSystemConsoleEnabled = (isEnabled: boolean) => {
   isConsoleOn = isEnabled;
+};
+
+/** Is handed every line as well, also where none is printed. */
+export const setConsoleForwarder = (forwarder: ConsoleForwarder | undefined) => {
+  forward = forwarder;
 };
 
 /** Called for every error logged, with the logger's tag ("[name]") before the logged values. */

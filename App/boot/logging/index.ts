@@ -2,8 +2,10 @@ export {
   addCustomErrorHandler,
   createNamedLogger,
   type NamedLogger,
+  setConsoleForwarder,
   setSystemConsoleEnabled,
   setWarningHandler,
 } from './createNamedLogger';
 export { getLogger, getLoggingLevel, Level, type Logger, setLoggingLevel } from './getLogger';
+export { isSecretKey } from './isSecretKey';
 export { redact } from './redact';

@@ -1,4 +1,11 @@
-import { addCustomErrorHandler, createNamedLogger, getLogger, setLoggingLevel, setSystemConsoleEnabled } from '.';
+import {
+  addCustomErrorHandler,
+  createNamedLogger,
+  getLogger,
+  isSecretKey,
+  setLoggingLevel,
+  setSystemConsoleEnabled,
+} from '.';
 import { REDACTED, redact } from './redact';
 
 const printed: unknown[][] = [];
@@ -93,4 +100,19 @@ describe('redact', () => {
       self: '--circular-reference-omitted--',
     });
   });
+});
+
+it.each([
+  ['accessToken', true],
+  ['X-JWT-Access-Token', true],
+  ['member_identity_assertion_token', true],
+  ['x-sandbox-set-cookie', true],
+  ['securityQuestionAnswer', true],
+  ['new_password', true],
+  ['pinCode', true],
+  ['deviceToken', false],
+  ['accessTokenMaxExpiry', false],
+  ['mapping', false],
+])('knows a secret by its name: %s', (name, isSecret) => {
+  expect(isSecretKey(name)).toBe(isSecret);
 });

@@ -1,41 +1,7 @@
+import { isSecretKey } from './isSecretKey';
+
 export const REDACTED = '[:REDACTED:]';
 const CIRCULAR = '--circular-reference-omitted--';
-
-/** In lower case. The arguments of a request may hold a password, so they go as a whole. */
-const SENSITIVE_NAMES = new Set([
-  'accesstoken',
-  'access_token',
-  'actioncreatorargs',
-  'answer',
-  'bill_pin',
-  'billpin',
-  'cookie',
-  'csrf_token',
-  'date_of_birth',
-  'dateofbirth',
-  'fullssn',
-  'full_ssn',
-  'jwt_access_token',
-  'last_four_ssn',
-  'lastfourssn',
-  'newpassword',
-  'new_password',
-  'oldpassword',
-  'old_password',
-  'otpcode',
-  'otp_code',
-  'partialssn',
-  'partial_ssn',
-  'password',
-  'pincode',
-  'refreshtoken',
-  'refresh_token',
-  'ssn',
-  'token',
-  'x-access-token',
-  'x-header-csrf-token',
-  'x-jwt-access-token',
-]);
 
 const SENSITIVE_TEXTS = [/\b\d{3}-\d{2}-\d{4}\b/g, /\beyJ[\w-]+\.[\w-]+\.[\w-]+/g];
 
@@ -52,7 +18,7 @@ export const redactWithoutRecursing = (key: string, value: unknown): unknown => 
     if (key === 'request') return redactRequest(value);
     if ('message' in value && 'stack' in value) return { message: value.message, stack: value.stack };
   }
-  if (SENSITIVE_NAMES.has(key.toLowerCase())) return REDACTED;
+  if (isSecretKey(key)) return REDACTED;
   if (typeof value !== 'string') return value;
   const pattern = SENSITIVE_TEXTS.find((candidate) => value.search(candidate) >= 0);
   return pattern ? value.replace(pattern, REDACTED) : value;
@@ -70,6 +36,6 @@ const walk = (key: string, value: unknown, met: Set<object>): unknown => {
   if (met.has(value)) return CIRCULAR;
   met.add(value);
   if (Array.isArray(value)) return value.map((item) => walk(key, item, met));
-  if (SENSITIVE_NAMES.has(key.toLowerCase())) return REDACTED;
+  if (isSecretKey(key)) return REDACTED;
   return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, walk(name, field, met)]));
 };

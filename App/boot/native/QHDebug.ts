@@ -16,9 +16,11 @@ const showDeveloperMenu = async () => {
   await (containerId ? Navigation.present(containerId, DeveloperMenu) : Navigation.setSingleRoot([DeveloperMenu]));
 };
 
-/** Shaking the phone asks for the developer menu. */
-onNativeEvent(QHDebug.getConstants().showDevMenu, () => {
-  showDeveloperMenu().catch((error) => logger.warn('the developer menu did not open', error));
-});
+/** Shaking the phone asks for the developer menu. Called once, at start-up. */
+export const registerDeveloperMenuListener = () => {
+  onNativeEvent(QHDebug.getConstants().showDevMenu, () => {
+    showDeveloperMenu().catch((error) => logger.warn('the developer menu did not open', error));
+  });
+};
 
 export { QHDebug };

@@ -11,7 +11,7 @@ export { QHAppsFlyer } from './QHAppsFlyer';
 export { QHApptentive } from './QHApptentive';
 export { QHCore } from './QHCore';
 export { QHCrypto } from './QHCrypto';
-export { QHDebug } from './QHDebug';
+export { QHDebug, registerDeveloperMenuListener } from './QHDebug';
 export { QHDeepLink } from './QHDeepLink';
 export { QHDevice } from './QHDevice';
 export { ImpactFeedbackStyle, NotificationFeedbackType, QHHaptics } from './QHHaptics';

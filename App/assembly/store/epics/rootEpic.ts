@@ -1,7 +1,7 @@
 import { combineEpics } from 'redux-observable';
 import { catchError } from 'rxjs';
 import { createNamedLogger } from '@/boot/logging';
-import { TapirClient } from '@/devtools/debugClient';
+import * as tapir from '@/devtools/tapir/redux';
 import { pollingEpic } from '@/store/requests/polling';
 import { retryEpic } from '@/store/requests/retry';
 import type { AppEpic } from '@/store/state';
@@ -14,7 +14,7 @@ export const rootEpic: AppEpic = (...streams) =>
     pollingEpic,
     retryEpic,
     encryptionEpic,
-    TapirClient.redux.createEpic(),
+    tapir.createEpic(),
   )(...streams).pipe(
     // One action that an epic can't bear must not end all of them.
     catchError((error, epics) => {

@@ -1,0 +1,26 @@
+import { createNamedLogger } from '@/boot/logging';
+import { persistor } from '@/graphql/cache';
+import { getApolloClient } from '@/graphql/client';
+import { webSocket } from './webSocket';
+
+const logger = createNamedLogger('tooling-apollo');
+
+const sendCache = () => webSocket.sendMessage('/apollo/cacheDump', { cache: getApolloClient().cache.extract() });
+
+const clearCache = async () => {
+  await persistor.instance?.purge();
+  await getApolloClient().clearStore();
+  sendCache();
+};
+
+/** Shows the tool what the GraphQL client remembers, and makes it forget. */
+export const attachApolloListener = () => {
+  webSocket.messageEmitter.addListener('/apollo/getCacheDump', () => {
+    logger.log('received cache dump websocket message');
+    sendCache();
+  });
+  webSocket.messageEmitter.addListener('/apollo/clearCache', () => {
+    logger.log('received clear cache websocket message');
+    clearCache().catch((error) => logger.warn('the cache was not cleared', error));
+  });
+};
