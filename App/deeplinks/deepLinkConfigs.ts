@@ -6,6 +6,7 @@ import {
 } from '@/constants/credit';
 import { CREDIT_SCREEN_SEGMENT_KEYS, TOP_SPENDING_SCREEN_SEGMENT_KEYS } from '@/constants/interactions';
 import { QH_APP_URL_PREFIX } from '@/constants/routes';
+import { IS_TEST_MODE } from '@/constants/testMode';
 import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { FlattenedScreenConfigs, ScreenConfigs } from '@/navigation/screenConfigs';
 import { addParamsToUrl, parse } from '@/sdk/url';
@@ -108,7 +109,7 @@ export const DEEP_LINK_CONFIGS: Readonly<Record<string, DeepLinkConfig>> = {
   'market/banking-offer-details': { deepLinkPropTypes: { id: requiredText } },
   'market/personal-loans-offer-details': { deepLinkPropTypes: { id: requiredText } },
 
-  ...forEveryScreen(ScreenConfigs.DevMenu, { isEligible: () => getIsFeatureFlagEnabled('DevMenu') }),
+  ...forEveryScreen(ScreenConfigs.DevMenu, { isEligible: () => IS_TEST_MODE || getIsFeatureFlagEnabled('DevMenu') }),
 
   webviewscreen: { deepLinkPropTypes: { url: webAddress } },
   'content-search': {

@@ -1,10 +1,19 @@
 import type { Action } from 'auth-tools/core';
 import { createEpicMiddleware } from 'redux-observable';
 import { EMPTY } from 'rxjs';
+import { provideStore } from '@/boot/getStore';
+import { AB_EXPERIMENT_NAMES } from '@/constants/flags';
+import { getApolloClient } from '@/graphql/client';
+import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
+import { AbExperimentsDocument, AbExperimentsLocalDocument } from '@/graphql/generated/operations';
+import { getDeviceId } from '@/sdk/cookies';
 import { addLocalData, removeLocalData } from '@/store/actions/plain';
 import type { AppMiddleware, RootState } from '@/store/state';
 import { createTestStore } from '@/testing/createTestStore';
+import { writeTestFlags } from '@/testing/writeTestFlags';
 import { getNullSimulatedOperationFields, getSimulatedOperationFieldErrorsList } from './errorSimulation';
+import * as experiments from './experimentOverrides';
+import { clearFeatureFlagOverrides, setFeatureFlagOverride } from './featureFlagOverrides';
 import { createStateSubscription, overrideStateSubscriptionPaths, type StateChange } from './stateSubscriptions';
 
 it('reports what changed at the watched places of the store', () => {
@@ -48,4 +57,56 @@ it('finds the fields that testers let fail', () => {
   expect(getNullSimulatedOperationFields(failing)).toEqual({ a: null, c: null });
   expect(getSimulatedOperationFieldErrorsList(simulated, 'gethome')).toEqual([]);
   expect(getSimulatedOperationFieldErrorsList(undefined, 'GetHome')).toEqual([]);
+});
+
+it('forces flags on or off until the overrides are cleared', () => {
+  clearFeatureFlagOverrides();
+  writeTestFlags({ DevMenu: {}, MyWallet: {} });
+  setFeatureFlagOverride({ name: 'DevMenu' }, false);
+  setFeatureFlagOverride({ name: 'MyWallet' });
+  expect([getIsFeatureFlagEnabled('DevMenu'), getIsFeatureFlagEnabled('MyWallet')]).toEqual([false, true]);
+  clearFeatureFlagOverrides();
+  expect(getIsFeatureFlagEnabled('DevMenu')).toBe(true);
+});
+
+it('puts the device into a variant of an experiment', () => {
+  provideStore(() => createTestStore());
+  const variant = (variantId: string) => ({
+    __typename: 'Variant' as const,
+    variantId,
+    variantName: `Variant ${variantId}`,
+    customData: null,
+  });
+  const client = getApolloClient();
+  client.writeQuery({
+    query: AbExperimentsDocument,
+    variables: { abUserId: getDeviceId(), abExperimentNames: Object.values(AB_EXPERIMENT_NAMES) },
+    data: {
+      abExperiments: [
+        {
+          __typename: 'Experiment',
+          experimentId: '1',
+          experimentName: AB_EXPERIMENT_NAMES.PFM_REWARDS_INFO,
+          assignedVariant: 'a',
+          rampNum: 1,
+          usesEEE: false,
+          overrideVariantId: null,
+          activeVariant: null,
+          variants: [variant('a'), variant('b')],
+        },
+      ],
+    },
+  });
+  const read = () => client.readQuery({ query: AbExperimentsLocalDocument })?._abExperiments?.[0];
+  const override = (variantId: string | null) => {
+    experiments.setVariantOverride({ experimentId: '1' }, variantId);
+    return experiments.getExperimentActiveVariant(read())?.variantName;
+  };
+
+  expect(override('b')).toBe('Variant b');
+  expect(read()?.activeVariant?.variantId).toBe('b');
+  expect(experiments.isExperimentVariantActive(read(), 'a')).toBe(false);
+  expect(override('gone')).toBeUndefined();
+  expect(override(null)).toBe('Variant a');
+  expect(experiments.getExperimentActiveVariantId(undefined)).toBeUndefined();
 });

@@ -56,33 +56,33 @@ const findValues = (state: RootState, pathPattern: string) => {
   return new Map(places.filter(([, value]) => value !== undefined).map(([path, value]) => [path.join('.'), value]));
 };
 
-const findUpdatedPaths = (seen: Map<string, Map<string, unknown>>, patterns: readonly string[], state: RootState) =>
-  patterns.flatMap((pathPattern) => {
-    const before = seen.get(pathPattern) ?? new Map<string, unknown>();
-    const now = findValues(state, pathPattern);
-    seen.set(pathPattern, now);
-    return [...new Set([...before.keys(), ...now.keys()])]
-      .map((path): StateChange => ({ path, pathPattern, prevState: before.get(path), nextState: now.get(path) }))
+/** What has changed at the watched paths since the last call with this key. Patterns no longer watched are forgotten. */
+export const findUpdatedStateSubscriptionPaths = (key: string, patterns: readonly string[], state: RootState) => {
+  const before = stateSubscriptionPathCache.get(key);
+  const now = new Map(patterns.map((pathPattern) => [pathPattern, findValues(state, pathPattern)]));
+  stateSubscriptionPathCache.set(key, now);
+  return [...now].flatMap(([pathPattern, values]) => {
+    const seen = before?.get(pathPattern) ?? new Map<string, unknown>();
+    return [...new Set([...seen.keys(), ...values.keys()])]
+      .map((path): StateChange => ({ path, pathPattern, prevState: seen.get(path), nextState: values.get(path) }))
       .filter(({ prevState, nextState }) => !isEqual(prevState, nextState));
   });
+};
 
 /**
  * Looks at the store each time something arrives, and emits what has changed at the watched paths since the last look.
  * Subscriptions with the same key share what they have seen.
  */
-export const createStateSubscription = (
-  states: { readonly value: RootState },
-  { key = uuid(), paths = [] }: { key?: string; paths?: readonly string[] },
-): OperatorFunction<unknown, StateChange[]> => {
-  const seen = stateSubscriptionPathCache.get(key) ?? new Map<string, Map<string, unknown>>();
-  stateSubscriptionPathCache.set(key, seen);
-  return (source) =>
+export const createStateSubscription =
+  (
+    states: { readonly value: RootState },
+    { key = uuid(), paths = [] }: { key?: string; paths?: readonly string[] },
+  ): OperatorFunction<unknown, StateChange[]> =>
+  (source) =>
     source.pipe(
       map(() => {
         const patterns = getStateSubscriptionOverridePaths(states.value, key) ?? paths;
-        for (const pattern of seen.keys()) if (!patterns.includes(pattern)) seen.delete(pattern);
-        return findUpdatedPaths(seen, patterns, states.value);
+        return findUpdatedStateSubscriptionPaths(key, patterns, states.value);
       }),
       filter((changes) => changes.length > 0),
     );
-};

@@ -1,4 +1,4 @@
-import { Navigation, type ScreenConfigRecord, useScreen } from 'shell/navigation';
+import { Navigation, type PresentOptions, type ScreenConfigRecord, useScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { showErrorToast } from '@/components/toasts';
 import { t } from '@/i18n';
@@ -14,7 +14,8 @@ export const useNavigate = () => {
   };
   return {
     push: (config: ScreenConfigRecord) => run(Navigation.push(containerId, config), `push "${config.route}"`),
-    present: (config: ScreenConfigRecord) => run(Navigation.present(containerId, config), `present "${config.route}"`),
+    present: (config: ScreenConfigRecord, options?: PresentOptions) =>
+      run(Navigation.present(containerId, config, options), `present "${config.route}"`),
     goBack: () => run(Navigation.pop(containerId), 'pop'),
     close: () => run(Navigation.dismiss(containerId), 'dismiss'),
     openPage: (url: string, options?: ShowWebViewOptions) => {

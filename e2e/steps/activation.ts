@@ -25,12 +25,12 @@ export const introduceOneself = async (page: Page, lastFourDigits = '6789') => {
 };
 
 /** Both rounds, up to the first score. */
-export const answerQuestions = async (page: Page) => {
+export const answerQuestions = async (page: Page, score = '694') => {
   for (const answers of [['Alder Court', 'Pinnacle Student Loans'], ['2018 to 2021']]) {
     for (const name of answers) await page.getByRole('radio', { name }).click();
     await press(page, 'Continue');
   }
-  await untilTitled(page, '694');
+  await untilTitled(page, score);
 };
 
 /** The whole activation. In the onboarding its last button has another text. */

@@ -41,8 +41,16 @@ const FLAGS: Record<string, Json | null> = {
     tuMomentOfDelightRanking: ['first_look_at_score'],
   },
   UserControlsEditTransactions: null,
-  UserControlsManualTransactions: null,
+  UserControlsManualTransactions: {
+    version_config: {
+      min_supported_version: '9.2.0',
+      overrides_by_version: { '9.11.0': { value: false, only_platform: 'android' } },
+    },
+  },
   YodleeToPlaidMigration: null,
 };
 
-export const featureFlags = Object.entries(FLAGS).map(([name, extraData]) => ({ name, value: true, extraData }));
+export const featureFlags = [
+  { name: 'AppLaunch', value: false, extraData: null },
+  ...Object.entries(FLAGS).map(([name, extraData]) => ({ name, value: true, extraData })),
+];

@@ -36,6 +36,11 @@ export const redeemOneTimeToken = (token: string): Member | undefined => {
   return member;
 };
 
+/** The refresh token still gets new ones. */
+export const expireAccessTokens = ({ access_token = '', jwt_access_token = '' }: Record<string, string>) => {
+  for (const token of [access_token, jwt_access_token]) memberIds.delete(token);
+};
+
 export const endSession = (cookies: Record<string, string>): Record<string, null> => {
   const names = ['access_token', 'jwt_access_token', 'refresh_token', 'member_identity_assertion_token'];
   for (const name of names) memberIds.delete(cookies[name] ?? '');

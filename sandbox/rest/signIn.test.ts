@@ -52,6 +52,17 @@ test('a session ends with the sign-out', async () => {
   });
 });
 
+test('an expired access token is refused until the refresh token has renewed it', async () => {
+  const visitor = sandbox.newVisitor();
+  const identity = async () => (await visitor.call('GET', '/identity/api/v1/get_logged_in_identity')).status;
+  await visitor.signIn('sam@quillhaven.test');
+  await visitor.call('POST', '/identity/api/v1/expire_access_token');
+  expect(await identity()).toBe(401);
+  const { refresh_token } = visitor.cookies;
+  await visitor.call('POST', '/identity/api/v1/login_via_refresh_token', { refresh_token });
+  expect(await identity()).toBe(200);
+});
+
 test('Google is added to an account only with its password', async () => {
   const visitor = sandbox.newVisitor();
   await visitor.call('GET', '/identity/api/v1/init_csrf_session');

@@ -2,7 +2,14 @@ import { randomBytes } from 'node:crypto';
 import { addMember, findMember } from '../members/directory';
 import { ATTEMPTS_BEFORE_LOCK, createMember, type Member, toIdentity } from '../members/member';
 import { readProfile } from '../members/profiles';
-import { createOneTimeToken, endSession, memberOfSession, startSession, TOKEN_SECONDS } from '../members/sessions';
+import {
+  createOneTimeToken,
+  endSession,
+  expireAccessTokens,
+  memberOfSession,
+  startSession,
+  TOKEN_SECONDS,
+} from '../members/sessions';
 import {
   fieldError,
   type Handler,
@@ -122,6 +129,10 @@ export const signInRoutes: Routes = {
   [`POST ${API}/login_via_refresh_token`]: (request) => {
     const member = memberOfSession(String(request.body.refresh_token));
     return member ? signedIn(member, request) : SIGNED_OUT;
+  },
+  [`POST ${API}/expire_access_token`]: ({ cookies }) => {
+    expireAccessTokens(cookies);
+    return ok();
   },
   [`POST ${API}/logout`]: ({ cookies }) => ({ ...ok(), cookies: endSession(cookies) }),
   [`POST ${API}/generate_one_time_login_token`]: oneTimeToken('one_time_login_token'),

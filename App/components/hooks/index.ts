@@ -1,6 +1,7 @@
 export { type ErrorPathsVar, useHasError, useSetError } from './fieldErrors';
 export { useDefault, useMemoWhen, useMount, useOnce, usePrevious, useUnmount } from './lifecycle';
 export { useComponentLayout } from './useComponentLayout';
+export { useDebouncedCallback } from './useDebouncedCallback';
 export { createWrappedErrorBoundary, useErrorBoundary } from './useErrorBoundary';
 export { useFormChange } from './useFormChange';
 export { useLatest } from './useLatest';

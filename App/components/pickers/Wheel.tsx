@@ -51,6 +51,8 @@ export function Wheel({ items, selectedIndex, onSelect, accessibilityLabel, styl
   };
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A browser reports the end of a turn even after the wheel has gone, and then as if it stood at the first item.
+    if (!scrollView.current) return;
     const turns = nativeEvent.contentOffset.y / ITEM_HEIGHT;
     clearTimeout(settling.current);
     settling.current = setTimeout(() => {

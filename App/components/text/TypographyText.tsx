@@ -1,5 +1,6 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { type ColorToken, DesignTokens, Fonts } from '@/theme';
+import { type AutomationProps, useAutomationLabel } from '../automation';
 
 const { colors, type } = DesignTokens;
 const LEVELS = [0, 1, 2, 3, 4, 5] as const;
@@ -11,7 +12,7 @@ const SCALE = LEVELS.map((level) => {
   return { fontSize, lineHeight: fontSize * type[`line-height-${level}--mobile`] };
 });
 
-export interface TypographyTextProps extends TextProps {
+export interface TypographyTextProps extends TextProps, AutomationProps {
   size?: (typeof LEVELS)[number];
   /** The serif family. */
   dovuzeziv?: boolean;
@@ -34,6 +35,7 @@ export function TypographyText({
   error,
   color = error ? 'red' : undefined,
   style,
+  automationNodeName,
   ...props
 }: TypographyTextProps) {
   const look: TextStyle = {
@@ -45,5 +47,5 @@ export function TypographyText({
     ...(italic && { fontStyle: 'italic' }),
     ...(color && { color: colors[color] }),
   };
-  return <Text {...props} style={[look, style]} />;
+  return <Text {...useAutomationLabel(automationNodeName)} {...props} style={[look, style]} />;
 }

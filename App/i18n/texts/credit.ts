@@ -109,6 +109,7 @@ export const credit = {
   creditScoreRangeExcellent: '720 - 850',
   creditScoreRangeGood: '690 - 719',
   creditScoreRangeModalContentEnd: ' above the lowest suggested score of ',
+  creditScoreRangeModalContentEndBelow: ' below the lowest suggested score of ',
   creditScoreRangeModalContentScoreDelta: '{{scoreDelta}} points',
   creditScoreRangeModalContentStart: 'You’re',
   creditScoreRangeModalDisclaimer:

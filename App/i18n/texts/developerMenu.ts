@@ -80,7 +80,7 @@ export const developerMenu = {
   developerMenuStyleGuideTitle: 'Styleguide',
   developerMenuTestDeepLinkScreen: 'Test deep link',
   developerMenuTestDeepLinksScreenHeader:
-    'These are all the testable variants of generic deep links to this screen.\n\nNote that each deep link can be followed directly, or copied to the clipbooard for testing in-browser.',
+    'These are all the testable variants of generic deep links to this screen.\n\nNote that each deep link can be followed directly, or copied to the clipboard for testing in-browser.',
   developerMenuTooling: 'Configure dev tool',
   developerMenuToolingDeviceId: 'Device ID:',
   developerMenuToolingForceEnabled: 'Force DevTools enabled',

@@ -67,3 +67,19 @@ it('launches whatever the storage holds or refuses', async () => {
     local: { lastSigninEmail: 'ada@quillhaven.test', biometricAppLockEnabled: false },
   });
 });
+
+it('saves nothing more once it is paused', async () => {
+  const { store } = await launch();
+  store.dispatch(addLocalData('lastSigninEmail', 'ada@quillhaven.test'));
+  await untilSaved();
+  await storePersistor.pause();
+  await storePersistor.purge();
+  store.dispatch(addLocalData('biometricAppLockEnabled', true));
+  await untilSaved();
+  expect(await everythingInTheClear()).not.toContain('store/');
+
+  storePersistor.resume();
+  store.dispatch(addLocalData('lastSigninEmail', 'mia@quillhaven.test'));
+  await untilSaved();
+  expect(await everythingInTheClear()).toContain('mia@quillhaven.test');
+});

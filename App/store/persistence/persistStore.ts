@@ -38,6 +38,9 @@ export const persistStore = async (store: AppStore) => {
   store.dispatch(rehydrate(migrateStoredState(stored)));
 };
 
+let isPaused = false;
+let underWay: Promise<unknown> = Promise.resolve();
+
 /** `texts` is what the device holds. */
 const saveChanges = (store: AppStore, texts: Map<string, string>) => {
   let saved: Partial<RootState> = {};
@@ -58,9 +61,14 @@ const saveChanges = (store: AppStore, texts: Map<string, string>) => {
 
   const save = async () => {
     timer = undefined;
+    if (isPaused) {
+      isScheduled = false;
+      return;
+    }
     const state = store.getState();
     const changed = savedSlices.filter((name) => state[name] !== saved[name]);
-    await Promise.all(changed.map((name) => saveSlice(state, name)));
+    underWay = Promise.all(changed.map((name) => saveSlice(state, name)));
+    await underWay;
     saved = state;
     isScheduled = false;
     // Writing takes time, in which more may have changed.
@@ -83,6 +91,14 @@ const saveChanges = (store: AppStore, texts: Map<string, string>) => {
 };
 
 export const storePersistor = {
+  /** Nothing is saved from now on. Resolves when a save that was under way has ended. */
+  pause: async () => {
+    isPaused = true;
+    await underWay;
+  },
+  resume: () => {
+    isPaused = false;
+  },
   /** Removes the saved state from the device; the running store stays as it is. */
   purge: async () => {
     await Promise.all(storedNames.map((name) => placeOf(name).erase()));

@@ -1,0 +1,30 @@
+import { getApolloClient } from '@/graphql/client';
+import {
+  FeatureFlagOverrideValueFieldFragmentDoc,
+  FeatureFlagsLocalDocument,
+  type FeatureFlagsLocalQuery,
+} from '@/graphql/generated/operations';
+
+type FeatureFlag = NonNullable<FeatureFlagsLocalQuery['_featureFlags'][number]>;
+
+/** Forces a flag on or off on this device, whatever the server says. */
+export const setFeatureFlagOverride = (flag: Pick<FeatureFlag, 'name'>, overrideValue: boolean | null = true) => {
+  const { cache } = getApolloClient();
+  cache.writeFragment({
+    id: cache.identify({ __typename: 'FeatureFlag', name: flag.name }),
+    fragment: FeatureFlagOverrideValueFieldFragmentDoc,
+    data: { __typename: 'FeatureFlag', overrideValue },
+  });
+};
+
+export const clearFeatureFlagOverride = (flag: Pick<FeatureFlag, 'name'>) => setFeatureFlagOverride(flag, null);
+
+export const clearFeatureFlagOverrides = () => {
+  const { cache } = getApolloClient();
+  const flags = cache.readQuery({ query: FeatureFlagsLocalDocument })?._featureFlags ?? [];
+  cache.batch({
+    update: () => {
+      for (const flag of flags) if (flag) clearFeatureFlagOverride(flag);
+    },
+  });
+};

@@ -1,0 +1,19 @@
+import { SwitchCell } from '@/components/cells/SwitchCell';
+import { getApolloClient } from '@/graphql/client';
+import type { SIMULATION_ROWS } from './simulatedFields';
+
+interface Props {
+  item: (typeof SIMULATION_ROWS)[number] & { isSimulatedError: boolean };
+}
+
+/** One field that can be made to fail, from the next request on. */
+export function ErrorSimulationRow({ item: { key, operationFieldName, isSimulatedError, ...texts } }: Props) {
+  const simulateError = (isOn: boolean) => {
+    const { cache } = getApolloClient();
+    cache.modify({
+      id: cache.identify({ __typename: 'SimulatedOperationFieldError', name: operationFieldName }),
+      fields: { isSimulatedError: () => isOn },
+    });
+  };
+  return <SwitchCell automationNodeName={key} {...texts} value={isSimulatedError} onChange={simulateError} />;
+}
