@@ -18,6 +18,7 @@ import { getShouldShowHistory, type HistoryPoint } from './historyPoints';
 export function CreditScoreHistoryScreen() {
   const dispatch = useAppDispatch();
   const history = useSelector(getCreditScoreHistory);
+  const summary = useSelector(getCreditScoreSummary);
   const isLoading = useSelector((state: RootState) => isRequestPending(state, 'getCreditFactorHistory'));
   const fetchHistory = () => {
     const now = dayjs();
@@ -32,13 +33,21 @@ export function CreditScoreHistoryScreen() {
   };
   return (
     <LoadableScreen isLoading={isLoading} shouldRenderContent={!!history} handleRefresh={fetchHistory}>
-      {history && <CreditScoreHistory history={history} />}
+      {history && <CreditScoreHistory history={history} creditScoreSummary={summary} />}
     </LoadableScreen>
   );
 }
 
-function CreditScoreHistory({ history }: { history: readonly HistoryPoint[] }) {
-  const { scoreValue, lastUpdateDate, nextUpdateDate } = useSelector(getCreditScoreSummary);
+interface Props {
+  history: readonly HistoryPoint[];
+  creditScoreSummary: Pick<
+    ReturnType<typeof getCreditScoreSummary>,
+    'scoreValue' | 'lastUpdateDate' | 'nextUpdateDate'
+  >;
+}
+
+export function CreditScoreHistory({ history, creditScoreSummary }: Props) {
+  const { scoreValue, lastUpdateDate, nextUpdateDate } = creditScoreSummary;
   if (!getShouldShowHistory(history)) return null;
   return (
     <View style={styles.screen}>

@@ -1,0 +1,2 @@
+/** For what looks pressable and leads nowhere. */
+export const doNothing = () => {};

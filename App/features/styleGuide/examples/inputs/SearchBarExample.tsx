@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useLatest, useUnmount } from '@/components/hooks';
+import { SearchBar } from '@/components/inputs/SearchBar';
+import { SpacerView } from '@/components/layout/SpacerView';
+import { Colors } from '@/theme';
+
+const PLACEHOLDER = 'Search placeholder';
+const TYPING_PAUSE = 300;
+const SEARCH_DURATION = 2000;
+
+export const SearchBarExample = () => (
+  <View>
+    <SearchBar placeholder={PLACEHOLDER} />
+    <SpacerView spacingSize="SPACING_SMALL" />
+    <SearchBar
+      value="Current Location"
+      valueColor={Colors.iosDefaultBlue}
+      searchIcon={{ name: 'location-on' }}
+      placeholder="Search"
+    />
+    <SpacerView spacingSize="SPACING_SMALL" />
+    <SearchBar value="Pizza" placeholder={PLACEHOLDER} isLoading />
+    <SpacerView spacingSize="SPACING_SMALL" />
+    <LiveSearchBar />
+  </View>
+);
+SearchBarExample.displayName = 'SearchBar';
+
+/** Pretends to search once the member pauses. */
+function LiveSearchBar() {
+  const [query, setQuery] = useState('');
+  const [isLoading, setLoading] = useState(false);
+  const latestQuery = useLatest(query);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useUnmount(() => clearTimeout(pause.current));
+
+  useEffect(() => {
+    if (!isLoading) return;
+    const answer = setTimeout(() => setLoading(false), SEARCH_DURATION);
+    return () => clearTimeout(answer);
+  }, [isLoading]);
+
+  const searchSoon = () => {
+    clearTimeout(pause.current);
+    pause.current = setTimeout(() => setLoading((wasLoading) => wasLoading || !!latestQuery.current), TYPING_PAUSE);
+  };
+  const change = (text: string) => {
+    setQuery(text);
+    searchSoon();
+  };
+
+  return (
+    <SearchBar
+      value={query}
+      placeholder={PLACEHOLDER}
+      isLoading={isLoading}
+      onChangeText={change}
+      onSubmit={searchSoon}
+      onCancel={() => setQuery('')}
+    />
+  );
+}

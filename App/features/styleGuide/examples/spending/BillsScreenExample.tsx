@@ -1,0 +1,17 @@
+import type { PassProps } from 'shell/navigation';
+import { Cell } from '@/components/cells/Cell';
+import { Spending } from '@/navigation/screenConfigs/Spending';
+import { useNavigate } from '@/navigation/useNavigate';
+import { Samples } from '../Samples';
+import { BILLS_SCENARIOS } from './billsScenarios';
+
+const SAMPLES = Object.entries(BILLS_SCENARIOS).map(([title, passProps]) => ({ title, passProps }));
+
+/** The real screen. What is due it always reads from the member's own bills, and the others once it has them. */
+export const BillsScreenExample = () => <Samples of={ScenarioCell} samples={SAMPLES} />;
+BillsScreenExample.displayName = 'Bills Screen';
+
+function ScenarioCell({ title, passProps }: { title: string; passProps: PassProps }) {
+  const { push } = useNavigate();
+  return <Cell title={title} onPress={() => push({ ...Spending.AllBills, passProps })} />;
+}
