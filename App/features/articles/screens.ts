@@ -1,1 +1,1 @@
-export {};
+export { ContentSearchScreen } from './search/ContentSearchScreen';

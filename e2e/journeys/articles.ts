@@ -1,0 +1,29 @@
+import { journey } from '../journey';
+import { press, signIn, untilTitled } from '../steps/basics';
+
+journey('a member browses the articles, searches them and reads one', async ({ page, fail, allow }) => {
+  await page.goto('/');
+  await signIn(page, 'sam@quillhaven.test');
+  await press(page, 'Menu');
+  await press(page, 'Browse articles');
+  await page.getByRole('tab', { name: 'Insurance' }).click();
+  await page.getByRole('button', { name: 'How much car insurance do you need?' }).waitFor();
+
+  const field = page.getByRole('textbox', { name: 'Show me articles about...' });
+  allow(/net::ERR_FAILED/);
+  const mend = await fail('content');
+  await field.fill('roof');
+  await field.press('Enter');
+  await untilTitled(page, "Hm, we couldn't find any articles on that topic.");
+  await mend();
+
+  await field.fill('mil');
+  await press(page, 'miles');
+  await page.getByRole('button', { name: 'How to choose between cash back and miles' }).click();
+  await untilTitled(page, 'How to choose between cash');
+  await press(page, 'Close');
+  await field.fill('');
+  await page.getByText('Recent Searches').waitFor();
+  await press(page, 'Cancel');
+  await page.getByText('Results').waitFor();
+});
