@@ -20,7 +20,7 @@ export type RateGroups<Card> = Record<string, Card[]>;
 export const NO_RATE = 'none';
 
 /** By character code; cards without a name come last. */
-const byName = ({ offer: { name: a } }: ReportedCard, { offer: { name: b } }: ReportedCard) => {
+export const byName = ({ offer: { name: a } }: ReportedCard, { offer: { name: b } }: ReportedCard) => {
   if (a == null || b == null) return Number(a == null) - Number(b == null);
   return Number(a > b) - Number(a < b);
 };

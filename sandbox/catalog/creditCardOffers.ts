@@ -152,7 +152,8 @@ export const toLegacyCardOffer = (card: CreditCard, member: Member) => {
   return {
     id: cardId(card),
     name,
-    status: 'ACTIVE',
+    // Nobody new gets a card of which only our review is left.
+    status: card.oddity === 'REVIEW_ONLY' ? 'INACTIVE' : 'ACTIVE',
     institution,
     product: { id: `product-${legacyId}` },
     derivedDetails: {
@@ -212,5 +213,5 @@ export const toRewardsCard = (card: CreditCard, member: Member) => ({
     card.rewardType === 'NO_REWARDS'
       ? null
       : Object.fromEntries(REWARD_CATEGORIES.map((category) => [category, rateOf(card, category)])),
-  categoryCopyOverrides: null,
+  categoryCopyOverrides: card.categoryWords ?? null,
 });

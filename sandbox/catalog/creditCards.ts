@@ -18,6 +18,8 @@ export interface CreditCard {
   /** Per cent, or points per dollar: on everything, and on some things more. */
   baseRate: number;
   rates: Partial<Record<RewardCategory, number>>;
+  /** The issuer's own words for a category. */
+  categoryWords?: Partial<Record<RewardCategory, { categoryName: string; disclaimer: string }>>;
   /** Dollars for new holders. */
   bonus: number;
   /** Months without interest. */
@@ -74,7 +76,7 @@ export const creditCards = [
   }),
   card(103, 'Beacon Everyday', 'Beacon Rewards Card', 4.5, {
     minScore: 650,
-    rates: { gas: 3, groceries: 2 },
+    rates: { gas: 3, groceries: 4 },
     bonus: 100,
   }),
   card(104, 'Beacon Table & Stage', 'Beacon Rewards Card', 4.7, {
@@ -143,9 +145,16 @@ export const creditCards = [
   card(115, 'Foxglove Shopper', 'Foxglove Wallet', 4.2, {
     minScore: 640,
     rates: { shopping: 5 },
+    categoryWords: {
+      shopping: { categoryName: 'Online shopping', disclaimer: 'On the first $1,500 of each quarter, then 1%.' },
+    },
     bonus: 75,
     oddity: 'NO_APPLICATION',
   }),
+  // With these an issuer has more cards than the account details list at once.
+  card(116, 'Meridian Business Fuel', 'Meridian Card', 4.2, { audience: 'BUSINESSES', rates: { gas: 3 } }),
+  card(117, 'Meridian Business Table', 'Meridian Card', 4.1, { audience: 'BUSINESSES', rates: { dining: 3 } }),
+  card(118, 'Meridian Business Basics', 'Meridian Card', 4, { audience: 'BUSINESSES' }),
 ];
 
 export const findCard = (id: unknown): CreditCard | undefined =>

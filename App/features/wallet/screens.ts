@@ -1,4 +1,12 @@
 export { IdentificationFailedScreen } from './identify/IdentificationFailedScreen';
 export { IdentificationSuccessScreen } from './identify/IdentificationSuccessScreen';
 export { IdentifyCardScreen } from './identify/IdentifyCardScreen';
+export { TopCardsByCategoryScreen } from './landing/TopCardsByCategoryScreen';
+export { AllCardsScreen } from './myCards/AllCardsScreen';
+export { MyWalletScreen } from './myCards/MyWalletScreen';
+export { PYCRCardDetailsScreen } from './myCards/PYCRCardDetailsScreen';
 export { IdentifyCreditCardScreen } from './public/IdentifyCreditCardScreen';
+export { RecommendedCardCategoryScreen } from './recommended/RecommendedCardCategoryScreen';
+export { RecommendedCardDetailsScreen } from './recommended/RecommendedCardDetailsScreen';
+export { RewardsRelatedContentScreen } from './rewards/RewardsRelatedContentScreen';
+export { CreditCardSearchScreen } from './search/CreditCardSearchScreen';

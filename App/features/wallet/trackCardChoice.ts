@@ -7,7 +7,7 @@ export const SEARCH_FORM = 'know_my_wallet_marketplace_tab_card_search';
 interface Choice {
   formName: typeof IDENTIFICATION_FORM | typeof SEARCH_FORM;
   name?: string | null;
-  offerId: string;
+  offerId?: string;
   institutionId?: string | null;
   productId?: string | null;
   isSelected: boolean;

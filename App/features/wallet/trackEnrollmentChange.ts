@@ -2,7 +2,7 @@ import { analytics } from '@/analytics';
 
 interface Offer {
   id?: string;
-  details?: { legacyId: number } | null;
+  details?: { legacyId?: number } | null;
 }
 
 interface Change {

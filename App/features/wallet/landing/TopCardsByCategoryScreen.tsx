@@ -1,0 +1,3 @@
+import { PlayYourCardsRightContainer } from './PlayYourCardsRightContainer';
+
+export const TopCardsByCategoryScreen = () => <PlayYourCardsRightContainer />;

@@ -1,0 +1,155 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
+import { Link } from '@/components/buttons/Link';
+import { Ionicons } from '@/components/images/Ionicons';
+import { ProductRating } from '@/components/images/ProductRating';
+import { AdvertiserDisclosureWithImpression } from '@/components/text/AdvertiserDisclosure';
+import { AppText } from '@/components/text/AppText';
+import { BulletList } from '@/components/text/BulletList';
+import { DEFAULT_FEATURE_ACTIVATION_STATES } from '@/constants/identity';
+import { ALERT_TYPE } from '@/constants/pipeline';
+import { CARD_STATUS_ACTIVE } from '@/constants/wallet';
+import { openAlert } from '@/fsm/base';
+import { t } from '@/i18n';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import { generateRewardCategoryRatesList, getPerkTexts } from '../rewards/rewardTexts';
+import type { UserCard } from '../rewards/UserCard';
+import { MirroredCardPicture } from './MirroredCardPicture';
+import { useCardRemoval } from './useCardRemoval';
+
+const { colors } = DesignTokens;
+
+interface Props {
+  card: UserCard & { cardValueStatement?: string };
+  filteredUserCards: readonly UserCard[];
+}
+
+/** What one of the member's cards is good for. */
+export function PYCRCardDetails({ card, filteredUserCards }: Props) {
+  const { offer, cardValueStatement } = card;
+  const { programName, rating } = offer.details ?? {};
+  const cardName = transformHtmlEntities(offer.name);
+  const scrollView = useRef<ScrollView>(null);
+  const { remove, isRemoving } = useCardRemoval(card, filteredUserCards.length);
+
+  useEffect(() => {
+    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.MAXIMIZE.PYCR_CARD_DETAILS.VIEWED_PAGE, {
+      pageState: DEFAULT_FEATURE_ACTIVATION_STATES.ACTIVATED,
+      cardName,
+      program: programName,
+    });
+  }, [cardName, programName]);
+
+  const askToRemove = () =>
+    openAlert({
+      type: ALERT_TYPE.PYCR_REMOVE_CARD,
+      title: t('rewardsPYCRRemoveCardModalTitle'),
+      buttons: [{ text: t('noGoBack') }, { text: t('yesRemoveIt'), onPress: remove }],
+    });
+
+  const hasRewards = !!(programName && card.rewardCategoryRates && offer.details?.perks);
+  return (
+    <View style={ApplicationStyles.screen.mainContainer}>
+      <ScrollView
+        ref={scrollView}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        onContentSizeChange={() => scrollView.current?.scrollTo({ y: 0 })}
+      >
+        {isRemoving ? (
+          <AppText role="status" style={styles.message}>
+            {t('removingAccount')}
+          </AppText>
+        ) : (
+          <>
+            <View>
+              <MirroredCardPicture offer={offer} />
+              <View style={styles.facts}>
+                <AdvertiserDisclosureWithImpression />
+                <AppText role="heading" style={styles.name}>
+                  {cardName}
+                </AppText>
+                {!!rating && <ProductRating rating={rating} />}
+                {hasRewards && cardValueStatement && <AppText style={styles.text}>{cardValueStatement}</AppText>}
+              </View>
+              {offer.status !== CARD_STATUS_ACTIVE && <OutdatedDisclaimer />}
+              {hasRewards ? (
+                <Rewards card={card} />
+              ) : (
+                <AppText style={styles.message}>{t('rewardsCardEmptyState')}</AppText>
+              )}
+            </View>
+            <Link onPress={askToRemove} style={styles.remove}>
+              {t('rewardsRemoveCard')}
+            </Link>
+          </>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const OutdatedDisclaimer = () => (
+  <View style={styles.section}>
+    <View style={styles.alert}>
+      <Ionicons name="alert-circle" size={Metrics.icons.tiny} color={colors['yellow-dark']} />
+      <AppText style={styles.subheading}>{t('rewardsCardInactiveDisclaimerHeader')}</AppText>
+    </View>
+    <AppText style={styles.text}>{t('rewardsInactiveCardDisclaimer')}</AppText>
+  </View>
+);
+
+function Rewards({ card }: Pick<Props, 'card'>) {
+  const { programName, perks, rewardType, rewardRateNotes } = card.offer.details ?? {};
+  const rates = generateRewardCategoryRatesList({ ...card, rewardType });
+  const perkTexts = getPerkTexts(perks);
+  return (
+    <>
+      <Section title={t('rewardsDetailsHeader')}>
+        <AppText style={styles.subheading}>{t('rewardsProgramSubHeader')}</AppText>
+        <AppText style={styles.text}>{programName}</AppText>
+      </Section>
+      {rates.length > 0 && (
+        <Section title={t('rewardsWhyUseThisCardHeader')}>
+          {rewardRateNotes && <AppText style={styles.text}>{rewardRateNotes}</AppText>}
+          <BulletList bullets={rates} />
+        </Section>
+      )}
+      {perkTexts.length > 0 && (
+        <Section title={t('rewardsPerksHeader')}>
+          <BulletList bullets={perkTexts} />
+        </Section>
+      )}
+    </>
+  );
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <AppText role="heading" style={styles.heading}>
+      {title}
+    </AppText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'space-between', paddingTop: Metrics.SPACING_XL },
+  facts: { alignItems: 'flex-start', gap: Metrics.SPACING_XS, padding: Metrics.SPACING_MEDIUM },
+  name: { ...Fonts.style.title, color: colors['neutral-darkest'] },
+  section: {
+    ...ApplicationStyles.screen.borderTop,
+    gap: Metrics.SPACING_XS,
+    marginHorizontal: Metrics.SPACING_MEDIUM,
+    paddingVertical: Metrics.SPACING_MEDIUM,
+  },
+  heading: { ...Fonts.style.titleSmall, color: colors['neutral-darkest'] },
+  subheading: { ...Fonts.style.bodySmall, fontWeight: Fonts.weight.bold, color: colors['neutral-darkest'] },
+  text: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
+  alert: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XXS },
+  message: { ...Fonts.style.body, margin: Metrics.SPACING_XL, textAlign: 'center', color: colors['neutral-darker'] },
+  remove: { margin: Metrics.SPACING_XL, color: colors.red },
+});

@@ -1,0 +1,237 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addFault, clearFaults } from 'sandbox/faults';
+import { findMember } from 'sandbox/members/directory';
+import { createWalletCard } from 'sandbox/members/wallet';
+import type { ScreenConfigRecord } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
+import { cache } from '@/graphql/cache';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
+import { keyboardStateChanged } from '@/store/actions/plain';
+import { takeApp } from '@/testing/takeApp';
+
+jest.mock('shell/navigation/host/motion');
+jest.setTimeout(40_000);
+
+const app = takeApp();
+const { Wallet } = ScreenConfigs.MyWallet;
+
+const EMAIL = 'sam+wallet@quillhaven.test';
+const HARBOR = 101;
+const BEACON = 103;
+const TIDEWATER = 114;
+
+const member = () => {
+  const found = findMember(EMAIL);
+  if (!found) throw new Error(`${EMAIL} is unknown`);
+  return found;
+};
+const hold = (legacyId: number, accountId?: string) => createWalletCard({ legacyId, accountId });
+const heldCards = () => member().wallet.flatMap(({ legacyId }) => legacyId ?? []);
+
+/** With these cards, and none of them on the phone. */
+const open = async (config: ScreenConfigRecord, wallet = [HARBOR, TIDEWATER].map((id) => hold(id))) => {
+  member().wallet = wallet;
+  forgetWallet();
+  await app.open(config, EMAIL);
+};
+
+const openSearch = async () => {
+  await open(ScreenConfigs.Rewards.AllCards);
+  await app.press('Add more cards');
+};
+
+const forgetWallet = () => {
+  cache.evictWhere({ __typename: 'UserWalletCard', filter: () => true });
+  for (const fieldName of ['userWalletCards', 'userReportedCreditCards']) cache.evict({ fieldName });
+};
+
+const pick = async (name: string) => {
+  const [box] = await screen.findAllByRole('checkbox', { name });
+  await act(async () => fireEvent.press(box));
+};
+
+/** By number: a failed comparison of elements takes seconds to print. */
+const untilNone = (find: () => unknown[]) => waitFor(() => expect(find().length).toBe(0));
+
+afterEach(clearFaults);
+
+describe('the card search', () => {
+  it('saves nothing while it is unknown which cards the member has', async () => {
+    addFault({ match: 'GetUserCards', field: 'userReportedCreditCards', times: 9 });
+    await openSearch();
+    await pick('Beacon Everyday');
+    await waitFor(() => expect(app.sent('GetUserCards')).not.toEqual([]));
+    expect(await screen.findByRole('button', { name: 'Done' })).toBeDisabled();
+  });
+
+  it('takes a card out, though the keyboard covers the selection meanwhile', async () => {
+    await open(Wallet);
+    await app.press('add a card');
+    await pick('Harbor Cash Back');
+    await app.see('1 card');
+    addFault({ match: 'AddUserCards', delayMs: 200 });
+    await app.press('Done');
+    act(() => void getStore().dispatch(keyboardStateChanged({ keyboardIsVisible: true, keyboardHeight: 300 })));
+    expect(screen.queryByText('1 card')).toBeNull();
+
+    await untilNone(() => screen.queryAllByText('Select your cards'));
+    act(() => void getStore().dispatch(keyboardStateChanged({ keyboardIsVisible: false, keyboardHeight: 0 })));
+    expect(heldCards()).toEqual([TIDEWATER]);
+    expect(await screen.findAllByRole('button', { name: /Harbor|Tidewater/ })).toHaveLength(1);
+  });
+
+  it('adds a card to those that the member has, also when these arrive last', async () => {
+    addFault({ match: 'GetUserCards', delayMs: 1000 });
+    await openSearch();
+    await pick('Beacon Everyday');
+    await app.see('1 card');
+    await app.see('3 cards');
+
+    await app.press('Done');
+    await waitFor(() => expect(heldCards()).toEqual([HARBOR, TIDEWATER, BEACON]));
+  });
+
+  it('stays, with the selection, when the cards are refused', async () => {
+    await openSearch();
+    await pick('Beacon Everyday');
+    addFault({ match: 'AddUserCards', status: 400 });
+    await app.press('Done');
+    await app.see(/^Linking error/);
+    await app.see('3 cards');
+  });
+
+  it('tells a card that we lack from a search that failed', async () => {
+    await openSearch();
+    await app.type('Search', 'zzz');
+    await app.see(/^Darn/);
+    addFault({ match: 'creditCardsAutocomplete', status: 400, times: 9 });
+    await app.type('Search', 'beacon');
+    await app.see('Oops, something went wrong.');
+    await app.type('Search', '');
+    await app.see('POPULAR REWARDS CARDS');
+  });
+});
+
+describe('my cards', () => {
+  it('shows what the server holds, and drops nothing when it does not say', async () => {
+    await open(Wallet);
+    await app.find('Harbor Cash Back');
+    addFault({ match: 'GetMyWalletCards', field: 'userWalletCards' });
+    await app.open(Wallet, EMAIL);
+    await waitFor(() => expect(app.sent('GetMyWalletCards')).toHaveLength(1));
+    await app.find('Harbor Cash Back');
+
+    member().wallet.shift();
+    await app.open(Wallet, EMAIL);
+    await untilNone(() => screen.queryAllByLabelText('Harbor Cash Back'));
+    expect(screen.queryByRole('button', { name: 'Expand' })).toBeNull();
+    await app.find('Tidewater Air Companion');
+  });
+
+  it('invites a member without cards', async () => {
+    await open(Wallet, []);
+    await app.see('Add your credit cards');
+    await app.press('add cards');
+    await app.see('Select your cards');
+  });
+
+  it('stays when a card has no details yet, and asks for them', async () => {
+    await open(Wallet);
+    await app.find('Harbor Cash Back');
+    const reported = { __typename: 'UserReportedCreditCardsResult', cards: [] };
+    cache.modify({ fields: { userReportedCreditCards: () => reported } });
+    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    await app.press('Harbor Cash Back');
+    await waitFor(() => expect(app.sent('GetMyWalletCards')).toHaveLength(2));
+    expect(screen.queryByText('Card details')).toBeNull();
+    await app.press('Harbor Cash Back');
+    await app.see('Card details');
+  });
+
+  it('removes a card, also when the list of cards is too old to be read', async () => {
+    await open(Wallet);
+    await app.press('Harbor Cash Back');
+    await app.see('3% on groceries');
+    const later = Date.now() + 31 * 60 * 1000;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+    await app.press('Remove this card');
+    await app.press('Yes, remove it');
+    await app.see('Your Harbor Cash Back was removed');
+    await untilNone(() => screen.queryAllByText('Card details'));
+    clock.mockRestore();
+    expect(heldCards()).toEqual([TIDEWATER]);
+    expect(screen.queryByRole('button', { name: 'Harbor Cash Back' })).toBeNull();
+  });
+
+  it('keeps a card whose removal fails', async () => {
+    await open(ScreenConfigs.Rewards.AllCards);
+    await app.press('Tidewater Air Companion');
+    addFault({ match: 'RemoveCard', status: 400 });
+    await app.press('Remove this card');
+    await app.press('Yes, remove it');
+    await app.see(/Try removing this card later/);
+    await app.see('Remove this card');
+    expect(heldCards()).toEqual([HARBOR, TIDEWATER]);
+  });
+});
+
+describe('the identification of a card', () => {
+  const JUNIPER = 102;
+  const accountId = (name: string) => member().money.accounts.find((account) => account.name === name)?.id ?? '';
+  const holderOf = (name: string) => member().wallet.find((card) => card.accountId === accountId(name))?.legacyId;
+
+  /** Of the two card accounts, one is known to be this product. */
+  const openJuniper = async (harborProduct: number) => {
+    await open(ScreenConfigs.MemberHome.Home, [hold(harborProduct, accountId('Harbor Cash Back'))]);
+    await app.press(/^Juniper Travel Card \(/);
+  };
+  const choose = async (name: string) => {
+    const choice = await screen.findByRole('radio', { name });
+    await act(async () => fireEvent.press(choice));
+    await app.press('Save');
+  };
+
+  it('celebrates the last one', async () => {
+    await openJuniper(HARBOR);
+    await choose('Juniper Travel Card');
+    await app.see(/^Nice!/);
+    await app.see('2 of 2 cards identified');
+    expect(holderOf('Juniper Travel Card')).toBe(JUNIPER);
+  });
+
+  it('does not when another account has lost its card by it', async () => {
+    await openJuniper(JUNIPER);
+    await choose('Juniper Travel Card');
+    await untilNone(() => screen.queryAllByText('Which card is this?'));
+    expect(screen.queryByText(/^Nice!/)).toBeNull();
+    expect(holderOf('Harbor Cash Back')).toBeUndefined();
+  });
+
+  it('takes no failure for the lack of a card', async () => {
+    addFault({ match: 'GetCreditCardOffersForInstitution', status: 400, times: 9 });
+    await openJuniper(HARBOR);
+    await waitFor(() => expect(app.sent('GetCreditCardOffersForInstitution')).not.toEqual([]));
+    expect(screen.queryByText(/^Sorry/)).toBeNull();
+    expect(app.sent('AddUserWalletCard')).toEqual([]);
+
+    await app.press("I don't see my card");
+    await app.see("Don't see your card?");
+    expect(holderOf('Juniper Travel Card')).toBeNull();
+  });
+
+  it("offers to write to us under the details of an account whose card isn't listed", async () => {
+    await open(withProps(ScreenConfigs.FinancialData.Details, { accountId: accountId('Juniper Travel Card') }));
+    await app.see('Which card is this?');
+    await app.press("I don't see my card");
+    await app.see('Email us to let us know');
+    expect(holderOf('Juniper Travel Card')).toBeNull();
+  });
+
+  it('notes by itself that there is no card to choose', async () => {
+    const financialAccount = { __typename: 'FinancialAccount', id: accountId('Juniper Travel Card'), name: 'Juniper' };
+    await open({ ...ScreenConfigs.MemberHome.IdentifyCard, passProps: { financialAccount } }, []);
+    await app.see(/^Sorry, we couldn't find any/);
+    await waitFor(() => expect(holderOf('Juniper Travel Card')).toBeNull());
+  });
+});

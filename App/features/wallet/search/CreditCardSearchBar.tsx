@@ -1,0 +1,36 @@
+import { useRef, useState } from 'react';
+import { useUnmount } from '@/components/hooks';
+import { SearchBar } from '@/components/inputs/SearchBar';
+import { SEARCH_DEBOUNCE_DURATION } from '@/constants/app';
+import { t } from '@/i18n';
+
+interface Props {
+  /** Hears the text when the member pauses. */
+  onSubmitSearch: (text: string) => void;
+  isLoading: boolean;
+}
+
+export function CreditCardSearchBar({ onSubmitSearch, isLoading }: Props) {
+  const [currentQuery, setCurrentQuery] = useState('');
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useUnmount(() => clearTimeout(pause.current));
+
+  const submitSoon = (text: string) => {
+    clearTimeout(pause.current);
+    pause.current = setTimeout(() => onSubmitSearch(text), SEARCH_DEBOUNCE_DURATION);
+  };
+  const change = (text: string) => {
+    setCurrentQuery(text);
+    submitSoon(text);
+  };
+
+  return (
+    <SearchBar
+      value={currentQuery}
+      placeholder={t('rewardsSearchCardPlaceholder')}
+      onChangeText={change}
+      onSubmit={() => submitSoon(currentQuery)}
+      isLoading={isLoading}
+    />
+  );
+}

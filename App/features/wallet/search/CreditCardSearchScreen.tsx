@@ -1,0 +1,60 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { analytics } from '@/analytics';
+import { useUnmount } from '@/components/hooks';
+import { ImpressionWrapper } from '@/components/impressions';
+import { AppText } from '@/components/text/AppText';
+import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
+import { useGetUserCardsQuery } from '@/graphql/generated/hooks';
+import { t } from '@/i18n';
+import { getKeyboardIsVisible } from '@/store/selectors/navigation';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import { SEARCH_FORM } from '../trackCardChoice';
+import { CardSelectionController } from './CardSelectionController';
+import { CreditCardSearch } from './CreditCardSearch';
+import { useCardSelection } from './useCardSelection';
+
+const FORM = { form_name: SEARCH_FORM };
+
+/** The member says which credit cards they hold. */
+export function CreditCardSearchScreen() {
+  const isKeyboardVisible = useSelector(getKeyboardIsVisible);
+  const { data, previousData } = useGetUserCardsQuery({ fetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST });
+  const reportedCards = (data ?? previousData)?.userReportedCreditCards?.cards;
+  const { cards, isSelected, toggle, isEmpty } = useCardSelection(reportedCards?.map(({ offer }) => offer) ?? []);
+
+  const isSubmitted = useRef(false);
+  useUnmount(() => isSubmitted.current || analytics.track('form_cancelled', FORM));
+
+  return (
+    <ImpressionWrapper eventType="form_impression" payload={FORM}>
+      <View style={ApplicationStyles.screen.mainContainer}>
+        <AppText role="heading" style={styles.heading}>
+          {t('rewardsAnywhereHeader')}
+        </AppText>
+        <CreditCardSearch isSelected={isSelected} onToggleOffer={toggle} />
+        {!isEmpty && (
+          <CardSelectionController
+            cards={cards}
+            filteredUserCards={reportedCards}
+            removeCard={toggle}
+            isHidden={isKeyboardVisible}
+            onSubmit={() => {
+              isSubmitted.current = true;
+            }}
+          />
+        )}
+      </View>
+    </ImpressionWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    ...Fonts.style.title,
+    marginHorizontal: Metrics.SPACING_MEDIUM,
+    marginVertical: Metrics.SPACING_XS,
+    color: DesignTokens.colors['neutral-darkest'],
+  },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { analytics } from '@/analytics';
+import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
+import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { createNamedLogger } from '@/boot/logging';
+import { QHApptentive } from '@/boot/native';
+import { enqueueToastWithAnalyticsTracking } from '@/components/toasts';
+import { EngageEvents } from '@/constants/enums';
+import { TOAST_TYPE } from '@/constants/pipeline';
+import { useAddUserCardsMutation } from '@/graphql/generated/hooks';
+import { t } from '@/i18n';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
+import { SEARCH_FORM } from '../trackCardChoice';
+import { trackEnrollmentChange } from '../trackEnrollmentChange';
+import { RECOMMENDATION_QUERIES, refetchWatched, rereadWallet } from '../walletCache';
+import type { CardOffer } from './CardOffer';
+
+const logger = createNamedLogger('wallet/useCardSubmission');
+
+interface Submission {
+  /** They replace all that the member has reported before. */
+  cards: readonly CardOffer[];
+  reportedOffers: readonly CardOffer[];
+}
+
+/** Saves which cards the member holds, and then leaves the screen. */
+export const useCardSubmission = () => {
+  const leave = useLeaveScreen();
+  const [addUserCards] = useAddUserCardsMutation();
+  const [isSaving, setSaving] = useState(false);
+
+  const save = async ({ cards, reportedOffers }: Submission) => {
+    const input = cards.map(({ name, details }) => ({ cardId: details?.legacyId ?? 0, cardName: name ?? '' }));
+    track({ cards, reportedOffers });
+    try {
+      await addUserCards({ variables: { cards: input } });
+    } catch (error) {
+      logger.warn('the cards were not saved', error);
+      enqueueToastWithAnalyticsTracking({
+        type: TOAST_TYPE.PYCR_ADD_CARD_FAILURE,
+        messageText: t('PYCRAddCardFailureToast'),
+        dedupeKey: input.map(({ cardId }) => cardId).join(''),
+        visibleInModals: true,
+      });
+      return;
+    }
+    refetchWatched(['GetUserCards', ...RECOMMENDATION_QUERIES]);
+    await rereadWallet().then(leave, (error) => logger.warn('the wallet shows the cards later', error));
+  };
+
+  const submit = (submission: Submission) => {
+    setSaving(true);
+    save(submission).finally(() => setSaving(false));
+  };
+  return { submit, isSaving };
+};
+
+const track = ({ cards, reportedOffers }: Submission) => {
+  const linkedIds = new Set(cards.map(({ id }) => id));
+  trackEnrollmentChange({
+    before: reportedOffers.length,
+    after: cards.length,
+    cardsAdded: cards.length,
+    linked: cards,
+    unlinked: reportedOffers.filter(({ id }) => !linkedIds.has(id)),
+  });
+  trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.MAXIMIZE.PYCR_ADD_CARD_DONE, { cardsAdded: cards.length });
+  analytics.track('form_submitted', { form_name: SEARCH_FORM });
+  QHApptentive.engage(EngageEvents.LinkRewardsCard).catch((error) => logger.warn('no feedback was asked', error));
+};
