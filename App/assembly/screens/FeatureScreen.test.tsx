@@ -21,7 +21,7 @@ it('shows a screen whose script could not be loaded at first, and has a menu mea
   render(<NavigationHost />);
   expect(screen.queryByText('Ann’s wallet')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Menu' }));
-  expect(present).toHaveBeenCalledWith(expect.any(String), expect.objectContaining({ componentName: 'MoreScreen' }));
+  expect(present.mock.lastCall?.[1]).toMatchObject({ componentName: 'MoreScreen' });
 
   await act(async () => jest.advanceTimersByTimeAsync(5000));
   expect(screen.getByText('Ann’s wallet')).toBeTruthy();

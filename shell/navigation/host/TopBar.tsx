@@ -20,6 +20,9 @@ export function TopBar({ containerId, payload }: Props) {
   const backgroundColor =
     topBar.backgroundColor ?? (drawUnderTopBar ? 'transparent' : (defaults.topBar?.backgroundColor ?? 'white'));
   const hasBorder = topBar.showBorder ?? defaults.topBar?.showBorder;
+  // One icon on each side leaves the title more room than words do.
+  const { leftButton, rightButtons } = topBar;
+  const hasRoom = rightButtons.length <= 1 && !leftButton?.title && !rightButtons[0]?.title;
   const hasShadow = topBar.showShadow ?? defaults.topBar?.showShadow;
 
   const button = (record: TopBarButton) => (
@@ -45,7 +48,7 @@ export function TopBar({ containerId, payload }: Props) {
             onPress={() => pressBack('topBar')}
           />
         )}
-        {topBar.leftButton && button(topBar.leftButton)}
+        {leftButton && button(leftButton)}
       </View>
       {topBar.titleImage ? (
         <Icon source={topBar.titleImage} size={24} width={140} />
@@ -54,13 +57,13 @@ export function TopBar({ containerId, payload }: Props) {
           accessibilityRole={topBar.title ? 'header' : undefined}
           numberOfLines={1}
           maxFontSizeMultiplier={1.2}
-          style={[styles.title, strongFont(), { color }]}
+          style={[styles.title, hasRoom && styles.wideTitle, strongFont(), { color }]}
         >
           {topBar.title}
         </Text>
       )}
       <View style={[styles.side, styles.right]}>
-        {topBar.rightButtons.map(button)}
+        {rightButtons.map(button)}
         {passProps.syntheticCloseButtonVisible && (
           <Action
             label="Close"
@@ -116,7 +119,8 @@ const styles = StyleSheet.create({
   shadow: { boxShadow: '0 2px 6px rgba(0, 0, 0, 0.1)' },
   side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
-  title: { maxWidth: '56%', fontSize: 17, textAlign: 'center' },
+  title: { maxWidth: '60%', fontSize: 17, textAlign: 'center' },
+  wideTitle: { maxWidth: '70%' },
   action: {
     minWidth: 44,
     height: 44,

@@ -1,0 +1,65 @@
+import type { Page } from 'playwright-core';
+import { journey } from '../journey';
+import { press, signIn, untilTitled } from '../steps/basics';
+import { findFlaws, untilStill } from '../steps/inspect';
+
+const MEMBERS = { 'a settled member': 'sam@quillhaven.test', 'a member without banks': 'blocked@quillhaven.test' };
+/** So many screens may lie on each other before the app starts anew. */
+const PILE = 8;
+/** A story turns its pages by itself. */
+const MOVING = new Set(['home/money-in-review']);
+/** Testers read raw records here. */
+const RAW = /json|explorer|queue|cached|logs/;
+
+const linkTo = (screenKey: string) => `quillhaven-app://open/${screenKey}`;
+const launchWith = (page: Page, uri: string) => page.goto(`/?link=${encodeURIComponent(uri)}`);
+const follow = (page: Page, uri: string) =>
+  page.evaluate((link) => window.shell?.send('DEEP_LINK_FIRED', { uri: link }), uri);
+
+/** The testers' list of all screens that have a link. */
+const screenKeysOn = (page: Page) => page.getByTestId('AllDeepLinksScreen').getByRole('button', { name: /^[a-z]/ });
+
+/** A link that lacks what its screen needs opens an alert. */
+const isRefused = async (page: Page) => {
+  const alert = page.getByRole('alertdialog');
+  if (!(await alert.isVisible())) return false;
+  await press(page, 'Okay');
+  await alert.waitFor({ state: 'hidden' });
+  return true;
+};
+
+for (const [who, email] of Object.entries(MEMBERS)) {
+  journey(`every screen that a link can open draws for ${who}`, async ({ page, allow }) => {
+    allow(/Error following deep link .*(invalid_props|ineligible)/);
+    const flaws: string[] = [];
+    const inspect = async (key: string) => {
+      if (!(await untilStill(page)) && !MOVING.has(key)) flaws.push(`${key} never rests`);
+      if (await isRefused(page)) return false;
+      for (const flaw of await findFlaws(page))
+        if (!(flaw.startsWith('reads') && RAW.test(key))) flaws.push(`${key} ${flaw}`);
+      return true;
+    };
+
+    await page.goto('/');
+    await signIn(page, email);
+    await launchWith(page, linkTo('alldeeplinksscreen'));
+    await untilTitled(page, 'Test deep links');
+    const refused: string[] = [];
+    for (const [index, key] of (await screenKeysOn(page).allInnerTexts()).entries()) {
+      await (index % PILE ? follow(page, linkTo(key)) : launchWith(page, linkTo(key)));
+      if (!(await inspect(key))) refused.push(key);
+    }
+
+    // These show one thing that the member has. The list has links to each, once the app has loaded them.
+    for (const key of refused) {
+      await follow(page, linkTo('alldeeplinksscreen'));
+      await screenKeysOn(page).filter({ hasText: key }).last().click();
+      const links = page.getByRole('button', { name: /^Follow .+/ });
+      await untilStill(page);
+      if ((await links.count()) === 0) continue;
+      await links.last().click();
+      await inspect(key);
+    }
+    if (flaws.length) throw new Error(flaws.join('\n'));
+  });
+}
