@@ -4,7 +4,6 @@ import { getFeatureOfScreen } from '@/navigation/screenConfigs';
 import { useCloseButton } from '@/navigation/useCloseButton';
 import { useMenuButton } from '@/navigation/useMenuButton';
 import { loadedFeatures, loadFeature } from './loadFeature';
-import { UnbuiltScreen } from './UnbuiltScreen';
 
 /**
  * The screen that a config names, from its feature's script. React's own `lazy` would leave the place empty for 300 ms,
@@ -21,7 +20,8 @@ export function FeatureScreen(props: object) {
   if (!feature) throw new Error(`No config names the screen "${componentName}"`);
   if (!screens) return <WaitingScreen />;
   // Which properties it gets is up to the configs that name it.
-  const Screen = (screens[componentName] ?? UnbuiltScreen) as ComponentType<object>;
+  const Screen = screens[componentName] as ComponentType<object> | undefined;
+  if (!Screen) throw new Error(`The feature "${feature}" has no screen "${componentName}"`);
   return <Screen {...props} />;
 }
 
