@@ -20,6 +20,10 @@ const nameOf = (request: Request): string => {
   return last === 'graphql' ? request.postDataJSON().operationName : last;
 };
 
+/** After it, what was asked before has to be asked again. */
+const isChange = (request: Request) =>
+  nameOf(request) !== 'PublishWrenMessages' && !!request.postData()?.includes('"query":"mutation ');
+
 /** Hits this journey alone: the others share the back end. */
 const failIn = async (context: BrowserContext, name: string) => {
   const breakOff = (route: Route) => (nameOf(route.request()) === name ? route.abort() : route.fallback());
@@ -44,6 +48,7 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
     if (!isForBackEnd(new URL(request.url()))) return;
     const whole = `${request.method()} ${request.url()} ${request.postData()}`;
     const isRepeated = Date.now() - (lastSent.get(whole) ?? 0) < 1000;
+    if (isChange(request)) lastSent.clear();
     lastSent.set(whole, Date.now());
     if (isRepeated) complaints.push(`Sent twice in a second: ${nameOf(request)}`);
   });

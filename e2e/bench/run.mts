@@ -1,15 +1,18 @@
 // Where we stand, as ratios taken in one run, so that the machine's own speed doesn't matter.
 import { spawnSync } from 'node:child_process';
-import { readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { serve } from '../../scripts/serve';
 import { findBrowser } from '../browser';
+import { signIn } from '../steps/basics';
 
-const FOLDER = 'dist/web';
-const SCRIPTS = join(FOLDER, '_expo/static/js/web');
+const { DIST: FOLDER = 'dist/web' } = process.env;
 const LAUNCHES = 11;
 const FIRST_BUTTON = 'Sign in';
+const FRAME = 1000 / 60;
+const PHONE = { width: 390, height: 844 };
+const TABS = ['Home', 'Credit', 'Cash flow', 'Net worth', 'Marketplace'];
 
 /** Bundles a page of its own beside the built app. */
 const addPage = (name: string, entry: string) => {
@@ -30,9 +33,8 @@ const addPage = (name: string, entry: string) => {
   );
 };
 
-/** Milliseconds from the request to the frame that shows a text, in a browser that knows nothing yet. */
-const launch = async (browser: Browser, address: string, text: string) => {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+/** Milliseconds from the request to the frame that shows such a text. */
+const launchIn = async (context: BrowserContext, address: string, text: RegExp) => {
   const page = await context.newPage();
   await page.goto(address, { waitUntil: 'commit' });
   // This looks in every frame. A locator would look again after ever longer pauses, to the slower page's disadvantage.
@@ -40,13 +42,43 @@ const launch = async (browser: Browser, address: string, text: string) => {
     const picture = document.getElementById('launch');
     const isCovered = picture && picture.style.opacity !== '0';
     const texts = [...document.querySelectorAll('#root *')].filter(({ childElementCount }) => !childElementCount);
-    const isThere = texts.some((text) => text.textContent === wanted && text.checkVisibility());
+    const isThere = texts.some((one) => new RegExp(wanted).test(one.textContent) && one.checkVisibility());
     return !isCovered && isThere && performance.now();
-  }, text);
+  }, text.source);
   const time = Number(await shownAt.jsonValue());
+  await page.close();
+  return time;
+};
+
+/** In a browser that knows nothing yet. */
+const launch = async (browser: Browser, address: string, text: RegExp) => {
+  const context = await browser.newContext({ viewport: PHONE });
+  const time = await launchIn(context, address, text);
   await context.close();
   return time;
 };
+
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+/** Milliseconds that the page takes for actions which concern no tab. */
+const timeActions = (page: Page) =>
+  page.evaluate(() => {
+    const start = performance.now();
+    for (let height = 1; height <= 400; height += 1) {
+      window.shell?.send('keyboardWillShow', { endCoordinates: { height } });
+    }
+    return performance.now() - start;
+  });
+
+/** Milliseconds from a press on a tab to the frame that shows it. */
+const timeReturn = (page: Page, name: string) =>
+  page.getByRole('tab', { name }).evaluate(async (tab: HTMLElement) => {
+    const start = performance.now();
+    tab.click();
+    do await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+    while (tab.ariaSelected !== 'true' && performance.now() - start < 5000);
+    return performance.now() - start;
+  });
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 const times = (ratio: number) => `${ratio.toFixed(2)} times`;
@@ -58,31 +90,63 @@ const browser = await chromium.launch({ executablePath: findBrowser() });
 
 const launches: { app: number; empty: number }[] = [];
 for (let count = 0; count <= LAUNCHES; count += 1) {
-  const empty = await launch(browser, `${address}/empty.html`, 'Ready');
-  const app = await launch(browser, address, FIRST_BUTTON);
+  const empty = await launch(browser, `${address}/empty.html`, /^Ready$/);
+  const app = await launch(browser, address, /^Sign in$/);
   // The first round warms the server up.
   if (count) launches.push({ app, empty });
 }
 
 const page = await browser.newPage();
 await page.goto(`${address}/store.html`);
-await page.waitForFunction(() => Number(document.title) > 0);
-const storeRatio = Number(await page.title());
+await page.waitForFunction(() => document.title.startsWith('{'), undefined, { timeout: 120_000 });
+const ratios: Record<'store' | 'page' | 'edit', number> = JSON.parse(await page.title());
+await page.close();
 
-const firstScreen = new Set<string>();
-page.on('request', (request) => firstScreen.add(request.url().split('/').pop() ?? ''));
-await page.goto(address);
-await page.getByText(FIRST_BUTTON, { exact: true }).first().waitFor();
-const scripts = readdirSync(SCRIPTS).map((name) => ({ name, size: statSync(join(SCRIPTS, name)).size }));
-const sizeOf = (list: typeof scripts) => list.reduce((sum, { size }) => sum + size, 0);
-const needed = scripts.filter(({ name }) => firstScreen.has(name));
+const visitor = await browser.newPage({ viewport: PHONE });
+const received: Promise<number>[] = [];
+visitor.on('requestfinished', (request) =>
+  received.push(
+    request.sizes().then(({ responseBodySize, responseHeadersSize }) => responseBodySize + responseHeadersSize),
+  ),
+);
+await visitor.goto(address);
+await visitor.getByText(FIRST_BUTTON, { exact: true }).first().waitFor();
+const bytes = (await Promise.all(received)).reduce((sum, size) => sum + size, 0);
+await visitor.close();
+
+const member = await browser.newContext({ baseURL: address, viewport: PHONE, reducedMotion: 'reduce' });
+const home = await member.newPage();
+await home.goto('/');
+await signIn(home, 'sam@quillhaven.test');
+await home
+  .getByText(/^\$[\d,]+$/)
+  .first()
+  .waitFor();
+await timeActions(home);
+const actionsAtHome = await timeActions(home);
+for (const name of TABS) {
+  await openTab(home, name);
+  await home.waitForLoadState('networkidle');
+}
+const actionsInAll = await timeActions(home);
+const returns: number[] = [];
+for (let round = 0; round < 5; round += 1) for (const name of TABS) returns.push(await timeReturn(home, name));
+await home.close();
+const comebacks: number[] = [];
+for (let count = 0; count < LAUNCHES; count += 1) comebacks.push(await launchIn(member, address, /^\$[\d,]+$/));
 
 const [app, empty] = [median(launches.map((one) => one.app)), median(launches.map((one) => one.empty))];
-console.log(`launch to the first usable screen, against an empty app: ${times(app / empty)} (${app.toFixed(0)} ms)`);
-console.log(`one action through the full store, against a store without middlewares: ${times(storeRatio)}`);
-console.log(
-  `script that the first screen needs, of all of it: ${((100 * sizeOf(needed)) / sizeOf(scripts)).toFixed(0)} %`,
-);
+const figures = {
+  'launch to the first usable screen, against an empty app': `${times(app / empty)} (${app.toFixed(0)} ms)`,
+  'bytes on the wire until then': `${(bytes / 1000).toFixed(0)} kB`,
+  "a returning member's launch to figures on Home, against an empty app": times(median(comebacks) / empty),
+  'going back to a visited tab, against a frame': times(median(returns) / FRAME),
+  'one more page of transactions in the store, with 3,000 there against 300': times(ratios.page),
+  'one edit of a transaction in the store, with 3,000 there against 300': times(ratios.edit),
+  'one action with all five tabs alive, against Home alone': times(actionsInAll / actionsAtHome),
+  'one action through the full store, against a store without middlewares': times(ratios.store),
+};
+for (const [measure, figure] of Object.entries(figures)) console.log(`${measure}: ${figure}`);
 
 await browser.close();
 server.close();

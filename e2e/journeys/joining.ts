@@ -17,6 +17,7 @@ journey('a new member registers, gets their score and comes to the tabs, to stay
   await activateScore(page);
   await press(page, 'Skip for now');
   await declineOffer(page, 'Never miss an update');
+  await press(page, "I'll do this later");
   await untilInTabs(page);
 
   await page.reload();

@@ -1,8 +1,11 @@
 import type { Page } from 'playwright-core';
 import { press, untilTitled } from './basics';
 
-/** For `allow`: the status is fetched after each answer, and a journey answers faster than any member. */
-export const STATUS_AFTER_EACH_ANSWER = /twice in a second: TuActivationFsmQuery/;
+/**
+ * For `allow`: each answer fetches the status, and new insights for the home tab underneath. A journey answers faster
+ * than any member.
+ */
+export const STATUS_AFTER_EACH_ANSWER = /twice in a second: (TuActivationFsmQuery|GetMemberHomeData)/;
 
 /** From "Let's check your credit" to the bureau's first answer, which the four digits decide (`sandbox/README.md`). */
 export const introduceOneself = async (page: Page, lastFourDigits = '6789') => {

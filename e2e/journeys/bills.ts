@@ -1,0 +1,57 @@
+import type { Page } from 'playwright-core';
+import { journey } from '../journey';
+import { press, signIn, untilInTabs, untilTitled } from '../steps/basics';
+
+/** On the wheel that a field opens. */
+const turnTo = async (page: Page, field: RegExp, letter: string) => {
+  await page.getByRole('button', { name: field }).click();
+  await page.getByRole('slider').press(letter);
+  await press(page, 'Done');
+};
+
+journey(
+  'a member adds a suggested bill and one of their own, and pays, edits and removes it',
+  async ({ page, allow }) => {
+    // Every screen asks for its bills anew, every change of one for what depends on it. Here all that takes no time.
+    allow(/twice in a second: (facts|GetMemberHomeData|GetUserInsightsByEligibleModules)/);
+    await page.goto('/');
+    await signIn(page, 'sam+bills@quillhaven.test');
+    await untilInTabs(page);
+    await page.getByRole('tab', { name: 'Cash flow' }).click();
+    await page.getByRole('button', { name: /^Upcoming bills \$/ }).click();
+    await untilTitled(page, 'Bills');
+    await press(page, 'Add');
+
+    await page.getByRole('button', { name: /^Iron Oak Gym/ }).click();
+    await press(page, 'Add');
+    await press(page, 'Create a different bill');
+    await page.getByRole('textbox', { name: 'Bill name' }).fill('Piano lessons');
+    await page.getByRole('textbox', { name: 'Amount' }).fill('60');
+    await turnTo(page, /^Frequency/, 'm');
+    await page.getByRole('button', { name: /^Next due date/ }).click();
+    await press(page, 'Done');
+    await page.getByRole('button', { name: /^Category/ }).click();
+    await press(page, 'Entertainment');
+    await page.getByRole('radio', { name: 'None' }).click();
+    await press(page, 'Save');
+    await press(page, 'Add');
+    await press(page, 'Save 2 bills');
+    await page.getByText(/You just added 2 bills, averaging a total of \$99\/month/).waitFor();
+    await press(page, 'Done');
+
+    await page.getByRole('tab', { name: 'All bills' }).click();
+    await page.getByRole('button', { name: /^Piano lessons/ }).click();
+    await press(page, 'Unpaid');
+    await page.getByRole('button', { name: 'Paid', exact: true }).waitFor();
+    await press(page, 'Edit');
+    await page.getByRole('textbox', { name: 'Amount' }).fill('75.50');
+    await press(page, 'Save');
+    await page.getByText('$75.50').last().waitFor();
+
+    await press(page, 'Edit');
+    await press(page, 'Remove bill');
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Remove bill' }).click();
+    await untilTitled(page, 'Bills');
+    await page.getByRole('button', { name: /^Piano lessons/ }).waitFor({ state: 'hidden' });
+  },
+);
