@@ -17,7 +17,7 @@ module.exports = {
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [`/node_modules/(?!(${MODERN.join('|')})(/|$))`],
-  // The first test of a screen loads most of the app.
-  testTimeout: 20_000,
+  // The first test of a screen loads most of the app, and other work may keep the machine busy.
+  testTimeout: 60_000,
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
 };

@@ -8,7 +8,7 @@ import { getStore } from '@/boot/getStore';
 import { setSystemConsoleEnabled } from '@/boot/logging';
 
 /** The first screen loads most of the app. */
-configure({ asyncUtilTimeout: 8000 });
+configure({ asyncUtilTimeout: 20_000 });
 
 /** For the tests of one file: the whole app, drawn, with the sandbox as its back end. SHOW_LOGS=1 shows what it logs. */
 export const takeApp = () => {

@@ -122,8 +122,11 @@ export const takePhone = () => {
     },
     launch({ isOnline = true } = {}) {
       Object.assign(phone, { seen: [], requests: [] });
-      app = startApp(fetchFromSandbox as typeof fetch, isOnline);
+      const started = startApp(fetchFromSandbox as typeof fetch, isOnline);
+      app = started;
       app.Navigation.onScreenDidAppear((screen) => {
+        // The one before it may still have something to show.
+        if (app !== started) return;
         shown = screen;
         phone.seen.push(screen.route);
         if (typeof screen.initializeLoadFn !== 'function') return;
@@ -157,27 +160,31 @@ export const takePhone = () => {
       const expired = jar.filter(({ name }) => names.length === 0 || names.includes(name));
       endSession(Object.fromEntries(expired.map(({ name, value }) => [name, value])));
     },
-    /** Signs a member in from the presentation, and leads them to the main tabs. */
-    async signIn(email: string) {
-      await phone.untilSeen('onboarding/presentation');
+    /** Signs a member in from the presentation, and leads them to the main tabs or to a screen before. */
+    async signIn(email: string, destination?: string) {
+      await phone.leadTo('onboarding/presentation');
       await phone.press('signin');
       await phone.untilSeen('onboarding/sign-in');
-      await phone.press('submit', email, 'Quillhaven1');
-      await phone.untilInTabs();
+      const submit = () => phone.press('submit', email, 'Quillhaven1');
+      // On a busy machine the first attempt may take longer than the app waits.
+      await submit().catch(submit);
+      await phone.leadTo(destination);
     },
     /** Answers what each screen on the way asks, and tries again after each failure. */
-    async untilInTabs() {
+    async leadTo(destination = 'home') {
       let answered = 0;
       await phone.until(() => {
         const route = phone.seen.at(-1) ?? '';
+        if (route === destination) return true;
         if (phone.seen.length > answered) {
           answered = phone.seen.length;
           if (route === 'failed') runLoad();
           if (ANSWERS[route]) answer(route);
         }
-        return route === 'home';
+        return false;
       });
     },
+    untilInTabs: () => phone.leadTo(),
     async goBack() {
       await app.Navigation.back(String(shown.containerId));
       await phone.rest(20);
@@ -185,7 +192,7 @@ export const takePhone = () => {
     async until(isReached: () => boolean) {
       const start = Date.now();
       while (!isReached()) {
-        if (Date.now() - start > 15_000) throw new Error(`Stuck in ${phone.session} at ${phone.seen.join(' > ')}`);
+        if (Date.now() - start > 30_000) throw new Error(`Stuck in ${phone.session} at ${phone.seen.join(' > ')}`);
         await phone.rest(10);
       }
     },

@@ -5,19 +5,30 @@ import { createMember, type Member } from './member';
 import type { Money } from './money';
 import { createMoneyToRelink, createMoneyWithBrokenLink, createSettledMoney } from './sampleMoney';
 import { createSettledWallet } from './wallet';
-import { createSettledWealth } from './wealth';
+import { createSettledWealth, HOME_ADDRESS } from './wealth';
 
 export const PASSWORD = 'Quillhaven1';
 
 const named = (first_name: string, last_name: string) => ({ first_name, last_name });
 
+/** As the credit bureau asks for them. */
+const PERSONAL_DETAILS = {
+  date_of_birth: '1988-06-14',
+  mailing_address: {
+    address_line_1: HOME_ADDRESS.addressLine1,
+    city: HOME_ADDRESS.city,
+    state: HOME_ADDRESS.state,
+    zip_code: HOME_ADDRESS.zipCode,
+  },
+};
+
 /** Somebody who went through the whole onboarding. */
-const onboarded = (firstName: string, lastName: string): Partial<Member> => ({
+const onboarded = (firstName: string, lastName: string, details = {}): Partial<Member> => ({
   roles: ['quillhaven/has_security_challenge', 'quillhaven/has_verified_phone'],
   createdAt: '2024-02-01T10:00:00.000Z',
   verifiedAt: '2024-02-01T10:10:00.000Z',
   profiles: {
-    global_profile: { ...named(firstName, lastName), phone_number: '15035550142' },
+    global_profile: { ...named(firstName, lastName), phone_number: '15035550142', ...details },
     financial_profile: { annual_income: 82000, monthly_net_income: 5360 },
     onboarding_profile: { onboarding_interest: null },
   },
@@ -46,7 +57,7 @@ const ACCOUNTS: Record<string, { name: string; description: string; group?: stri
   sam: {
     name: 'Settled member',
     description: 'Two banks, a home, bills and a credit score',
-    facts: () => ({ ...onboarded('Sam', 'Okafor'), ...settled(createSettledMoney()) }),
+    facts: () => ({ ...onboarded('Sam', 'Okafor', PERSONAL_DETAILS), ...settled(createSettledMoney()) }),
   },
   new: {
     name: 'Brand-new member',

@@ -1,57 +1,20 @@
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { signout } from 'auth-tools/actions';
-import { useEffect as mockUseEffect } from 'react';
 import { addFault, type Fault } from 'sandbox/faults';
-import { createSandbox } from 'sandbox/server';
-import { DialogHost } from 'shell/dialogs';
 import { setBiometrics } from 'shell/modules/QHAppLock';
-import { Navigation, NavigationHost } from 'shell/navigation';
-import { start } from '@/assembly/start';
+import { Navigation } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
-import { setSystemConsoleEnabled } from '@/boot/logging';
+import { takeApp } from '@/testing/takeApp';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-// Screens are in place at once.
-jest.mock('shell/navigation/host/motion', () => ({
-  useMotion: (_axis: string, _start: number, _offset: number, phase: string, onSettled: () => void) => {
-    mockUseEffect(onSettled, [phase]);
-    return {};
-  },
-}));
+jest.mock('shell/navigation/host/motion');
 
-const server = createServer((request, response) => createSandbox()(request, response, () => response.end()));
-let requests: { name?: string; body: Record<string, unknown> }[] = [];
+const app = takeApp();
+const { see, press, sent } = app;
 
-/** The whole app, with the sandbox as its back end. */
-beforeAll(async () => {
-  await new Promise<void>((ready) => server.listen(0, ready));
-  const { port } = server.address() as AddressInfo;
-  const networkFetch = globalThis.fetch;
-  globalThis.fetch = async (url, options) => {
-    requests.push({ name: String(url).split('/').at(-1), body: JSON.parse(String(options?.body ?? '{}')) });
-    return networkFetch(String(url).replace('localhost:8081', `localhost:${port}`), options);
-  };
-  start();
-  setSystemConsoleEnabled(!!process.env.SHOW_LOGS);
-});
-afterAll(() => server.close());
-
-const SOON = { timeout: 5000 };
-const see = (text: string | RegExp) => screen.findByText(text, {}, SOON);
-const press = async (name: string) => {
-  const button = await screen.findByRole('button', { name }, SOON);
-  await act(async () => fireEvent.press(button));
-};
 const type = async (placeholder: string, text: string) =>
-  fireEvent.changeText(await screen.findByPlaceholderText(placeholder, {}, SOON), text);
+  fireEvent.changeText(await screen.findByPlaceholderText(placeholder), text);
 /** Two presses of a button need more time between them than a test has. */
 const pressReturnKey = (placeholder: string) => fireEvent(screen.getByPlaceholderText(placeholder), 'submitEditing');
-const sentTo = (path: string) => requests.filter(({ name }) => name === path).map(({ body }) => body);
 
 const signIn = async (email = 'sam@quillhaven.test', password = 'Quillhaven1') => {
   await type('Email address', email);
@@ -60,20 +23,15 @@ const signIn = async (email = 'sam@quillhaven.test', password = 'Quillhaven1') =
 };
 
 beforeEach(async () => {
-  requests = [];
+  app.requests.length = 0;
   await Navigation.toast.dismissAll();
-  render(
-    <>
-      <NavigationHost />
-      <DialogHost />
-    </>,
-  );
+  app.draw();
   if (getStore().getState().identity.isSignedIn) getStore().dispatch(signout());
   await waitFor(() => {
     const wayBack = screen.queryByRole('button', { name: /^(Close|Back)$/ });
     if (wayBack) fireEvent.press(wayBack);
     screen.getByRole('button', { name: 'Sign up' });
-  }, SOON);
+  });
 });
 
 it('says why a member is not let in, and lets them try again', async () => {
@@ -126,13 +84,13 @@ it('makes one account of an address and a password that will do, with a security
     fireEvent.press(button);
     fireEvent.press(button);
   });
-  const answer = await screen.findByLabelText('Security answer', {}, SOON);
-  expect(sentTo('register').map(({ email }) => email)).toEqual(['sam@quillhaven.test', 'kim@quillhaven.test']);
+  const answer = await screen.findByLabelText('Security answer');
+  expect(sent('register').map(({ email }) => email)).toEqual(['sam@quillhaven.test', 'kim@quillhaven.test']);
 
   fireEvent.changeText(answer, 'fluffy ');
   fireEvent(answer, 'submitEditing');
   await see(/Touch ID makes it even easier/);
-  expect(sentTo('set_security_challenge')).toEqual([
+  expect(sent('set_security_challenge')).toEqual([
     { question: 'What was the name of your first pet?', answer: 'fluffy' },
   ]);
 });
@@ -177,8 +135,8 @@ it('sends an e-mail to whoever has forgotten their password', async () => {
 it('goes on when the phone has no biometrics to offer any more', async () => {
   await press('Sign in');
   await signIn();
-  await screen.findByRole('button', { name: 'Turn on Touch ID' }, SOON);
+  await screen.findByRole('button', { name: 'Turn on Touch ID' });
   setBiometrics(false);
   await press('Turn on Touch ID');
-  await screen.findByRole('button', { name: 'Enable notifications' }, SOON);
+  await screen.findByRole('button', { name: 'Enable notifications' });
 });

@@ -1,3 +1,4 @@
+import { toSnakeCase } from '../../casing';
 import {
   activationStatusOf,
   answerQuestions,
@@ -53,8 +54,9 @@ export const creditRoots = {
 
   initializeCreditProfile: ({ customer }: { customer: Customer }, { credit }: Member) => {
     const result = introduce(credit, customer);
-    if ('internal_message' in result) throw failure(result.internal_message, { data: { ...result } });
-    return result;
+    if (!('internal_message' in result)) return result;
+    const data = { ...result, tu_authentication_status_profile: toSnakeCase(credit.status) };
+    throw failure(result.internal_message, { data });
   },
   authenticateCreditProfile: ({ answers }: Answers, member: Member) => {
     answerQuestions(member.credit, answers);

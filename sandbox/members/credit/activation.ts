@@ -15,7 +15,7 @@ interface Status {
   /** Null when nothing is asked; an empty list would count as questions. */
   questions: readonly Question[] | null;
   hasThinFile: boolean;
-  thinFileReason: 'NO_DATA' | 'FAIL_VERIFICATION' | null;
+  thinFileReason: 'NO_DATA' | 'FAIL_VERIFICATION' | 'DUPLICATE' | null;
   isDeceased: boolean;
   notEnoughData: boolean;
   numPullsInPast24Hours: number;
@@ -64,8 +64,10 @@ export const activate = (credit: Credit, file: CreditFile) => {
   return move(credit, { status: 'ACTIVE', authenticatedAt: now(), activatedAt: now() });
 };
 
-export const block = (credit: Credit) =>
-  move(credit, { status: 'BLOCKED', blockedAt: now(), description: 'The credit bureau has locked this file.' });
+export const block = (credit: Credit, thinFileReason: Status['thinFileReason'] = null) => {
+  const description = 'The credit bureau has locked this file.';
+  return move(credit, { status: 'BLOCKED', blockedAt: now(), thinFileReason, description });
+};
 
 export const findThinFile = (credit: Credit, thinFileReason: Status['thinFileReason']) =>
   move(credit, { status: 'PENDING', hasThinFile: true, thinFileReason });
@@ -108,6 +110,7 @@ export const introduce = (credit: Credit, { partialSsn, fullSsn, mailingAddress 
   const refusal = fullSsn ? undefined : REFUSED[digits];
   if (refusal) {
     if (refusal.require_sms) move(credit, { status: 'PENDING' });
+    if (refusal.blocking_emails) block(credit, 'DUPLICATE');
     return refusal;
   }
   if (digits === THIN_FILE) return findThinFile(credit, 'NO_DATA');
@@ -127,6 +130,9 @@ export const answerQuestions = (credit: Credit, answers: { answerId: string }[])
 export const activationStatusOf = ({ status }: Credit) => {
   const facts = { id: 'credit-score', blockedReason: null, thinFileReason: status?.thinFileReason ?? null };
   if (status?.hasThinFile) return { ...facts, status: 'BLOCKED', blockedReason: 'THIN_FILE' };
-  if (status?.status === 'BLOCKED') return { ...facts, status: 'BLOCKED', blockedReason: 'NOT_ENOUGH_DATA' };
+  if (status?.status === 'BLOCKED') {
+    const blockedReason = status.thinFileReason === 'DUPLICATE' ? 'DUPLICATE_EMAIL' : 'NOT_ENOUGH_DATA';
+    return { ...facts, status: 'BLOCKED', blockedReason };
+  }
   return { ...facts, status: status?.status === 'ACTIVE' ? 'ACTIVATED' : 'UNACTIVATED' };
 };

@@ -31,10 +31,7 @@ const arrive = async (facts: Partial<Member> = {}) => {
   const member = createMember(`member${count}@quillhaven.test`, { password: 'Quillhaven1', roles, ...facts });
   addMember(member);
   phone.launch();
-  await answer('onboarding/presentation', 'signin');
-  await answer('onboarding/sign-in', 'submit', member.email, 'Quillhaven1');
-  await answer('onboarding/biometric-verification', 'complete');
-  await untilAt('onboarding/value-prop-intro');
+  await phone.signIn(member.email, 'onboarding/value-prop-intro');
   return member;
 };
 
@@ -79,7 +76,7 @@ const watchScreenActions = () => {
 it.each([
   ['0000', 'additional-questions-info'],
   ['2222', 'onboarding-tu-blocked'],
-  ['3333', 'credit-check-info'],
+  ['3333', 'onboarding-tu-blocked'],
 ])('leads a member whose number ends in %s to "%s"', async (digits, step) => {
   await beginWith(digits);
   await untilAt(step);
