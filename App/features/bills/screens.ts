@@ -8,6 +8,7 @@ export { BillsHowItWorksPart2Screen } from './howItWorks/BillsHowItWorksPart2Scr
 export { BillsHowItWorksPart3Screen } from './howItWorks/BillsHowItWorksPart3Screen';
 export { BillsScreen } from './list/BillsScreen';
 export { BillsharkBillInfoScreen } from './negotiation/BillsharkBillInfoScreen';
+export { BillsharkConfirmationScreen } from './negotiation/BillsharkConfirmationScreen';
 export { BillsharkExpectedSavingsScreen } from './negotiation/BillsharkExpectedSavingsScreen';
 export { BillsharkHowItWorksScreen } from './negotiation/BillsharkHowItWorksScreen';
 export { BillsharkStatusScreen } from './negotiation/BillsharkStatusScreen';

@@ -4,7 +4,13 @@ import { ACCOUNT_KINDS, createAccount, createPortal, type Portal } from 'sandbox
 import type { AppMiddleware } from '@/store/state';
 import { createTestStore } from '@/testing/createTestStore';
 import { createTestRequests } from '../../../App/testing/testRequests';
-import { deleteProviderAccount, readYodleeProfile, requestIdentity, softSignout } from '../actions';
+import {
+  deleteProviderAccount,
+  getCategoryWindowRollups,
+  readYodleeProfile,
+  requestIdentity,
+  softSignout,
+} from '../actions';
 import { type Action, createAsyncMiddleware } from '../core';
 import { getProviderAccountByProviderAccountStateId } from '../selectors';
 import type { ProviderAccount } from '../types';
@@ -140,4 +146,11 @@ it('refreshes a connection that is due, once: a failure is not tried again', asy
   readIdentity();
   await jest.advanceTimersByTimeAsync(100);
   expect(operations.filter(({ operationName }) => operationName === 'RefreshFinancialPortalMutation')).toHaveLength(1);
+});
+
+it('reads the sums that a screen has asked for again, once the transactions are there', async () => {
+  const { store, operations } = await startWith(createPortal(yodlee, { syncingUntil: START + 1000 }));
+  await store.dispatch(getCategoryWindowRollups({ startDate: '2026-03-01', endDate: '2026-03-30' }));
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(operations.filter(({ variables }) => variables?.dateInTargetEndMonth === '2026-03-30')).toHaveLength(2);
 });

@@ -80,6 +80,22 @@ const refetchWindows = (dispatch: AppDispatch, transactions: TransactionsState, 
   for (const window of findWindows(transactions.topMerchants.window, days)) dispatch(getMerchants(window));
 };
 
+/** The windows that screens have asked for, beside those of `refetchBaseRollups`. */
+export const refetchOtherWindows = (
+  dispatch: AppDispatch,
+  { categoryWindowRollups, topMerchants }: TransactionsState,
+) => {
+  const isOther = (base: Window) => (window: Window) =>
+    window.startDate !== base.startDate || window.endDate !== base.endDate;
+  const month = { startDate: firstDayOfMonth(), endDate: lastDayOfMonth() };
+  for (const window of findWindows(categoryWindowRollups).filter(isOther(month))) {
+    dispatch(actions.getCategoryWindowRollups(window));
+  }
+  for (const window of findWindows(topMerchants.window).filter(isOther(getLastThirtyDays()))) {
+    dispatch(getMerchants(window));
+  }
+};
+
 /** Hidden transactions count in no sum. */
 const readVisibilityChange = (action: Action) => {
   const isHidden = isActionOf(actions.createTransactionTag.success, action);

@@ -85,7 +85,9 @@ export const BillInfoFields = ({ isPinRequired }: { isPinRequired: boolean }) =>
         maxDate={LATEST_BIRTHDATE}
         validator={validateBirthdate}
       />
-      <AddressFormFields />
+    </View>
+    <AddressFormFields />
+    <View style={styles.fields}>
       <SSNLastFourInputFormField field="ssn" tooltipText={t('billsharkTooltipSSN')} validator={validateShortSSN} />
     </View>
     {isPinRequired && (

@@ -1,0 +1,172 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { addFault, clearFaults } from 'sandbox/faults';
+import { findMember } from 'sandbox/members/directory';
+import { Navigation } from 'shell/navigation';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
+import { takeApp } from '@/testing/takeApp';
+import { ModalBillsFSM } from './flows/ModalBillsFSM';
+
+jest.mock('shell/navigation/host/motion');
+
+const app = takeApp();
+const { AllBills, BillDetails } = ScreenConfigs.Spending;
+
+const SAM = 'sam@quillhaven.test';
+const getBills = (email = SAM) => findMember(email)?.bills ?? [];
+const findBill = (name: string) => {
+  const bill = getBills().find((one) => one.name === name);
+  if (!bill) throw new Error(`Sam has no bill ${name}`);
+  return bill;
+};
+const openDetails = (name: string) => app.open(withProps(BillDetails, { billId: findBill(name).id }));
+
+/** A button takes no second press right after the first. */
+const pressAgain = async (name: string | RegExp) => {
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await app.press(name);
+};
+
+/** On the wheel of a picker. */
+const pick = async (field: RegExp, option: string) => {
+  await app.press(field);
+  await act(async () => fireEvent.press(await screen.findByText(option)));
+  await app.press('Done');
+};
+
+const describeOwnBill = async (name: string) => {
+  await app.press(/Create a different bill/);
+  await app.type('Bill name', name);
+  await app.type('Amount', '60');
+  await pick(/^Frequency/, 'Every other month');
+  await app.press(/^Next due date/);
+  await app.press('Done');
+  await app.press(/^Category/);
+  await app.press('Entertainment');
+  fireEvent.press(await screen.findByRole('radio', { name: 'None' }));
+  await app.press(/^save$/i);
+};
+
+const startAdding = async (email?: string) => {
+  await app.open(AllBills, email);
+  await act(async () => void ModalBillsFSM.create({ containerId: Navigation.getFrontContainerId() }).$start());
+  await app.see(/Pick a suggested bill/);
+};
+
+afterEach(clearFaults);
+
+describe('adding bills', () => {
+  it('keeps what was staged when the save fails, and saves it once', async () => {
+    await startAdding();
+    await app.press(/^Iron Oak Gym/);
+    await app.press(/^add$/i);
+    await describeOwnBill('Piano lessons');
+    await app.press(/^add$/i);
+
+    addFault({ match: 'my-bills/v1/bills', status: 500, times: 4 });
+    await app.press('Save 2 bills');
+    await app.see(/some wires were crossed/);
+    clearFaults();
+    addFault({ match: 'my-bills/v1/bills', delayMs: 300 });
+    await pressAgain('Save 2 bills');
+    // Nothing may change under a running save.
+    expect(await screen.findByRole('button', { name: /^Juniper Student Loan/ })).toBeDisabled();
+    await app.press('Close');
+
+    await app.see(/You just added 2 bills, averaging a total of \$69\/month/);
+    await app.press(/^done$/i);
+    await app.see('Piano lessons');
+    expect(getBills().filter(({ name }) => /Piano|Iron Oak/.test(name))).toMatchObject([
+      { name: 'Iron Oak Gym', amount: 3900, frequency: 'MONTHLY' },
+      { name: 'Piano lessons', amount: 6000, frequency: 'EVERY_OTHER_MONTH', category: 'ENTERTAINMENT' },
+    ]);
+  });
+
+  it('asks before staged bills are dropped, and starts afresh the next time', async () => {
+    await startAdding();
+    await app.press(/^Fairway Auto Insurance/);
+    expect(screen.getByRole('button', { name: /^add$/i })).toBeDisabled();
+    await pick(/^Frequency/, 'Every 6 months');
+    await app.press(/^add$/i);
+    await app.press('Close');
+    await app.see('This will remove the 1 bill you created.');
+    await app.press('No, go back');
+    await app.press('Close');
+    await app.press("Yes, I'm done");
+    await waitFor(() => expect(screen.queryByText(/Pick a suggested bill/)).toBeNull());
+
+    await startAdding();
+    expect(screen.queryByRole('button', { name: /^save/i })).toBeNull();
+  });
+
+  it('explains upcoming bills to a member who had none', async () => {
+    const email = 'thinfile@quillhaven.test';
+    await app.open(AllBills, email);
+    await app.press(/add my bills/i);
+    await describeOwnBill('Rent');
+    await app.press(/^add$/i);
+    await app.press('Save 1 bill');
+    await app.press(/^next$/i);
+    await app.press('Skip');
+    await app.see('Upcoming bills');
+    expect(getBills(email)).toHaveLength(1);
+  });
+});
+
+describe('a bill', () => {
+  it('is marked as paid for its next due day, and takes back a mark that fails', async () => {
+    const bill = findBill('Streamwell');
+    await openDetails(bill.name);
+    addFault({ match: `bills/${bill.id}`, status: 400 });
+    await app.press('Unpaid');
+    await app.see(/Something went wrong when trying to update your bill/);
+    await app.press('Unpaid');
+    await app.see('Paid');
+    await waitFor(() => expect(dayjs(bill.paid_date).isBefore(dayjs(), 'day')).toBe(false));
+  });
+
+  it('keeps an edit that the server refuses, and shows one that it takes', async () => {
+    await openDetails('Hilltop Mobile');
+    await app.press('Edit');
+    await app.type('Bill name', 'Streamwell');
+    await app.see("That name's taken. Try something else.");
+    await app.type('Bill name', 'Hilltop');
+    await app.type('Amount', '51.25');
+    addFault({ match: `bills/${findBill('Hilltop Mobile').id}`, status: 500, times: 4 });
+    await app.press(/^save$/i);
+    await app.see(/some wires were crossed/);
+    expect(screen.getByDisplayValue('Hilltop')).toBeTruthy();
+
+    clearFaults();
+    await pressAgain(/^save$/i);
+    await app.see('$51.25');
+    expect(findBill('Hilltop')).toMatchObject({ amount: 5125 });
+  });
+
+  it('stays when its removal fails, and leaves with its screen when it is removed', async () => {
+    const { id } = findBill('Redstone Auto Finance');
+    const remove = async () => {
+      await app.press('Edit');
+      await app.press('Remove bill');
+      await app.see('Are you sure you want to remove this bill?');
+      const buttons = screen.getAllByRole('button', { name: 'Remove bill' });
+      await act(async () => fireEvent.press(buttons[buttons.length - 1]));
+    };
+    await app.open(AllBills);
+    await act(async () => {
+      await Navigation.push(Navigation.getFrontContainerId() ?? '', withProps(BillDetails, { billId: id }));
+    });
+    addFault({ match: `bills/${id}`, status: 400 });
+    await remove();
+    await app.see(/Something went wrong deleting your bill/);
+    await app.see(/^Next due/);
+
+    addFault({ match: `bills/${id}`, delayMs: 200 });
+    await remove();
+    await app.see(/removing this bill/);
+    await waitFor(() => expect(screen.queryByText(/removing this bill/)).toBeNull());
+    expect(screen.queryByText(/Ruh roh/)).toBeNull();
+    expect(getBills().some((bill) => bill.id === id)).toBe(false);
+  });
+});

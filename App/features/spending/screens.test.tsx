@@ -1,0 +1,104 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setTransactionsFilter } from 'auth-tools/actions/transactions';
+import { getViewFilter } from 'auth-tools/selectors';
+import dayjs from 'dayjs';
+import { addFault, clearFaults } from 'sandbox/faults';
+import { findMember } from 'sandbox/members/directory';
+import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
+import { formatCurrency } from '@/formatters';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
+import { takeApp } from '@/testing/takeApp';
+import { updateTransactionFilter } from './public/updateTransactionFilter';
+
+jest.mock('shell/navigation/host/motion');
+
+const app = takeApp();
+const { SpendingByMonths, TopSpending, MerchantDetails, NetSavings, EnterEstimatedIncome, AllBills } =
+  ScreenConfigs.Spending;
+const SAM = 'sam@quillhaven.test';
+
+type Transaction = NonNullable<ReturnType<typeof findMember>>['money']['transactions'][number];
+
+/** What the member's transactions add up to, in dollars as they are shown. */
+const spent = (test: (transaction: Transaction, day: dayjs.Dayjs) => boolean) => {
+  const found = findMember(SAM)?.money.transactions.filter(
+    (one) => one.type === 'DEBIT' && one.category !== 'TRANSFERS' && test(one, dayjs(one.date.slice(0, 10))),
+  );
+  return formatCurrency((found ?? []).reduce((sum, { amount }) => sum + amount, 0) / 100);
+};
+const isThisMonth = (day: dayjs.Dayjs) => day.isSame(dayjs(), 'month');
+
+const present = (config: ScreenConfigRecord) =>
+  act(async () => void (await Navigation.present(Navigation.getFrontContainerId() ?? '', config)));
+
+afterEach(clearFaults);
+
+it('compares the month with the last one, day by day, and with the usual', async () => {
+  const lastMonth = dayjs().subtract(1, 'month');
+  await app.open(SpendingByMonths);
+  await app.see(spent((_, day) => isThisMonth(day)));
+  await app.see(spent((_, day) => day.isSame(lastMonth, 'month') && day.date() <= dayjs().date()));
+
+  await app.press(/3m avg/i);
+  await app.see(/usual/);
+  expect(app.sent('GetFinancialTransactionsAverageSpendingByDayOfTheMonth')).toHaveLength(1);
+});
+
+it('ranks categories and places of the chosen period', async () => {
+  await app.open(TopSpending);
+  await app.see(spent(({ category }, day) => category === 'HOUSING' && isThisMonth(day)));
+  await act(async () => fireEvent.press(await screen.findByRole('tab', { name: 'Places' })));
+  await app.press(/Juniper Home Mortgage/);
+  await app.see(/in [A-Z][a-z]+$/);
+});
+
+it('shows one place alone, whatever the screens underneath do to the filter', async () => {
+  const merchantName = 'Green Basket';
+  const { dispatch, getState } = getStore();
+  await app.open(AllBills);
+  await act(async () => updateTransactionFilter(dispatch, { category: 'HOUSING' }));
+  await act(async () => {
+    await Navigation.push(Navigation.getFrontContainerId() ?? '', withProps(MerchantDetails, { merchantName }));
+  });
+  const amount = spent((one, day) => one.merchantName === merchantName && isThisMonth(day));
+  const sentence = `${amount} in ${dayjs().format('MMMM')}`;
+  await app.see(sentence);
+  await act(async () => void dispatch(setTransactionsFilter({})));
+  await app.see(sentence);
+  await app.press('Back');
+  await waitFor(() => expect(getViewFilter(getState().identity)).toEqual({ category: 'HOUSING' }));
+});
+
+describe('the estimated income', () => {
+  it('is the average when the member prefers it, and closes its form', async () => {
+    await app.open(AllBills);
+    await present(EnterEstimatedIncome);
+    await act(async () => fireEvent.press(await screen.findByRole('radio', { name: /^Use my average/ })));
+    await app.press(/^save$/i);
+    await waitFor(() => expect(screen.queryByText('Update your estimated monthly income')).toBeNull());
+    expect(findMember(SAM)?.profiles.financial_profile).toMatchObject({
+      monthly_net_income: 5360,
+      user_preferred_income_source: 'PROJECTED',
+    });
+  });
+
+  it('can be entered by a member of whom none is known', async () => {
+    const email = 'thinfile+income@quillhaven.test';
+    Object.assign(findMember(email)?.profiles ?? {}, { financial_profile: {} });
+    addFault({ match: 'Projection', status: 400, times: 9 });
+    await app.open(AllBills, email);
+    await present(EnterEstimatedIncome);
+    expect(await screen.findByRole('button', { name: /^save$/i })).toBeDisabled();
+    clearFaults();
+    await app.type('Estimated monthly income', '3000');
+    await app.press(/^save$/i);
+    await waitFor(() => expect(findMember(email)?.profiles.financial_profile).toEqual({ monthly_net_income: 3000 }));
+  });
+});
+
+it('sets earnings against spending', async () => {
+  await app.open(NetSavings);
+  await app.see(`${spent((_, day) => isThisMonth(day))} spent`);
+});
