@@ -14,7 +14,6 @@ import { BankingOffersCarousel, PersonalLoansOffersCarousel } from './carousels/
 import type { OffersRowProps } from './carousels/ProductOffersCarousel';
 import { FilteredCreditCardOffersCarousel } from './public/FilteredCreditCardOffersCarousel';
 import { ShoppingCategoriesCarouselWithImpression } from './public/ShoppingCategoriesCarouselWithImpression';
-import { useRefetchOnNewScore } from './useRefetchOnNewScore';
 
 const { Market } = ScreenConfigs;
 
@@ -60,7 +59,6 @@ export function MarketplaceScreen() {
     errorPolicy: APOLLO_ERROR_POLICY.ALL,
     notifyOnNetworkStatusChange: true,
   });
-  useRefetchOnNewScore(refetch);
   useMenuButton();
 
   return (

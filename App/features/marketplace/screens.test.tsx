@@ -5,6 +5,8 @@ import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { getStore } from '@/boot/getStore';
 import { getApolloClient } from '@/graphql/client';
+import { GetCreditScoreActivationStatusDocument } from '@/graphql/generated/operations';
+import { MembershipFeatureActivationStatusEnum } from '@/graphql/generated/schema';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { showWebView } from '@/navigation/showWebView';
 import * as phone from '@/sdk/url/phone';
@@ -223,4 +225,21 @@ describe('the comparison', () => {
     await app.see('Linked cards');
     expect(screen.queryByText('Current selection')).toBeNull();
   });
+});
+
+it.each([
+  ['a row', Market.Marketplace, 'GetCreditCardOffersCarouselData'],
+  ['a list', Market.CreditCardsAllProductOffersScreen, 'bestCreditCardsPage'],
+])('fetches the odds in %s when the member gets a credit score', async (_, config, request) => {
+  const { cache } = getApolloClient();
+  const query = GetCreditScoreActivationStatusDocument;
+  cache.evict({ fieldName: 'creditScoreActivationStatus' });
+  await app.open({ ...config, passProps: { categoryIdentifier: 'rewards' } }, 'thinfile@quillhaven.test');
+  await screen.findAllByText('Get your free credit score');
+  const stored = await waitFor(() => cache.readQuery({ query })?.creditScoreActivationStatus ?? Promise.reject());
+  const { length } = app.sent(request);
+
+  const status = MembershipFeatureActivationStatusEnum.Activated;
+  act(() => void cache.writeQuery({ query, data: { creditScoreActivationStatus: { ...stored, status } } }));
+  await waitFor(() => expect(app.sent(request)).toHaveLength(length + 1));
 });

@@ -11,6 +11,7 @@ import { BankingOfferCard } from '../cards/BankingOfferCard';
 import { CreditCardOfferCard } from '../cards/CreditCardOfferCard';
 import { PersonalLoansOfferCard } from '../cards/PersonalLoansOfferCard';
 import { asProductOffers, isStillOnOffer, type ProductOffer } from '../offers/ProductOffer';
+import { useRefetchOnNewScore } from '../useRefetchOnNewScore';
 import { AllProductOffersScreen } from './AllProductOffersScreen';
 import {
   BANKING_CATEGORY_DATA,
@@ -36,6 +37,7 @@ export function CreditCardsAllProductOffersScreen({ categoryIdentifier: identifi
   const offers = asProductOffers(data?._bestCreditCardOffers) ?? [];
   const page = useBestCreditCardsPageQuery({ skip: loading || offers.length > 0 });
   const category = findCategory(categories, identifier);
+  useRefetchOnNewScore(page.refetch);
 
   return (
     <AllProductOffersScreen

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   veil: {
     justifyContent: 'center',
     borderRadius: Metrics.standardBorderRadius,
-    backgroundColor: 'rgba(255, 255, 255, 0.95)',
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
   },
   message: { alignItems: 'center', padding: Metrics.SPACING_XL },
   text: { textAlign: 'center', color: colors['neutral-darkest'] },

@@ -109,7 +109,7 @@ export function ChoosePrimaryCompareCardScreen({
               addMore
             )}
           </View>
-          <Button enabled={selectedCardId !== undefined} onPress={compare}>
+          <Button enabled={!!setCompareCardId && selectedCardId !== undefined} onPress={compare}>
             {t('compare')}
           </Button>
           {others.length > 0 && addMore}

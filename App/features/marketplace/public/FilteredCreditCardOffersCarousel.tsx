@@ -11,6 +11,7 @@ import { CreditCardOfferCard } from '../cards/CreditCardOfferCard';
 import { toOfferItems } from '../cards/OfferItem';
 import { type OffersRowProps, ProductOffersCarousel } from '../carousels/ProductOffersCarousel';
 import { asProductOffers, isStillOnOffer } from '../offers/ProductOffer';
+import { useRefetchOnNewScore } from '../useRefetchOnNewScore';
 
 const TITLES = {
   excellent: 'ccOffersExcellentCs',
@@ -26,8 +27,8 @@ interface Props extends Omit<OffersRowProps, 'title' | 'seeMoreScreen' | 'catego
 }
 
 /**
- * The cards that we recommend to the member, without those they hold. It fetches nothing: the query of the screen
- * around it has to spread `CreditCardOffersCarouselData`.
+ * The cards that we recommend to the member, without those they hold. The query of the screen around it has to spread
+ * `CreditCardOffersCarouselData`: the row itself fetches only the odds that come with a first credit score.
  */
 export const FilteredCreditCardOffersCarousel = memo(function FilteredCreditCardOffersCarousel({
   analyticsEntityName = 'credit_cards_offers_carousel',
@@ -35,10 +36,11 @@ export const FilteredCreditCardOffersCarousel = memo(function FilteredCreditCard
   ...row
 }: Props) {
   // The score outlives the offers that came with it.
-  const { data: member } = useGetCreditCardOffersCarouselDataQuery({
+  const { data: member, refetch } = useGetCreditCardOffersCarouselDataQuery({
     fetchPolicy: 'cache-only',
     returnPartialData: true,
   });
+  useRefetchOnNewScore(refetch);
   const score = member?.tuCreditReportIdentityProfile?.vantageScore3;
   const { data } = useGetFilteredCreditCardProductOffersQuery({ fetchPolicy: 'cache-only' });
   const offers = asProductOffers(data?._filteredCreditCardOffers) ?? [];
