@@ -1,5 +1,5 @@
 import { createReport, scoreHistoryOf } from '../members/credit/report';
-import { simulateScore } from '../members/credit/simulation';
+import { isSimulation, simulateScore } from '../members/credit/simulation';
 import type { Member } from '../members/member';
 import { ok, type Reply, type Routes, refuse } from '../router';
 import { memberRoutes } from './guards';
@@ -29,5 +29,9 @@ export const creditProfileRoutes: Routes = memberRoutes('/identity/api/v1/credit
       return ok();
     }),
   'POST /simulate_vantage_score': (member, { body }) =>
-    withFile(member, ({ score }) => ok({ simulated_vantage_score: simulateScore(score, body) })),
+    withFile(member, ({ score }) =>
+      isSimulation(body)
+        ? ok({ simulated_vantage_score: simulateScore(score, body) })
+        : refuse(400, 'InvalidInputError', { internal_message: 'a step without a valid amount' }),
+    ),
 });

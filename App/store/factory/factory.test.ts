@@ -56,14 +56,17 @@ it('reports each fact that could not be told', async () => {
   ]);
 });
 
-it('drops facts that arrive after their member has signed out', async () => {
+it('drops facts that arrive after their member has signed out, and still waits for those of the next', async () => {
   const { dispatch, getState } = start();
   evaluateFactsV1.mockResolvedValueOnce({ facts: { DEBT_SUMMARY: { total_debt_amount: 5 } } });
   const late = dispatch(evaluateFacts([DEBT_SUMMARY]));
   dispatch(softSignout());
+  expect(getHasPendingRequestsForFact(getState(), DEBT_SUMMARY)).toBe(false);
+  evaluateFactsV1.mockReturnValueOnce(new Promise(() => {}));
+  dispatch(evaluateFacts([DEBT_SUMMARY]));
   await expect(late).rejects.toBeTruthy();
   expect(getFact(getState(), DEBT_SUMMARY)).toBeNull();
-  expect(getHasPendingRequestsForFact(getState(), DEBT_SUMMARY)).toBe(false);
+  expect(getPendingRequestCountForFact(getState(), DEBT_SUMMARY)).toBe(1);
 });
 
 it('gives a canned reply in place of the service', async () => {

@@ -1,4 +1,4 @@
-import { createReducer } from 'auth-tools/core';
+import { createReducer, LateReplyError } from 'auth-tools/core';
 import { combineReducers } from 'redux';
 import { FACT_KEYS } from './constants';
 import { evaluateFacts, type FactReply } from './evaluateFacts';
@@ -19,7 +19,7 @@ export const INITIAL_STATE: FactoryState = {
 
 const countPending = (state: FactoryState['pendingFacts'], keys: readonly string[], step: 1 | -1) => {
   const counted = keys.map((key) => {
-    // A request may end after a sign-out has emptied the counts.
+    // The same member may be back before an answer from before the sign-out, which emptied the counts.
     const pendingRequests = Math.max(0, (state[key]?.pendingRequests ?? 0) + step);
     return [key, pendingRequests ? { pendingRequests } : undefined] as const;
   });
@@ -35,7 +35,10 @@ export const factoryReducer = combineReducers({
   pendingFacts: createReducer(INITIAL_STATE.pendingFacts, (on) => {
     on(evaluateFacts.start, (state, _, { facts }) => countPending(state, facts, 1));
     on(evaluateFacts.success, (state, _, { facts }) => countPending(state, facts, -1));
-    on(evaluateFacts.fail, (state, _, { facts }) => countPending(state, facts, -1));
+    // A late one was counted for the member before, whose counts are gone.
+    on(evaluateFacts.fail, (state, failure: unknown, { facts }) =>
+      failure instanceof LateReplyError ? state : countPending(state, facts, -1),
+    );
   }),
   errors: createReducer(INITIAL_STATE.errors, (on) => {
     on(evaluateFacts.success, (state, { errors }) => ({ ...state, ...errors }));

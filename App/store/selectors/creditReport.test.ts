@@ -50,6 +50,12 @@ it.each<[what: string, date: string | undefined, codes: string, rows: string[]]>
     'C1'.repeat(20),
     ['--1C1C1C1C1C', '1C1C1C1C1C1C', '1C----------'],
   ],
+  [
+    'the month of a moment, wherever the phone is',
+    '2024-02-01T08:00:00.000Z',
+    'C1',
+    ['------------', '------------', '1C----------'],
+  ],
   ['from an earlier year', '2022-12-31', 'C12', ['---------21C', '------------', '------------']],
   ['nothing from before the calendar', '2021-02-01', 'CCC', ['------------', '------------', '------------']],
   ['nothing without a date', undefined, 'CCC', ['------------', '------------', '------------']],

@@ -62,7 +62,8 @@ const getDetailsTable = (line: Tradeline): DetailsCell[][] => [
 /** A row for this year and each of the two before it, this year last; null in the months of which nothing is known. */
 const getHistory = ({ payHistoryBreakDown, payHistoryStatus }: Tradeline) => {
   const grid = [0, 1, 2].map(() => Array<string | null>(12).fill(null));
-  const latest = payHistoryBreakDown?.[0]?.date;
+  // A moment of the month's first day is still the month before in Hawaii: only the day counts, as it is written.
+  const latest = payHistoryBreakDown?.[0]?.date?.slice(0, 'YYYY-MM-DD'.length);
   if (!latest || !payHistoryStatus) return grid;
 
   const today = dayjs();

@@ -93,7 +93,7 @@ export const createTroubledFile = (): CreditFile => ({
     }),
     account('Redstone Auto Finance', 'Auto Loan', 'autoLoan', '4412', [16000, 0, 0, 40], {
       isClosed: true,
-      marks: { 15: '8R', 16: '5', 17: '4', 18: '3', 19: '2', 20: '1' },
+      marks: { 12: '8R', 13: '5', 14: '4', 15: '3', 16: '2', 17: '1' },
     }),
     account('Juniper Credit Union', 'Overdrawn Checking', 'collection', '8857', [0, 486, 0, 3], {
       marks: { 1: '9', 2: '9', 3: '9' },

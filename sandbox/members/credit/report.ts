@@ -32,6 +32,8 @@ const bucketOfCodes = (present: string, lateCount: number) => {
 
 /** The bureau tells how an account was paid in these many months, at most. */
 const HISTORY_MONTHS = 36;
+/** Since then nothing is due on a closed account. */
+const CLOSED_MONTHS_AGO = 12;
 
 /** Noon in the middle of the month, which is the same month in every time zone. */
 const monthsAgo = (count: number) => dayjs().date(15).subtract(count, 'month').format('YYYY-MM-DD[T12:00:00.000Z]');
@@ -43,10 +45,13 @@ const createTradeline = (account: CreditAccount, money: Money, pulledAt: string)
   const linked = money.accounts.find(({ mask }) => mask === last4);
   const balance = linked ? Math.round(linked.balance / 100) : account.balance;
   const isCard = account.kind === 'card' || account.kind === 'lineOfCredit';
-  const breakDown = Array.from({ length: Math.min(monthsOpen, HISTORY_MONTHS) }, (_, index) => ({
-    status: marks[index + 1] ?? (lateMonthsAgo.includes(index + 1) ? '1' : 'C'),
-    date: monthsAgo(index + 1),
-  }));
+  const lastDue = isClosed ? CLOSED_MONTHS_AGO : 1;
+  const breakDown = Array.from({ length: Math.min(monthsOpen, HISTORY_MONTHS) }, (_, index) => index + 1)
+    .filter((month) => month >= lastDue)
+    .map((month) => ({
+      status: marks[month] ?? (lateMonthsAgo.includes(month) ? '1' : 'C'),
+      date: monthsAgo(month),
+    }));
   const codes = breakDown.map(({ status }) => status);
   const countOf = (code: string) => codes.filter((one) => one === code).length;
   const missed = breakDown.filter(({ status }) => BAD_CODES.has(status));
@@ -82,11 +87,11 @@ const createTradeline = (account: CreditAccount, money: Money, pulledAt: string)
     termMonths: isCard || account.hasNoTerm ? null : account.kind === 'mortgage' ? 360 : 120,
     collateral: null,
     dateOpenedAt: monthsAgo(monthsOpen),
-    dateClosedAt: isClosed ? monthsAgo(12) : null,
+    dateClosedAt: isClosed ? monthsAgo(CLOSED_MONTHS_AGO) : null,
     dateReportedAt: pulledAt,
     dateVerifiedAt: pulledAt,
     dateAccountStatus: pulledAt,
-    lastPaymentDate: monthsAgo(isClosed ? 12 : 1),
+    lastPaymentDate: monthsAgo(lastDue),
     payStatus,
     payStatusSymbol: present,
     payStatusDescription: trouble ?? 'Paid or paying as agreed',
@@ -98,7 +103,7 @@ const createTradeline = (account: CreditAccount, money: Money, pulledAt: string)
     late90Count: countOf('3'),
     // One letter a month: a repossession is "8" here.
     payHistoryStatus: codes.map((code) => code[0]).join(''),
-    payHistoryStartDate: monthsAgo(1),
+    payHistoryStartDate: monthsAgo(lastDue),
     payHistoryBreakDown: breakDown,
     derogatoryTradelineReason: null,
     isIncludedInUtilization: isCard && !isClosed,

@@ -23,6 +23,14 @@ const EFFECTS: Record<string, [points: number, limit: number]> = {
   add_foreclosure: [-120, -120],
 };
 
+const MAX_AMOUNT = 2_000_000_000;
+
+/** Each step has a whole amount, or true if it takes none. */
+export const isSimulation = (steps: Json) =>
+  Object.values(steps).every(
+    (value) => value === true || (Number.isInteger(value) && Number(value) >= 0 && Number(value) <= MAX_AMOUNT),
+  );
+
 const LOWEST = 300;
 const HIGHEST = 850;
 

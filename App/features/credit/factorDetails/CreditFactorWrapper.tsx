@@ -35,7 +35,10 @@ const getAreTipsLoading = (state: RootState) =>
 /** The screen of a factor: it loads the factor and the tips side by side, and shows them when both are there. */
 export function CreditFactorWrapper({ creditFactor, query, tooltipType, children }: Props) {
   const dispatch = useAppDispatch();
-  const [runQuery, { data, loading, called }] = useLazyQuery(query, { notifyOnNetworkStatusChange: true });
+  const [runQuery, { data, loading, called }] = useLazyQuery(query, {
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
   const allTips = useSelector(getAllCreditFactorTipsFact);
   const isLoading = useSelector(getAreTipsLoading) || loading;
   const isReady = !!data?.creditFactors && !!allTips;
@@ -45,11 +48,7 @@ export function CreditFactorWrapper({ creditFactor, query, tooltipType, children
 
   useTipImpressions({ creditFactor, trackingMetadata }, tips, called && isReady && !isLoading);
 
-  const fetchAll = () =>
-    Promise.all([
-      runQuery({ fetchPolicy: 'cache-and-network' }),
-      dispatch(evaluateFacts([FACT_KEYS.ALL_CREDIT_FACTOR_TIPS])),
-    ]);
+  const fetchAll = () => Promise.all([runQuery(), dispatch(evaluateFacts([FACT_KEYS.ALL_CREDIT_FACTOR_TIPS]))]);
 
   return (
     <LoadableScreen isLoading={isLoading} shouldRenderContent={isReady} handleRefresh={fetchAll}>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { LoadableScreen } from '@/components/LoadableScreen';
+import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { FULL_SCREEN_GRAPH_HEIGHT, FULL_SCREEN_GRAPH_LEFT_PADDING } from '@/constants/charts';
 import { CREDIT_SCORE_HISTORY_YEARS } from '@/constants/credit';
 import { getCreditScoreHistory, getCreditScoreSummary, isRequestPending } from '@/store/selectors';
@@ -32,7 +33,13 @@ export function CreditScoreHistoryScreen() {
     );
   };
   return (
-    <LoadableScreen isLoading={isLoading} shouldRenderContent={!!history} handleRefresh={fetchHistory}>
+    <LoadableScreen
+      isLoading={isLoading}
+      shouldRenderContent={!!history}
+      handleRefresh={fetchHistory}
+      // The usual one reports a page impression of its own, and this screen has reported its already.
+      LoadingView={<LoadingSpinner />}
+    >
       {history && <CreditScoreHistory history={history} creditScoreSummary={summary} />}
     </LoadableScreen>
   );

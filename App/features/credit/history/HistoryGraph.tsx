@@ -51,6 +51,7 @@ export function HistoryGraph({
 
   const choose = (choice: TimeInterval) => {
     setChosenInterval(choice);
+    setScrubIndex(null);
     onChangeDateInterval?.(choice.key);
     trackLegacyAmplitudeEvent(CREDIT_EVENTS.HISTORY_RANGE_PRESSED, { periodRange: choice.key });
   };

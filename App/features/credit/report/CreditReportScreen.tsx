@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useCallback, useEffect, useRef, useState } fr
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FocusedChildScrollView } from '@/components/scrolling/FocusedChildScrollView';
+import { AppText } from '@/components/text/AppText';
 import { SmallCapsText } from '@/components/text/SmallCapsText';
 import { CREDIT_REPORT_SCREEN_SCROLL_TARGETS } from '@/constants/credit';
 import { t } from '@/i18n';
@@ -61,10 +62,10 @@ export function CreditReportScreen({ initialFocusedTarget, onScroll }: Props) {
       <ReportSection ref={keepAs(ACCOUNTS)} title={t('yourAccountsTitle')}>
         <ReportAccounts onAccountChange={focus} onHideClosed={() => focus(sections.current.get(ACCOUNTS))} />
       </ReportSection>
-      <ReportSection ref={keepAs(INQUIRIES)} title={t('yourInquiriesTitle')}>
+      <ReportSection ref={keepAs(INQUIRIES)} title={t('yourInquiriesTitle')} Title={AppText}>
         <CreditReportTable titles={[t('name'), t('type')]} rows={inquiries} emptyText={t('emptyInquiries')} />
       </ReportSection>
-      <ReportSection ref={keepAs(PUBLIC_RECORDS)} title={t('yourPublicRecordTitle')}>
+      <ReportSection ref={keepAs(PUBLIC_RECORDS)} title={t('yourPublicRecordTitle')} Title={AppText}>
         <CreditReportTable titles={[t('name'), t('date')]} rows={publicRecords} emptyText={t('emptyPublicRecords')} />
       </ReportSection>
       <DisputeTU />
@@ -72,11 +73,18 @@ export function CreditReportScreen({ initialFocusedTarget, onScroll }: Props) {
   );
 }
 
-const ReportSection = ({ title, children, ref }: { title: string; children: ReactNode; ref?: Ref<View> }) => (
+interface SectionProps {
+  title: string;
+  Title?: typeof SmallCapsText | typeof AppText;
+  children: ReactNode;
+  ref?: Ref<View>;
+}
+
+const ReportSection = ({ title, Title = SmallCapsText, children, ref }: SectionProps) => (
   <View ref={ref} collapsable={false}>
-    <SmallCapsText accessibilityRole="header" style={[creditStyles.title, styles.title]}>
+    <Title accessibilityRole="header" style={[creditStyles.title, styles.title]}>
       {title}
-    </SmallCapsText>
+    </Title>
     {children}
   </View>
 );

@@ -1,4 +1,4 @@
-import { useContext, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -118,7 +118,12 @@ function Content({
 }: ContentProps) {
   const list = useRef<FlatList<ProfileSection>>(null);
   const isScreenVisible = useContext(VisibilityContext);
-  const [isOverviewInView, setOverviewInView] = useState(true);
+  const isOverviewInView = useRef(true);
+  const [hasOverviewBar, setHasOverviewBar] = useState(true);
+  // Behind another screen nothing counts as in view, and the bar keeps its colour until the member is back.
+  useEffect(() => {
+    if (isScreenVisible) setHasOverviewBar(isOverviewInView.current);
+  }, [isScreenVisible]);
   const { moduleConfig, relevanceConfig } = useInsightConfig(ConfigurationSelect.CREDIT_SCORE);
   const boosterConfig = useInsightConfig(ConfigurationSelect.CREDIT_BOOSTER).relevanceConfig;
 
@@ -143,7 +148,10 @@ function Content({
         <CreditScoreOverviewSection
           {...(!isEmptyState && segmentRequest)}
           isEmptyState={isEmptyState}
-          onVisibilityChanged={(isVisible) => isScreenVisible && setOverviewInView(isVisible)}
+          onVisibilityChanged={(isVisible) => {
+            isOverviewInView.current = isVisible;
+            if (isScreenVisible) setHasOverviewBar(isVisible);
+          }}
         />
       ),
     },
@@ -192,7 +200,7 @@ function Content({
   ];
 
   const summaryColor = getSummaryColor(isEmptyState);
-  const bar = { backgroundColor: isOverviewInView ? summaryColor : colors.white };
+  const bar = { backgroundColor: hasOverviewBar ? summaryColor : colors.white };
   return (
     <ScreenConfig topBar={bar} systemStatusBar={bar}>
       <ProfileList

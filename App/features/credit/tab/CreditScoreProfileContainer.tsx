@@ -49,14 +49,15 @@ export const CreditScoreProfileContainer = memo(function CreditScoreProfileConta
   const reportVersion = useSelector(getReportVersion);
   const [isRefreshed, setRefreshed] = useState(false);
   const [runQuery, { data, loading }] = useGetCreditScoreProfileDataLazyQuery({
+    // Every run asks the server, too.
+    fetchPolicy: 'cache-and-network',
     returnPartialData: true,
     notifyOnNetworkStatusChange: true,
   });
 
   const load = useCallback(() => {
-    // After its first answer a watched query would only look into the cache.
-    Promise.all([dispatch(fetchLegacyCreditScoreData(dispatch)), runQuery({ fetchPolicy: 'cache-and-network' })]).catch(
-      (error) => logger.warn('the profile was not loaded', error),
+    Promise.all([dispatch(fetchLegacyCreditScoreData(dispatch)), runQuery()]).catch((error) =>
+      logger.warn('the profile was not loaded', error),
     );
   }, [dispatch, runQuery]);
 
