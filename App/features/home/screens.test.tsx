@@ -1,4 +1,5 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import { COMMON_CARDS } from 'sandbox/catalog/feedCards';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
@@ -21,9 +22,19 @@ const forget = (...fieldNames: string[]) => {
   for (const fieldName of fieldNames) cache.evict({ fieldName, broadcast: false });
 };
 
+/** The list draws its lower rows when the member comes near them. */
+const scrollDown = () =>
+  act(async () => {
+    const list = screen.UNSAFE_getAllByType(ScrollView)[0];
+    const contentSize = { width: 390, height: 50_000 };
+    fireEvent(list, 'contentSizeChange', contentSize.width, contentSize.height);
+    const layoutMeasurement = { width: 390, height: 844 };
+    fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 0, y: 40_000 }, contentSize, layoutMeasurement } });
+  });
+
 describe('the home tab', () => {
   it('claims no number that it never got', async () => {
-    addFault({ match: 'GetMemberHomeData', status: 400, times: 9 });
+    addFault({ match: 'GetMemberHomeData', status: 400, times: 99 });
     await app.open(Home);
     await waitFor(() => expect(screen.getAllByText('$--')).toHaveLength(2));
     expect(screen.queryByText(CASH_FLOW_LINE)).toBeNull();
@@ -35,7 +46,7 @@ describe('the home tab', () => {
     await app.open(Home);
     await app.see('Error - tap to retry');
     await app.see('Welcome, Sam');
-    await app.see('742');
+    await app.see('6 points');
 
     clearFaults();
     await app.press(/Error - tap to retry/);
@@ -47,17 +58,22 @@ describe('the home tab', () => {
     const consoleError = jest.spyOn(console, 'error').mockImplementation();
     forget('nonInsightFeedCards');
     await app.open(Home);
-    await app.see('Also worth a look');
+    await app.see('Your latest insights');
+    await scrollDown();
+    await app.see('Catch up on all your alerts');
     COMMON_CARDS.shift();
+    forget('nonInsightFeedCards');
     consoleError.mockRestore();
   });
 
-  it('loads again on a pull, also when a stale credit report fails to renew', async () => {
+  it('loads again on a pull, once for two in a row, also when a stale credit report fails to renew', async () => {
     await app.open(Home, 'stale@quillhaven.test');
     await app.see(CASH_FLOW_LINE);
     addFault({ match: 'RefreshCreditProfile', status: 400 });
     app.requests.length = 0;
-    await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    const pull = () => act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    await pull();
+    await pull();
 
     await waitFor(() => expect(app.sent('GetMemberHomeData')).toHaveLength(1));
     const names = app.requests.map(({ name }) => name);

@@ -100,6 +100,7 @@ function FramedCard({ template, onAction }: { template: CardRecord; onAction: (a
   return (
     <View style={styles.frame}>
       <FeedCard template={template} handleCardAction={handleCardAction} />
+      <View style={[StyleSheet.absoluteFill, styles.border]} />
     </View>
   );
 }
@@ -109,9 +110,14 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     marginHorizontal: Metrics.SPACING_MEDIUM,
     marginBottom: Metrics.SPACING_MEDIUM,
+    borderRadius: Metrics.standardBorderRadius,
+    backgroundColor: colors.white,
+  },
+  // Lies on the card, so that one which draws nothing leaves no line behind.
+  border: {
     borderWidth: Metrics.standardBorderWidth,
     borderColor: colors['neutral-lighter'],
     borderRadius: Metrics.standardBorderRadius,
-    backgroundColor: colors.white,
+    pointerEvents: 'none',
   },
 });

@@ -18,7 +18,8 @@ export const SectionHeader = ({ title, hasDisclosure }: { title: string; hasDisc
 
 const styles = StyleSheet.create({
   header: { margin: Metrics.SPACING_MEDIUM, marginTop: SECTION_GAP },
-  withDisclosure: { marginTop: Metrics.SPACING_XL, marginBottom: Metrics.SPACING_XS },
-  disclosure: { alignSelf: 'flex-start' },
+  // The cards below bring a margin of their own.
+  withDisclosure: { marginBottom: Metrics.SPACING_XS },
+  disclosure: { alignSelf: 'flex-start', marginBottom: Metrics.SPACING_XXS },
   title: { ...Fonts.style.title, color: DesignTokens.colors['neutral-darkest'] },
 });

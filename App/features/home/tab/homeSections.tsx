@@ -142,5 +142,5 @@ export const listSections = (
 };
 
 const styles = StyleSheet.create({
-  offers: { marginTop: SECTION_GAP - Metrics.SPACING_LARGE, marginLeft: Metrics.SPACING_MEDIUM },
+  offers: { marginTop: SECTION_GAP, marginLeft: Metrics.SPACING_MEDIUM },
 });

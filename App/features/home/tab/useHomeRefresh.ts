@@ -18,6 +18,7 @@ export const useHomeRefresh = (refetch: () => Promise<unknown>) => {
   const isCreditReportStale = useSelector(({ identity }: RootState) => getIsCreditReportStale(identity));
   const isRenewingReport = useSelector((state: RootState) => isRequestPending(state, 'refreshTUCreditProfile'));
   const [wasJustPulled, setWasJustPulled] = useState(false);
+  const isRefreshing = wasJustPulled || isRenewingReport;
 
   useEffect(() => {
     if (!wasJustPulled) return;
@@ -26,12 +27,14 @@ export const useHomeRefresh = (refetch: () => Promise<unknown>) => {
   }, [wasJustPulled]);
 
   const refresh = useCallback(async () => {
+    // A tile that failed can be tapped twice, and each renewal asks the credit bureau.
+    if (isRefreshing) return;
     setWasJustPulled(true);
     // The other numbers don't depend on the credit bureau.
     if (isCreditReportStale)
       await dispatch(refreshTUCreditProfile()).catch((error) => logger.warn('The credit report stays stale', error));
     await refetch().catch((error) => logger.warn('The home tab was not refreshed', error));
-  }, [dispatch, isCreditReportStale, refetch]);
+  }, [dispatch, isCreditReportStale, isRefreshing, refetch]);
 
-  return { refresh, isRefreshing: wasJustPulled || isRenewingReport };
+  return { refresh, isRefreshing };
 };

@@ -29,7 +29,6 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
     fetchPolicy: APOLLO_FETCH_POLICY.CACHE_AND_NETWORK,
     errorPolicy: APOLLO_ERROR_POLICY.ALL,
     returnPartialData: true,
-    partialRefetch: true,
     notifyOnNetworkStatusChange: true,
     skip: !isSignedIn,
   });
