@@ -2,8 +2,10 @@ import {
   createTUCustomer,
   deactivateTUCustomer,
   deleteBill,
+  deleteTransaction,
   refreshProviderAccount,
   refreshTUCreditProfile,
+  requestIdentity,
   setTUAuthentication,
 } from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
@@ -58,6 +60,7 @@ const report = (report_pulled_at: string) => ({ report_pulled_at });
 
 it.each<[string, isKept: boolean, ...Parameters<typeof act>]>([
   ['a bill is gone', false, deleteBill.success(), {}],
+  ['a transaction is gone', false, deleteTransaction.success(), { payload: { id: 't1' } }],
   ['a refresh has ended', false, refreshProviderAccount.success(), refreshed, linked(REFRESHING)],
   [
     'a refresh has failed',
@@ -79,6 +82,14 @@ it.each<[string, isKept: boolean, ...Parameters<typeof act>]>([
     refreshTUCreditProfile.success(),
     { payload: report('2') },
     { tu_credit_report_profile: report('1') },
+  ],
+  [
+    'a launch has brought what the member has',
+    true,
+    requestIdentity.success(),
+    { payload: { identity: { id: 'ann', profiles: linked(READY) } } },
+    {},
+    false,
   ],
   ['nothing of interest happened', true, { type: 'anything', payload: undefined }, {}],
 ])('keeps insights only while they are right: %s', (_, isKept, ...change) => {

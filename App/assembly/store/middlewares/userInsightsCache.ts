@@ -16,6 +16,9 @@ const CHANGES = new Set([
     actions.createBillsharkAccount,
     actions.deleteProviderAccount,
     actions.updateFinancialAccountVisibility,
+    actions.createTransaction,
+    actions.editTransaction,
+    actions.deleteTransaction,
     actions.createTransactionTag,
     actions.deleteTransactionTag,
     actions.createMerchantCategoryRule,
@@ -32,12 +35,15 @@ const CHANGES = new Set([
 ]);
 
 const haveProfilesChanged = (before: RootState, after: RootState) =>
-  after.identity.isSignedIn && !isEqual(getProfileCompletionStatuses(before), getProfileCompletionStatuses(after));
+  !isEqual(getProfileCompletionStatuses(before), getProfileCompletionStatuses(after));
 
 /** Drops the member's insights when the store hears of something that they were made of. */
 export const userInsightsCacheMiddleware = watchActions(({ action, before, after }) => {
+  // At a launch the store learns what the cached insights already know.
   const hasMemberChanged =
     before.identity !== after.identity &&
+    before.identity.isSignedIn &&
+    after.identity.isSignedIn &&
     (haveSyncedAccountsChanged(
       before.identity,
       after.identity,
