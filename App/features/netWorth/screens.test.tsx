@@ -22,26 +22,30 @@ const BALANCES = 'GetNetWorthBalancesByFinancialDataCategorizationNetWorthScreen
 
 afterEach(clearFaults);
 
+const untilLoaded = () => waitFor(() => expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false));
+
 const openTab = async (member: string) => {
   await app.open(ScreenConfigs.NetWorth.NetWorth, `${member}@quillhaven.test`);
   await app.see('Property');
-  await waitFor(() => expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false));
+  await untilLoaded();
 };
 
 const pullDown = () => act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
 
 describe('the tab', () => {
+  afterEach(() => act(async () => void netWorthFilterVar('TOTAL')));
+
   it('asks the server at every pull, and keeps what it shows when that fails', async () => {
     await openTab('sam+tab');
     await app.find('$206,465');
     await pullDown();
     await waitFor(() => expect(app.sent(BALANCES)).toHaveLength(2));
-    await waitFor(() => expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false));
+    await untilLoaded();
 
     addFault({ match: BALANCES, status: 400 });
     await pullDown();
     await waitFor(() => expect(app.sent(BALANCES)).toHaveLength(3));
-    await waitFor(() => expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false));
+    await untilLoaded();
     await app.see('$355,800');
   });
 
@@ -57,7 +61,18 @@ describe('the tab', () => {
     await act(async () => void netWorthFilterVar('PROPERTY'));
     await app.find('$356,000');
     await app.see('Moped');
-    await act(async () => void netWorthFilterVar('TOTAL'));
+  });
+
+  it('leaves the accounts and the way back when the history of one category fails', async () => {
+    await openTab('sam+history');
+    addFault({ match: 'GetNetWorthHistory', times: 9, status: 400 });
+    await act(async () => void netWorthFilterVar('CASH'));
+    await untilLoaded();
+    await app.find('$--');
+    await app.see('Everyday Checking');
+    clearFaults();
+    await pullDown();
+    await app.find('$16,263');
   });
 
   it('keeps both of two dismissals that overlap', async () => {

@@ -60,11 +60,7 @@ export function NetWorthChangeTile({ history, selectedInterval, scrubbedSnapshot
             net_worth_digits_sign: shown == null ? undefined : nameSign(shown),
           }}
         >
-          <Touchable
-            automationNodeName="Breakdown"
-            accessibilityLabel={`${formatNetWorthCurrency(amount)} ${t('netWorthSummaryBreakdown')}`}
-            onPress={() => push(ScreenConfigs.NetWorth.NetWorthBreakdown)}
-          >
+          <Touchable automationNodeName="Breakdown" onPress={() => push(ScreenConfigs.NetWorth.NetWorthBreakdown)}>
             <Amount name="NetWorthAmount" value={amount} format={formatNetWorthCurrency} style={Fonts.style.titleXl} />
             <View style={styles.line}>
               <QHImage automationNodeName="BreakdownPieIcon" source={breakdownPie} />

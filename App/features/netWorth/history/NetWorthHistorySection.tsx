@@ -7,8 +7,14 @@ import { NetWorthChangeTile } from './NetWorthChangeTile';
 import { NetWorthHistoryIncompleteSnapshotsCard } from './NetWorthHistoryIncompleteSnapshotsCard';
 import { useSelectedFilter } from './useSelectedFilter';
 
+interface Props {
+  /** The chosen category's history could not be fetched. */
+  hasFailed: boolean;
+  onScrubbingChange: (isScrubbing: boolean) => void;
+}
+
 /** The top of the tab. It holds the point under the finger, so that the list below isn't drawn anew for each. */
-export function NetWorthHistorySection({ onScrubbingChange }: { onScrubbingChange: (isScrubbing: boolean) => void }) {
+export function NetWorthHistorySection({ hasFailed, onScrubbingChange }: Props) {
   const netWorthFilter = useSelectedFilter().value;
   const { data } = useGetNetWorthHistoryGraphQuery({ variables: { netWorthFilter }, fetchPolicy: 'cache-only' });
   const history = data?._netWorthHistoryGraph;
@@ -31,6 +37,7 @@ export function NetWorthHistorySection({ onScrubbingChange }: { onScrubbingChang
       <NetWorthChangeTile history={history} selectedInterval={selectedInterval} scrubbedSnapshot={scrubbed} />
       <NetWorthHistoryGraph
         history={history}
+        hasFailed={hasFailed}
         selectedInterval={selectedInterval}
         setSelectedInterval={chooseInterval}
         onScrub={scrub}

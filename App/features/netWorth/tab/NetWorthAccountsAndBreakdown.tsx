@@ -40,11 +40,16 @@ const ANALYTICS_CONFIG = {
 
 interface Props {
   linkingOpportunitiesData?: GetAccountLinkingOpportunitiesDataQuery;
+  hasHistoryFailed: boolean;
   initialCarouselItemKey?: NetWorthBreakdownItems;
 }
 
 /** The body of the tab: history or summary, insights, and the accounts of the chosen category. */
-export function NetWorthAccountsAndBreakdown({ linkingOpportunitiesData, initialCarouselItemKey }: Props) {
+export function NetWorthAccountsAndBreakdown({
+  linkingOpportunitiesData,
+  hasHistoryFailed,
+  initialCarouselItemKey,
+}: Props) {
   const { present } = useNavigate();
   const hasHistory = useIsFeatureFlagEnabled(FeatureFlagNames.NetWorthHistory);
   const filter = useReactiveVar(netWorthFilterVar);
@@ -75,7 +80,7 @@ export function NetWorthAccountsAndBreakdown({ linkingOpportunitiesData, initial
       ListHeaderComponent={
         <>
           {hasHistory ? (
-            <NetWorthHistorySection onScrubbingChange={setScrubbing} />
+            <NetWorthHistorySection hasFailed={hasHistoryFailed} onScrubbingChange={setScrubbing} />
           ) : (
             <>
               <NetWorthGrowYourMoneyCell />

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScreenConfig, useBackButtonPressed } from 'shell/navigation';
+import { Navigation, ScreenConfig, useBackButtonPressed, useScreen } from 'shell/navigation';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { withActionSheetProvider } from '@/components/overlays/withActionSheetProvider';
@@ -19,8 +19,9 @@ interface Props {
 
 /** The fourth tab: what the member has, less what they owe. */
 export const NetWorthScreen = withActionSheetProvider(function NetWorthScreen({ initialCarouselItemKey }: Props) {
-  const { refresh, isLoading, isReady, portalCount, hasAccounts, balances, linkingOpportunitiesData } =
-    useNetWorthScreenData();
+  const { refresh, isLoading, isReady, portalCount, hasAccounts, balances, ...content } = useNetWorthScreenData();
+  // A link that arrives while a modal is open shows the screen there, and the member must get back.
+  const isTab = !Navigation.isModal(useScreen().containerId);
   useMenuButton();
   useAddSheet(portalCount);
   useBackButtonPressed(useNavigate().goBack);
@@ -40,11 +41,8 @@ export const NetWorthScreen = withActionSheetProvider(function NetWorthScreen({ 
           additional_attributes: { financial_account_aggregation_status: hasAccounts ? 'enrolled' : 'unenrolled' },
         }}
       >
-        <ScreenConfig topBar={{ hideBackButton: true }}>
-          <NetWorthAccountsAndBreakdown
-            linkingOpportunitiesData={linkingOpportunitiesData}
-            initialCarouselItemKey={initialCarouselItemKey}
-          />
+        <ScreenConfig topBar={{ hideBackButton: isTab }}>
+          <NetWorthAccountsAndBreakdown {...content} initialCarouselItemKey={initialCarouselItemKey} />
         </ScreenConfig>
       </PageImpression>
     </LoadableScreen>

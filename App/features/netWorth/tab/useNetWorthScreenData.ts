@@ -2,9 +2,11 @@ import { useReactiveVar } from '@apollo/client';
 import { readYodleeProfile } from 'auth-tools/actions/profiles';
 import dayjs from 'dayjs';
 import { netWorthFilterVar } from 'net-worth';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { wealthRecommenderActions } from 'wealth-recommender';
+import { createNamedLogger } from '@/boot/logging';
+import { usePrevious } from '@/components/hooks';
 import { FeatureFlagNames } from '@/constants/featureFlags';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import {
@@ -17,10 +19,13 @@ import {
   useTuCreditReportIdentityProfileAddAHomeAddressQuery,
 } from '@/graphql/generated/hooks';
 import { fetchNetWorthScreenData } from '@/store/actions/requests';
+import { getIsOffline } from '@/store/selectors/appStatus';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { isAnyRequestPending } from '@/store/selectors/requests';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+
+const logger = createNamedLogger('netWorth/useNetWorthScreenData');
 
 const REQUESTS = [
   fetchNetWorthScreenData,
@@ -64,7 +69,17 @@ export const useNetWorthScreenData = () => {
   const hasSnapshotsEnded = useRef(false);
   if (!skip && !snapshots.loading) hasSnapshotsEnded.current = true;
   const hasHistory = !!history.data || history.previousData?.netWorthHistory?.netWorthFilter === netWorthFilter;
-  const isHistoryReady = skip || ((hasHistory || history.loading) && hasSnapshotsEnded.current);
+  // A category whose history fails leaves the rest of the tab as it is, with the way back to the others.
+  const isHistoryReady = skip || ((!!lastOf(history) || history.loading) && hasSnapshotsEnded.current);
+
+  const hasHistoryFailed = !skip && !hasHistory && !history.loading;
+  const isOffline = useSelector(getIsOffline);
+  const wasOffline = usePrevious(isOffline);
+  useEffect(() => {
+    if (wasOffline && !isOffline && hasHistoryFailed) {
+      history.refetch().catch((error) => logger.log('the history is still missing', error));
+    }
+  });
 
   const hasStarted = useRef(false);
   const refresh = () => {
@@ -79,6 +94,7 @@ export const useNetWorthScreenData = () => {
     isLoading:
       isRequestPending || [...needed, snapshots].some(({ loading }) => loading) || (history.loading && !hasHistory),
     isReady: !!screenData && needed.every(lastOf<unknown>) && isHistoryReady,
+    hasHistoryFailed,
     portalCount: screenData?.linkedFinancialPortals?.portals?.length ?? 0,
     hasAccounts: !!screenData?.netWorthAccounts?.accounts.length,
     balances: lastOf(balances)?.netWorthBalancesByFinancialDataCategorization,

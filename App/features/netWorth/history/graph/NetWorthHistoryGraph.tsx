@@ -56,13 +56,20 @@ const trackChoice = (
   });
 
 interface Props extends HistoryProps {
+  hasFailed?: boolean;
   setSelectedInterval: (interval: Interval) => void;
   /** Null when the finger lifts. */
   onScrub?: (point: HistoryPoint | null) => void;
 }
 
 /** How the chosen part of the net worth moved, with the intervals to choose from. */
-export function NetWorthHistoryGraph({ history, selectedInterval, setSelectedInterval, onScrub }: Props) {
+export function NetWorthHistoryGraph({
+  history,
+  hasFailed = false,
+  selectedInterval,
+  setSelectedInterval,
+  onScrub,
+}: Props) {
   const { value: filter, accentColor } = useSelectedFilter();
   const series = useGetNetWorthSelectedTimeIntervalHistory(history, selectedInterval);
   const { refreshing } = useContext(RefreshControlContext);
@@ -71,7 +78,11 @@ export function NetWorthHistoryGraph({ history, selectedInterval, setSelectedInt
   const intervalName = nameInterval(selectedInterval);
   const dateTicks = getDateTicks(series);
   const isWithinMonth = selectedInterval === 'ONE_MONTH' || dayjs(dateTicks[0]).isSame(dateTicks[1], 'month');
-  const emptyText = t(`netWorthHistoryGraphEmptyState${filter === 'PROPERTY' ? 'Property' : 'Account'}`);
+  const emptyText = t(
+    hasFailed
+      ? 'errorMessageRecoverable'
+      : `netWorthHistoryGraphEmptyState${filter === 'PROPERTY' ? 'Property' : 'Account'}`,
+  );
   const { pillTextColor, pillBackgroundColor } = getHighlight(accentColor);
 
   useEffect(() => {
