@@ -6,16 +6,24 @@ import { Backdrop } from '../overlays/Backdrop';
 
 interface Props {
   children: ReactNode;
+  /** What is to be picked. */
+  label?: string;
   isOpen: boolean;
   /** The member pressed beside the dialog, or the phone's back button. */
   onClose: () => void;
 }
 
 /** Holds a picker on Android. */
-export function PickerDialog({ children, isOpen, onClose }: Props) {
+export function PickerDialog({ children, label, isOpen, onClose }: Props) {
   const isMotionReduced = useReducedMotion();
   return (
-    <Modal transparent visible={isOpen} animationType={isMotionReduced ? 'none' : 'fade'} onRequestClose={onClose}>
+    <Modal
+      accessibilityLabel={label}
+      transparent
+      visible={isOpen}
+      animationType={isMotionReduced ? 'none' : 'fade'}
+      onRequestClose={onClose}
+    >
       <View style={styles.window}>
         <View style={styles.card}>{children}</View>
         {/* After the card, so that the keyboard's focus begins there. */}

@@ -11,6 +11,8 @@ type Leave = () => (() => void) | undefined;
 interface Props {
   /** Wheels. */
   children: ReactNode;
+  /** What is to be picked. */
+  label?: string;
   isOpen: boolean;
   /** The member pressed beside the sheet, or the Escape key of a browser. */
   onClose: () => void;
@@ -23,7 +25,7 @@ interface Props {
 }
 
 /** Holds a picker where the keyboard would be. */
-export function PickerSheet({ children, isOpen, onClose, onRequestClose, onDone, onNext, onPrevious }: Props) {
+export function PickerSheet({ children, label, isOpen, onClose, onRequestClose, onDone, onNext, onPrevious }: Props) {
   const next = useRef<() => void>(undefined);
   const isMotionReduced = useReducedMotion();
   const toLeave = (leave: Leave) => () => {
@@ -33,6 +35,7 @@ export function PickerSheet({ children, isOpen, onClose, onRequestClose, onDone,
     <Modal
       transparent
       visible={isOpen}
+      accessibilityLabel={label}
       animationType={isMotionReduced ? 'none' : 'slide'}
       // While the sheet is there, no field can have the focus.
       onDismiss={() => {

@@ -124,7 +124,7 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
       />
       {children}
       {isAndroid ? (
-        <PickerDialog isOpen={isOpen} onClose={() => leave()}>
+        <PickerDialog label={fieldProps.label} isOpen={isOpen} onClose={() => leave()}>
           <DateDialog
             {...wheels}
             onCancel={() => leave()}
@@ -136,6 +136,7 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
         </PickerDialog>
       ) : (
         <PickerSheet
+          label={fieldProps.label}
           isOpen={isOpen}
           onClose={() => leave()}
           onRequestClose={onRequestModalClose}

@@ -106,7 +106,7 @@ export const QHPicker = configureAutomationTaxonomyNode()(function QHPicker({
         customStyles={validatedTextViewStyles}
       />
       {isAndroid ? (
-        <PickerDialog isOpen={isOpen} onClose={() => close()}>
+        <PickerDialog label={label} isOpen={isOpen} onClose={() => close()}>
           <ScrollView>
             {items.map((item, index) => (
               <RadioButton
@@ -124,6 +124,7 @@ export const QHPicker = configureAutomationTaxonomyNode()(function QHPicker({
         </PickerDialog>
       ) : (
         <PickerSheet
+          label={label}
           isOpen={isOpen}
           onClose={() => close()}
           onDone={leaveFor(onDone)}
