@@ -128,6 +128,56 @@ test('a new transaction shows in every sum, also in those of the older services'
   expect(await figures()).toEqual(before);
 });
 
+test('money that a shop gives back lowers what was spent, in all sums alike', async () => {
+  const sums = async () => {
+    const { range, months, days, categories } = await visitor.ask<{
+      range: { spendingAndEarningForMonthRange: { spending: number; earning: number } };
+      months: { spendingByMonth: { amount: number }[] };
+      days: { spendingByDayOfTheMonthForTargetMonth: { amount: number }[] };
+      categories: { topCategoriesBySpending: { category: string; amount: number }[] };
+    }>(
+      `query ($day: Date!, $start: Date!) {
+        range: financialTransactionsSpendingAndEarningForMonthRange(dateInStartMonth: $day, dateInEndMonth: $day) {
+          spendingAndEarningForMonthRange { spending earning }
+        }
+        months: financialTransactionsSpendingByMonth(
+          dateInTargetStartMonth: $day, dateInTargetEndMonth: $day, filter: { excludeCategories: [INCOME] }
+        ) { spendingByMonth { amount } }
+        days: financialTransactionsSpendingByDateForMonth(dateInTargetMonth: $day) {
+          spendingByDayOfTheMonthForTargetMonth { amount }
+        }
+        categories: financialTransactionsTopCategoriesBySpending(
+          dateInTargetStartMonth: $start, dateInTargetEndMonth: $day
+        ) { topCategoriesBySpending { category amount } }
+      }`,
+      { day: today, start: dayjs().startOf('month').format('YYYY-MM-DD') },
+    );
+    const add = (all: { amount: number }[]) => Math.round(all.reduce((sum, { amount }) => sum + amount, 0));
+    return {
+      earning: range.spendingAndEarningForMonthRange.earning,
+      spending: [
+        Math.round(range.spendingAndEarningForMonthRange.spending),
+        add(months.spendingByMonth),
+        add(days.spendingByDayOfTheMonthForTargetMonth),
+        add(categories.topCategoriesBySpending.filter(({ category }) => category !== 'INCOME')),
+      ],
+    };
+  };
+  const before = await sums();
+  const { id } = await accountNamed('Everyday Checking');
+  await visitor.ask(
+    `mutation ($accountId: ID!, $date: DateTime!) {
+      createFinancialTransaction(
+        accountId: $accountId, amount: 50000, category: SHOPPING, date: $date, merchantName: "Test Store", type: CREDIT
+      ) { id }
+    }`,
+    { accountId: id, date: `${today}T00:00:00.000Z` },
+  );
+  const after = await sums();
+  expect(new Set(before.spending).size).toBe(1);
+  expect(after).toEqual({ earning: before.earning, spending: before.spending.map((sum) => sum - 500) });
+});
+
 test('a bill due today lowers what remains until it is paid', async () => {
   const before = await figures();
   const bill = { name: 'Piano lessons', amount: 9000, frequency: 'ONE_TIME', base_due_date: today, category: 'OTHER' };

@@ -50,8 +50,12 @@ const counted = (member: Member, start: string, end: string, filter?: MaybeFilte
   );
 };
 
-const sumOf = (transactions: Transaction[], type: Transaction['type']) =>
-  transactions.filter((one) => one.type === type).reduce((sum, { amount }) => sum + amount, 0);
+/** Cents. What comes back, as from a shop, is taken off. */
+const spentOn = (transactions: Transaction[]) =>
+  transactions.reduce((sum, { amount, type }) => sum + (type === 'DEBIT' ? amount : -amount), 0);
+
+const isIncome = ({ category }: Transaction) => category === 'INCOME';
+const isSpending = (transaction: Transaction) => !isIncome(transaction);
 
 const dollars = (cents: number) => Math.round(cents) / 100;
 
@@ -71,22 +75,21 @@ const monthsBetween = (start: string, end: string) => {
 /** Dollars. */
 export const spendingAndEarning = (member: Member, start: string, end: string, filter?: MaybeFilter) => {
   const found = counted(member, start, end, filter);
-  return { spending: dollars(sumOf(found, 'DEBIT')), earning: dollars(sumOf(found, 'CREDIT')) };
+  return {
+    spending: dollars(spentOn(found.filter(isSpending))),
+    earning: dollars(0 - spentOn(found.filter(isIncome))),
+  };
 };
 
+/** Who asks for income gets negative amounts. */
 export const spendingByMonth = (member: Member, start: string, end: string, filter?: MaybeFilter) =>
-  monthsBetween(start, end).map((date) => {
-    const found = counted(member, date, date, filter);
-    // Asked for income alone, the sums are of what came in.
-    const isIncome = filter?.categories?.includes('INCOME') || filter?.category === 'INCOME';
-    return { date, amount: isIncome ? -dollars(sumOf(found, 'CREDIT')) : dollars(sumOf(found, 'DEBIT')) };
-  });
+  monthsBetween(start, end).map((date) => ({ date, amount: dollars(spentOn(counted(member, date, date, filter))) }));
 
 export const spendingByDay = (member: Member, month: string) => {
-  const spent = counted(member, month, month).filter(({ type }) => type === 'DEBIT');
+  const spent = counted(member, month, month).filter(isSpending);
   return Array.from({ length: dayjs(month).daysInMonth() }, (_, index) => {
     const onDay = spent.filter(({ date }) => dayjs(date.slice(0, DATE_LENGTH.day)).date() === index + 1);
-    return { dayOfTheMonth: index + 1, amount: dollars(sumOf(onDay, 'DEBIT')) };
+    return { dayOfTheMonth: index + 1, amount: dollars(spentOn(onDay)) };
   });
 };
 
@@ -102,19 +105,15 @@ export const averageSpendingByDay = (member: Member, start: string, end: string)
 
 const ranked = (transactions: Transaction[], keyOf: (transaction: Transaction) => string) => {
   const sums = new Map<string, number>();
-  for (const one of transactions) {
-    const amount = one.type === 'DEBIT' ? one.amount : -one.amount;
-    sums.set(keyOf(one), (sums.get(keyOf(one)) ?? 0) + amount);
-  }
+  for (const one of transactions) sums.set(keyOf(one), (sums.get(keyOf(one)) ?? 0) + spentOn([one]));
   return [...sums].map(([key, cents]) => ({ key, amount: dollars(cents) })).sort((a, b) => b.amount - a.amount);
 };
 
 /** From one day to the other, both included. */
 export const topMerchants = (member: Member, start: string, end: string) =>
-  ranked(
-    counted(member, start, end, null, 'day').filter(({ type }) => type === 'DEBIT'),
-    ({ merchantName }) => merchantName,
-  ).map(({ key, amount }) => ({ merchantName: key, amount }));
+  ranked(counted(member, start, end, null, 'day').filter(isSpending), ({ merchantName }) => merchantName)
+    .filter(({ amount }) => amount > 0)
+    .map(({ key, amount }) => ({ merchantName: key, amount }));
 
 /** From one day to the other, both included. Income comes as a negative amount. */
 export const topCategories = (member: Member, start: string, end: string) =>

@@ -79,6 +79,8 @@ export const QHCarouselView = (props: CarouselViewProps) => {
     <View style={style} onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.width)}>
       <ScrollView
         ref={scroll}
+        // Arrow keys turn the pages of those that hold no button.
+        tabIndex={0}
         horizontal
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}

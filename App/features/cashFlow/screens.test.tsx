@@ -18,9 +18,12 @@ const { CashFlow, CashFlowHistory } = ScreenConfigs.CashFlow;
 afterEach(clearFaults);
 
 it('stays closed while the month is missing, and opens when it is asked for again', async () => {
-  addFault({ match: 'GetFinancialTransactionsSpendingByDateForMonth', status: 400, times: 99 });
+  const body = { errors: [{ message: 'Refused' }] };
+  addFault({ match: 'GetFinancialTransactionsSpendingByDateForMonth', status: 200, body, times: 99 });
   await app.open(CashFlow);
   await app.see(/Ruh roh/);
+  // All attempts are over: the error doesn't come and go with them.
+  expect(app.sent('GetFinancialTransactionsSpendingByDateForMonth')).toHaveLength(4);
   clearFaults();
   await app.press('Refresh');
   await app.see(new RegExp(`(left|overspent) in ${dayjs().format('MMMM')}`));

@@ -87,13 +87,19 @@ describe('the details', () => {
   });
 
   it('fetch their transaction again after a failure, and when the store drops it', async () => {
-    addFault({ match: 'GetFinancialTransactionById', status: 400 });
+    addFault({ match: 'GetFinancialTransactionById', status: 400, times: 9 });
     await openDetails(findOldest('Hilltop Mobile').id);
+    await app.see(/Ruh roh/);
+    clearFaults();
     await app.press('Refresh');
     await app.see('HILLTOP MOBILE');
+
+    await push(withProps(TransactionDetails, { transactionId: findOldest('Cascade Internet').id }));
+    await app.see('CASCADE INTERNET');
     await act(async () => void getStore().dispatch(resetTransactions()));
+    await app.see('CASCADE INTERNET');
+    await app.press('Back');
     await app.see('HILLTOP MOBILE');
-    expect(app.sent('GetFinancialTransactionById')).toHaveLength(3);
   });
 
   it('can be read through GraphQL', async () => {

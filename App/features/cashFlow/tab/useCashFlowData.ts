@@ -10,6 +10,7 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { CASH_FLOW_REQUESTS, loadCashFlowData } from './loadCashFlowData';
 import { getCurrentMonthSpendingByDay, getPreviousMonthSpendingByDay } from './monthSelectors';
 import { useInsightsVariables } from './useInsightsVariables';
+import { useMayStillLoad } from './useMayStillLoad';
 
 const getIsMonthKnown = (state: RootState) => {
   const date = getEffectiveDate(state);
@@ -50,10 +51,8 @@ export const useCashFlowData = () => {
   });
 
   const hasInsights = !!(insights.data ?? insights.previousData);
-  return {
-    isEmptyState,
-    isLoading: isMonthLoading || insights.loading,
-    canShowContent: isEmptyState || isAccountLinking || (isMonthKnown && hasInsights),
-    refresh,
-  };
+  const canShowContent = isEmptyState || isAccountLinking || (isMonthKnown && hasInsights);
+  const isLoading = isMonthLoading || insights.loading;
+  const mayStillLoad = useMayStillLoad(isLoading);
+  return { isEmptyState, isLoading: canShowContent ? isLoading : mayStillLoad, canShowContent, refresh };
 };

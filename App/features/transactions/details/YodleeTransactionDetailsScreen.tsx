@@ -2,7 +2,7 @@ import { getTransactionById } from 'auth-tools/actions/transactions';
 import { isTransactionIgnored } from 'auth-tools/linkedAccounts';
 import { getAllTransactionsById } from 'auth-tools/selectors';
 import type { YodleeTransaction } from 'auth-tools/types';
-import { useCallback, useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useScreen } from 'shell/navigation';
 import { analytics } from '@/analytics';
@@ -11,7 +11,7 @@ import { useLatest, useOnce, useOnVisible } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { updateTransactionFilter } from '@/features/spending/public/updateTransactionFilter';
 import { getAllAccountNameProperties } from '@/store/selectors/linkedAccounts';
-import { isAnyRequestPending, isRequestPending } from '@/store/selectors/requests';
+import { isAnyRequestPending } from '@/store/selectors/requests';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { HideTransactionSwitch } from './HideTransactionSwitch';
@@ -106,13 +106,19 @@ const useMissingTransaction = (
   });
   useOnVisible(() => !isMissing && reportView.current());
 
+  // Details may lie under others, and fetch theirs at the same time.
+  const isFetching = useRef(false);
   const fetchIfMissing = useCallback(() => {
     const { dispatch, getState } = getStore();
     const state = getState();
     if (!transactionId || !state.identity.isSignedIn || findTransaction(state, transactionId)) return;
-    if (isRequestPending(state, 'getTransactionById')) return;
-    const report = () => reportView.current();
-    dispatch(getTransactionById({ transactionId })).then(report, report);
+    if (isFetching.current) return;
+    isFetching.current = true;
+    const finish = () => {
+      isFetching.current = false;
+      reportView.current();
+    };
+    dispatch(getTransactionById({ transactionId })).then(finish, finish);
   }, [transactionId, reportView]);
 
   // Before the screen is painted, or the member would see the error for a moment.

@@ -47,6 +47,7 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
   const transaction = convertFinancialDataTransactionToYodleeTransaction(record);
   const isManual = isManualTransaction(transaction);
   const isChanged = hasChanges(formData, saved);
+  const isBusy = formMeta.isSubmitting || isDeleting;
 
   // A fresher record fills the form again, unless the member has begun to change it.
   const seed = useRef(saved);
@@ -58,7 +59,8 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
   useCategoryUpdatedEvent(formData, { formName: 'edit_transaction_form', wasPrefilled: true });
   useTopBarButtonPressed(({ buttonId }) => {
     if (buttonId !== Buttons.cancelButton.id) return;
-    if (isChanged) askToDiscardChanges(leave);
+    // Changes that are on their way to the server can't be discarded any more.
+    if (isChanged && !isBusy) askToDiscardChanges(leave);
     else leave();
   });
 
@@ -95,11 +97,7 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
           </View>
         )}
       </FormScrollView>
-      <ButtonFormSubmit
-        enabled={isChanged && formMeta.isFormValid}
-        isLoading={formMeta.isSubmitting || isDeleting}
-        onPress={save}
-      >
+      <ButtonFormSubmit enabled={isChanged && formMeta.isFormValid} isLoading={isBusy} onPress={save}>
         {t('save')}
       </ButtonFormSubmit>
     </Form>

@@ -5,7 +5,7 @@ import type { TransactionsFilter } from 'auth-tools/types';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getStore } from '@/boot/getStore';
-import { useOnce, useUnmount } from '@/components/hooks';
+import { useOnce } from '@/components/hooks';
 import { TRANSACTION_ROLLUPS_CHART_MAX_MONTHS } from '@/constants/cashFlowCharts';
 import { updateTransactionFilter } from '@/features/spending/public/updateTransactionFilter';
 import type { RootState } from '@/store/state';
@@ -43,7 +43,13 @@ export const useTransactionsView = (category?: string) => {
     if (viewFilter.category !== 'TRANSFERS' && isSignedIn()) dispatch(getMonthTotals(viewFilter));
   }, [dispatch, viewFilter, revision]);
 
-  useUnmount(() => isSignedIn() && updateTransactionFilter(dispatch, {}));
+  // In time for a screen that takes this one's place: it points the list at its own category.
+  useLayoutEffect(
+    () => () => {
+      if (isSignedIn()) updateTransactionFilter(dispatch, {});
+    },
+    [dispatch],
+  );
 
   return {
     isOpen,
