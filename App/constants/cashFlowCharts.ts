@@ -55,6 +55,7 @@ const categoryColors = Object.entries(spendingCategories).map(([category, { colo
 ]);
 
 export const SPENDING_CATEGORIES_GRAPH = {
+  MAX_NUM_CATEGORIES: 4,
   /** By category; "zero" is for a month without spending. */
   COLOR_SCALE: { zero: colors['neutral-lighter'], ...Object.fromEntries(categoryColors) },
   SAMPLE_DATA_COLOR_SCALE: {

@@ -26,6 +26,15 @@ export const EVENT_NAME = {
   HANDOFF: 'HANDOFF',
 } as const;
 
+/** The page that lists the banks, among those that events name. */
+export const VIEW_NAME = { SELECT_INSTITUTION: 'SELECT_INSTITUTION' } as const;
+
+/** At which step of ours the linking failed after the page was done. */
+export const ERROR_STEP = {
+  GET_ACCOUNT_PORTAL: 'GET_ACCOUNT_PORTAL',
+  NOTIFY_SUCCESSFUL_LINK: 'NOTIFY_SUCCESSFUL_LINK',
+} as const;
+
 /** The parameters of an event. */
 export const EVENT_PROP = {
   ERROR_CODE: 'error_code',

@@ -211,6 +211,22 @@ export const PROVIDER_LOGOS: Partial<Record<string | number, ProviderLogo>> = {
   11: logosOf('Discover'),
 };
 
+/** Keys of `PROVIDER_LOGOS` and of the aggregator's other lists. */
+export const CHASE_PROVIDER_ID = 643;
+export const CAPITAL_ONE_ID = 3646;
+export const DISCOVER_CARD_PROVIDER_ID = 11;
+export const RADIUS_PROVIDER_ID = 14672;
+
+export const YODLEE_ACCOUNT_STATUSES = { LOADING: 'loading', ERROR: 'error' } as const;
+export const YODLEE_PROVIDER_SECURITY_REQUIREMENTS = { PHONE_VERIFICATION: 'phone_verification' } as const;
+
+/** Of the accounts that a member chooses from, when only some kinds will do. */
+export const ACCOUNT_SELECTION_TYPES = {
+  SAVINGS: 'SAVINGS',
+  CHECKING: 'CHECKING',
+  INELIGIBLE: 'INELIGIBLE',
+} as const;
+
 /** The aggregator's codes for the state of a linked institution. */
 export const YODLEE_RESPONSES = {
   NO_CONNECTION: 401,

@@ -16,10 +16,35 @@ export const PLAY_YOUR_CARDS_RIGHT_CATEGORIES = {
 /** The order in which the wallet's filter offers them. Cash back is not among them. */
 export const ORDERED_PYCR_CATEGORIES = ['GROCERIES', 'GAS', 'TRAVEL', 'DINING', 'ENTERTAINMENT', 'SHOPPING'] as const;
 
-/** Kinds of card recommendation: the best single card, or the best one beside the member's own. */
+/** The same in the middle of a sentence. */
+export const PLAY_YOUR_CARDS_RIGHT_CATEGORY_TEXT = {
+  CASH_BACK: 'cash back',
+  DINING: 'dining',
+  ENTERTAINMENT: 'entertainment',
+  GAS: 'gas',
+  GROCERIES: 'groceries',
+  SHOPPING: 'shopping',
+  TRAVEL: 'travel',
+} as const;
+
+/** In place of a category, for a list that leaves none out. */
+export const VIEW_ALL_CARDS = 'ALL';
+
+export const REWARD_CURRENCY_TYPES = { CASH: 'CASH', MILES: 'MILES', POINTS: 'POINTS' } as const;
+export const REWARD_TYPE_MAP = { CASH: 'cash', MILES: 'miles', POINTS: 'points' } as const;
+
+/** Kinds of card recommendation: the best single card, the best one beside the member's own, or the best for a category. */
 export const BCFY_OVERALL = 'OVERALL';
 export const BCFY_COMPLEMENTARY = 'COMPLEMENTARY';
+export const BCFY_CATEGORY = 'CATEGORY';
 export const BCFY_CATEGORIES = ['Dining', 'Gas', 'Groceries', 'Other', 'Travel'] as const;
+/** What a member with a low credit score may want of a card, and the marketplace's list that has such cards. */
+export const BCFY_LOW_CREDIT_OPTIONS = ['building-credit', 'low-interest', 'consolidation'] as const;
+export const BCFY_LOW_CREDIT_OPTION_CATEGORY_MAP = {
+  'building-credit': 'noCredit',
+  'low-interest': 'lowInterest',
+  consolidation: 'balanceTransfer',
+} as const satisfies Record<(typeof BCFY_LOW_CREDIT_OPTIONS)[number], string>;
 /** The card is still offered. */
 export const CARD_STATUS_ACTIVE = 'ACTIVE';
 
@@ -51,6 +76,8 @@ export const APP_ACTIVITY_TYPES = {
   DISMISSED_BIOMETRIC_VERIFICATION_PRIMING: 'dismissed-biometric-verification-priming',
   DISMISSED_LOCATION_PROMPT: 'dismissed-location-prompt',
   SEEN_UPDATE_PROMPT: 'seen-update-prompt',
+  DEPARTED_TO_MERCHANT_SITE: 'departed-to-merchant-site',
+  CHECKED_DO_NOT_SHOW_MERCHANT_RETURN_PROMPT: 'checked-do-not-show-merchant-return-prompt',
 } as const;
 
 /** Notices about linked institutions; each is kept with the ids of the providers it concerns. */

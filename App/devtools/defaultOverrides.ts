@@ -1,7 +1,7 @@
 import { environment } from '@/constants/environment';
 import { ANTI_FRAUD_DECISIONS, ANTI_FRAUD_REQUEST_ACTION_ASKS } from '@/constants/pipeline';
 import { ENVIRONMENT_NAMES } from '@/constants/plaid';
-import type { LOCAL_FEATURE_OVERRIDE_NAME, LocalFeatureOverride } from './overrides';
+import type { LOCAL_FEATURE_OVERRIDE_NAME, LocalFeatureOverride, LocalFeatureOverrideProperty } from './overrides';
 import { TU_ADMIN_OVERRIDE_PROPERTY_MAPPING, TU_ADMIN_PROPERTY_NAME } from './tuAdmin/choices';
 
 export const BOOLEAN_PROPERTY_TYPENAME = 'LocalFeatureOverrideBooleanProperty';
@@ -9,8 +9,6 @@ export const NUMBER_PROPERTY_TYPENAME = 'LocalFeatureOverrideNumberProperty';
 export const STRING_PROPERTY_TYPENAME = 'LocalFeatureOverrideStringProperty';
 
 export const PLAID_PROPERTY_NAME = { ENVIRONMENT: 'ENVIRONMENT' } as const;
-
-export type LocalFeatureOverrideProperty = NonNullable<LocalFeatureOverride['properties']>[number];
 
 const choice = (name: string, possibleStringValues: string[], description = name): LocalFeatureOverrideProperty => ({
   __typename: STRING_PROPERTY_TYPENAME,

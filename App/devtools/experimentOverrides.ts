@@ -1,4 +1,4 @@
-import { getApolloClient } from '@/graphql/client';
+import { cache } from '@/graphql/cache';
 import {
   type AbExperimentFieldsAllFragment,
   ExperimentOverrideVariantFieldFragmentDoc,
@@ -12,7 +12,6 @@ export const setVariantOverride = (
   { experimentId }: Pick<AbExperimentFieldsAllFragment, 'experimentId'>,
   overrideVariantId: string | null,
 ) => {
-  const { cache } = getApolloClient();
   cache.writeFragment({
     id: cache.identify({ __typename: 'Experiment', experimentId }),
     fragment: ExperimentOverrideVariantFieldFragmentDoc,

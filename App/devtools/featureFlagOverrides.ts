@@ -1,4 +1,4 @@
-import { getApolloClient } from '@/graphql/client';
+import { cache } from '@/graphql/cache';
 import {
   FeatureFlagOverrideValueFieldFragmentDoc,
   FeatureFlagsLocalDocument,
@@ -9,7 +9,6 @@ type FeatureFlag = NonNullable<FeatureFlagsLocalQuery['_featureFlags'][number]>;
 
 /** Forces a flag on or off on this device, whatever the server says. */
 export const setFeatureFlagOverride = (flag: Pick<FeatureFlag, 'name'>, overrideValue: boolean | null = true) => {
-  const { cache } = getApolloClient();
   cache.writeFragment({
     id: cache.identify({ __typename: 'FeatureFlag', name: flag.name }),
     fragment: FeatureFlagOverrideValueFieldFragmentDoc,
@@ -20,7 +19,6 @@ export const setFeatureFlagOverride = (flag: Pick<FeatureFlag, 'name'>, override
 export const clearFeatureFlagOverride = (flag: Pick<FeatureFlag, 'name'>) => setFeatureFlagOverride(flag, null);
 
 export const clearFeatureFlagOverrides = () => {
-  const { cache } = getApolloClient();
   const flags = cache.readQuery({ query: FeatureFlagsLocalDocument })?._featureFlags ?? [];
   cache.batch({
     update: () => {

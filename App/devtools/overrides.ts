@@ -18,10 +18,13 @@ export const LOCAL_FEATURE_OVERRIDE_NAME = {
 
 type OverrideName = keyof typeof LOCAL_FEATURE_OVERRIDE_NAME;
 export type LocalFeatureOverride = GetLocalFeatureOverrideQuery['localFeatureOverrides'][number];
+export type LocalFeatureOverrideProperty = NonNullable<LocalFeatureOverride['properties']>[number];
 
 /** What testers have set on this device; empty until something was. */
 export const readLocalFeatureOverrides = (): LocalFeatureOverride[] =>
   getApolloClient().readQuery({ query: LOCAL_FEATURE_OVERRIDES_QUERY })?.localFeatureOverrides ?? [];
+
+const findOverride = (name: OverrideName) => readLocalFeatureOverrides().find((one) => one.name === name);
 
 /** Replaces the whole list, also the phone's copy of it. */
 export const writeLocalFeatureOverrides = (localFeatureOverrides: LocalFeatureOverride[]) => {
@@ -31,20 +34,19 @@ export const writeLocalFeatureOverrides = (localFeatureOverrides: LocalFeatureOv
 
 export const clearLocalFeatureOverrides = () => writeLocalFeatureOverrides([]);
 
-/** The chosen value of an override's setting, whether or not the override itself is on. */
-export const getLocalFeatureOverridePropertyValue = (name: OverrideName, propertyName: string) => {
-  const override = readLocalFeatureOverrides().find((one) => one.name === name);
-  const property = override?.properties?.find((one) => one.name === propertyName);
-  const {
-    booleanValue,
-    stringValue,
-    numberValue,
-  }: { booleanValue?: boolean | null; stringValue?: string | null; numberValue?: number | null } = property ?? {};
-  return booleanValue || stringValue || numberValue;
+/** What is chosen for a setting, whatever its kind. */
+export const getChosenValue = (property?: LocalFeatureOverrideProperty) => {
+  const values: { booleanValue?: boolean | null; numberValue?: number | null; stringValue?: string | null } =
+    property ?? {};
+  return values.booleanValue || values.numberValue || values.stringValue;
 };
 
+/** The chosen value of an override's setting, whether or not the override itself is on. */
+export const getLocalFeatureOverridePropertyValue = (name: OverrideName, propertyName: string) =>
+  getChosenValue(findOverride(name)?.properties?.find((one) => one.name === propertyName));
+
 const isLocalFeatureOverrideEnabled = (name: OverrideName, byDefault = false) => {
-  const override = readLocalFeatureOverrides().find((one) => one.name === name);
+  const override = findOverride(name);
   return override ? !!override.value : byDefault;
 };
 

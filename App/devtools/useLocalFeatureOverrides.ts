@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useGetLocalFeatureOverrideQuery } from '@/graphql/generated/hooks';
 import { DEFAULT_LOCAL_FEATURE_OVERRIDES } from './defaultOverrides';
-import type { LocalFeatureOverride } from './overrides';
+import { getChosenValue, type LocalFeatureOverride } from './overrides';
 
 const DEFAULTS: LocalFeatureOverride[] = Object.entries(DEFAULT_LOCAL_FEATURE_OVERRIDES).map(([name, fields]) => ({
   name,
@@ -37,8 +37,5 @@ export const useLocalFeatureOverrideProperty = (
   defaultValue?: boolean | number | string,
 ) => {
   const properties = useLocalFeatureOverride(name)?.properties;
-  if (!properties) return defaultValue;
-  const property: { booleanValue?: boolean | null; numberValue?: number | null; stringValue?: string | null } =
-    properties.find((one) => one.name === propertyName) ?? {};
-  return property.booleanValue || property.numberValue || property.stringValue;
+  return properties ? getChosenValue(properties.find((one) => one.name === propertyName)) : defaultValue;
 };

@@ -1,25 +1,14 @@
-export const playYourCardsRightCategories = {
-  DINING: 'DINING',
-  ENTERTAINMENT: 'ENTERTAINMENT',
-  GAS: 'GAS',
-  GROCERIES: 'GROCERIES',
-  SHOPPING: 'SHOPPING',
-  TRAVEL: 'TRAVEL',
-} as const;
+import { ORDERED_PYCR_CATEGORIES, PLAY_YOUR_CARDS_RIGHT_CATEGORIES } from '@/constants/wallet';
+
+const { CASH_BACK: _, ...spendingCategories } = PLAY_YOUR_CARDS_RIGHT_CATEGORIES;
+
+export const playYourCardsRightCategories = spendingCategories;
+export const orderedPlayYourCardsRightCategories = ORDERED_PYCR_CATEGORIES;
 
 export type RewardCategory = keyof typeof playYourCardsRightCategories;
 
 /** "ALL" stands for all cards, whatever they are good for. */
 export type RewardCategoryOrAll = RewardCategory | 'ALL';
-
-export const orderedPlayYourCardsRightCategories = [
-  'GROCERIES',
-  'GAS',
-  'TRAVEL',
-  'DINING',
-  'ENTERTAINMENT',
-  'SHOPPING',
-] as const satisfies readonly RewardCategory[];
 
 /** How a sentence names a category. */
 export const playYourCardsRightCategoryText: Record<RewardCategory, string> = {

@@ -24,10 +24,11 @@ interface QueuedEvent {
   error?: unknown;
 }
 
+const report = (data: { id: string; subtype: string; event: object }) =>
+  tellTapir(({ eventLog }) => eventLog.send({ type: 'analytics', level: 'info', data }));
+
 export const logAnalyticEventToTapir = (record: QueuedEvent, status: TapirAnalyticStatus) =>
-  tellTapir(({ eventLog }) =>
-    eventLog.send({ type: 'analytics', level: 'info', data: { id: record.id, subtype: status, event: record } }),
-  );
+  report({ id: record.id, subtype: status, event: record });
 
 let legacyEventCount = 0;
 
@@ -38,7 +39,5 @@ export const logLegacyAnalyticEventToTapir = (
 ) => {
   legacyEventCount += 1;
   const id = String(legacyEventCount);
-  tellTapir(({ eventLog }) =>
-    eventLog.send({ type: 'analytics', level: 'info', data: { id, subtype, event: { eventType, payload, id } } }),
-  );
+  report({ id, subtype, event: { eventType, payload, id } });
 };

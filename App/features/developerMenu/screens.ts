@@ -10,7 +10,6 @@ export { NetworkInfoScreen } from './inspect/NetworkInfoScreen';
 export { WebViewTestsScreen } from './inspect/WebViewTestsScreen';
 export { DeveloperMenuScreen } from './menu/DeveloperMenuScreen';
 export { AuthManagementScreen } from './reset/AuthManagementScreen';
-export { ToolingScreen } from './tooling/ToolingScreen';
 export { AnalyticsTestsScreen } from './tools/analytics/AnalyticsTestsScreen';
 export { AllDeepLinksScreen } from './tools/deepLinks/AllDeepLinksScreen';
 export { TestDeepLinkScreen } from './tools/deepLinks/TestDeepLinkScreen';
@@ -26,4 +25,5 @@ export { UserInsightsMainScreen } from './tools/insights/UserInsightsMainScreen'
 export { UserInsightsScreen } from './tools/insights/UserInsightsScreen';
 export { OverridePropertyScreen } from './tools/overrides/OverridePropertyScreen';
 export { OverridesScreen } from './tools/overrides/OverridesScreen';
+export { ToolingScreen } from './tools/tapir/ToolingScreen';
 export { ScrollableVisibilityDemoScreen } from './tools/visibility/ScrollableVisibilityDemoScreen';

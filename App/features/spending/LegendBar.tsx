@@ -2,6 +2,6 @@ import { View } from 'react-native';
 import { CHART_LEGEND_BAR_HEIGHT } from '@/constants/charts';
 
 /** Ties a figure to the line or bar of the same colour. */
-export const LegendBar = ({ color }: { color: string }) => (
-  <View style={{ width: 30, height: CHART_LEGEND_BAR_HEIGHT, backgroundColor: color }} />
+export const LegendBar = ({ color, width = 30 }: { color: string; width?: number }) => (
+  <View style={{ width, height: CHART_LEGEND_BAR_HEIGHT, backgroundColor: color }} />
 );

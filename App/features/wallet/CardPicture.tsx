@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { OfferImage } from '@/features/marketplace/public/OfferImage';
 import { inactiveCard } from '@/Images/marketplace';
-import { getCardPictureAddress, type PicturedOffer } from './getCardPicture';
+import { getCardPictureAddress, type PicturedOffer } from './getCardPictureAddress';
 
 interface Props extends Omit<ComponentProps<typeof OfferImage>, 'uri' | 'placeholder'> {
   offer?: PicturedOffer | null;

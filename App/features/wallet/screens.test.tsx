@@ -119,7 +119,7 @@ describe('my cards', () => {
     await app.find('Harbor Cash Back');
     addFault({ match: 'GetMyWalletCards', field: 'userWalletCards' });
     await app.open(Wallet, EMAIL);
-    await waitFor(() => expect(app.sent('GetMyWalletCards')).toHaveLength(1));
+    await waitFor(() => expect(app.sent('GetMyWalletCards')).not.toEqual([]));
     await app.find('Harbor Cash Back');
 
     member().wallet.shift();
@@ -127,6 +127,19 @@ describe('my cards', () => {
     await untilNone(() => screen.queryAllByLabelText('Harbor Cash Back'));
     expect(screen.queryByRole('button', { name: 'Expand' })).toBeNull();
     await app.find('Tidewater Air Companion');
+  });
+
+  it('asks for the wallet anew once a card was added, though an older request is still under way', async () => {
+    await open(Wallet);
+    await app.find('Harbor Cash Back');
+    addFault({ match: 'GetMyWalletCards', delayMs: 3000 });
+    await app.open(Wallet, EMAIL);
+    await app.press('add a card');
+    await pick('Beacon Everyday');
+    await app.press('Done');
+    await app.find('Beacon Everyday');
+    await untilNone(() => screen.queryAllByText('Select your cards'));
+    expect(app.sent('GetMyWalletCards')).toHaveLength(2);
   });
 
   it('invites a member without cards', async () => {

@@ -26,6 +26,8 @@ export const rereadWallet = async () => {
     query: GetMyWalletCardsDocument,
     fetchPolicy: APOLLO_FETCH_POLICY.NETWORK_ONLY,
     errorPolicy: APOLLO_ERROR_POLICY.ALL,
+    // A request that is still under way may have been answered before the change.
+    context: { queryDeduplication: false },
   });
   dropUnlistedWalletCards(data);
 };

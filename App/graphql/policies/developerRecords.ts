@@ -5,4 +5,5 @@ export const developerRecordPolicies: TypePolicies = {
   SimulatedOperationError: { keyFields: ['operationName'] },
   SimulatedOperationFieldError: { keyFields: ['name'] },
   LocalFeatureOverride: { keyFields: ['name'] },
+  Query: { fields: { localFeatureOverrides: { merge: false } } },
 };

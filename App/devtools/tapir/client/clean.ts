@@ -40,8 +40,11 @@ export const clean = (value: unknown): unknown => {
   return typeof value === 'string' ? cleanText(value) : value;
 };
 
-/** The login at a member's bank is sent as "fields", whose own names say nothing: { id: "LOGIN", value: "…" }. */
-const isSecret = (key: string) => isSecretKey(key) || key === 'fields';
+/**
+ * The login at a member's bank is sent as "fields", whose own names say nothing: { id: "LOGIN", value: "…" }. A key may
+ * also be a path into the store: "auth.pinCode".
+ */
+const isSecret = (key: string) => key.split('.').some((name) => isSecretKey(name) || name === 'fields');
 
 /** A copy that may be sent to the debugging tool: without secrets and loops, and with nothing that JSON can't carry. */
 export const deepClean = (
@@ -52,7 +55,7 @@ export const deepClean = (
 ): unknown => {
   if (!isObjectNotFunction(value) || value instanceof Promise) return clean(value);
   if (enclosing.includes(value)) return '<circular>';
-  if ('toJSON' in value && typeof value.toJSON === 'function') return deepClean(value.toJSON(), isHidden, path);
+  if ('toJSON' in value && typeof value.toJSON === 'function') return deepClean(value.toJSON(), isHidden, path, [...enclosing, value]);
 
   const cleanField = (key: string, field: unknown) => {
     const fieldPath = `${path}[${key}]`;

@@ -8,7 +8,7 @@ import { SearchBar, type SearchBarHandle } from '@/components/inputs/SearchBar';
 import { SEARCH_DEBOUNCE_DURATION } from '@/constants/app';
 import { ApplicationStyles } from '@/theme';
 
-export interface SearchSuggestion {
+interface SearchSuggestion {
   key: string;
   title: string;
 }

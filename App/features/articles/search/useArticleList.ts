@@ -16,7 +16,7 @@ import type { ArticleSearchResult } from '@/store/articles/parseArticleSearch';
 import { useAppDispatch } from '@/store/useAppDispatch';
 
 /** What a search has found; without a query, the articles of a category. */
-export interface ArticleListSource {
+interface ArticleListSource {
   searchQuery: string;
   categorySlug: string;
 }

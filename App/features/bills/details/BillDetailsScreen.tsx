@@ -18,9 +18,9 @@ import { PageImpression } from '@/navigation/PageImpression';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
-import { isRequestPending } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { getBillAttributes } from '../getBillAttributes';
 import { BillIcon } from '../public/BillIcon';
@@ -37,7 +37,7 @@ export function BillDetailsScreen({ billId }: { billId: string }) {
   const dispatch = useAppDispatch();
   const { present } = useNavigate();
   const bill = useSelector(({ identity }: RootState) => getBillById(identity, { billId }));
-  const isLoading = useSelector((state: RootState) => isRequestPending(state, fetchMyBills.NAME));
+  const isLoading = useIsRequestPending(fetchMyBills.NAME);
   // The store drops the bill before the screen has gone.
   const [removedBill, setRemovedBill] = useState<Bill>();
 

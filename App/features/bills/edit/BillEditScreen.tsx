@@ -20,11 +20,11 @@ import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { DesignTokens, Metrics } from '@/theme';
 import { BillIcon } from '../public/BillIcon';
+import { trackBillsEnrollment } from '../trackBillsEnrollment';
 import { BILL_DETAILS_FORM_FIELD_ORDER, BillDetailsFormFields } from './BillDetailsFormFields';
 import {
   getBillFieldAnalytics,
   trackBillEdited,
-  trackBillRemoved,
   trackBillStaged,
   trackRemovalConfirmed,
   trackRemovePressed,
@@ -111,7 +111,7 @@ export function BillEditScreen({
     trackRemovalConfirmed(id);
     onRemove(containerId);
     deleteBill?.().then(
-      () => trackBillRemoved(id, myBills?.length === 1),
+      () => trackBillsEnrollment(myBills?.length === 1 ? 'unenroll' : 'decrease_enrollment', [id]),
       // The deletion has its own toast.
       () => {},
     );

@@ -46,10 +46,3 @@ export const trackRemovePressed = (isNewBill: boolean) =>
   });
 
 export const trackRemovalConfirmed = (billId?: string) => trackLegacyAmplitudeEvent(BILLS.DELETE_BILL, { billId });
-
-export const trackBillRemoved = (billId: string | undefined, wasOnlyBill: boolean) =>
-  analytics.track('bills_enrollment_changed', {
-    feature_name: 'bills',
-    enrollment_change_type: wasOnlyBill ? 'unenroll' : 'decrease_enrollment',
-    additional_attributes: { bills_changed: 1, bill_ids_changed: [billId] },
-  });

@@ -1,5 +1,6 @@
 import { snakeCase } from 'auth-tools/utils';
 import { StyleSheet, View } from 'react-native';
+import { LegendSquare } from '@/components/charts/LegendSquare';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
 import { LEFT_TO_SAVE_OR_SPEND_CHART as CHART } from '@/constants/cashFlowCharts';
@@ -34,7 +35,7 @@ export const BillsHowItWorksPart1Screen = ({ onSubmit }: ExplainerProps) => (
 
 const LegendPresentational = ({ text, color, opacity }: { text: string; color: string; opacity?: number }) => (
   <View style={styles.legend}>
-    <View style={[styles.square, { backgroundColor: color, opacity }]} />
+    <LegendSquare color={color} opacity={opacity} />
     <AppText automationNodeName={`${pascalCase(text)}Legend`} style={styles.text}>
       {text}
     </AppText>
@@ -45,6 +46,5 @@ const styles = StyleSheet.create({
   example: { marginHorizontal: Metrics.SPACING_XL },
   legends: { flexDirection: 'row', justifyContent: 'space-between', marginTop: Metrics.SPACING_MEDIUM },
   legend: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XS },
-  square: { width: Metrics.legendSquareDimension, height: Metrics.legendSquareDimension },
   text: { ...Fonts.style.bodySmall, color: DesignTokens.colors['neutral-darkest'] },
 });

@@ -17,9 +17,10 @@ import { SAMPLE_DATA } from '@/constants/sampleData';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
 import { PageImpression } from '@/navigation/PageImpression';
-import { getEffectiveDate, isRequestPending } from '@/store/selectors';
+import { getEffectiveDate } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { AllBillsList } from './AllBillsList';
 import { UpcomingBillsList } from './UpcomingBillsList';
 import { useStartAddBillsFlow } from './useStartAddBillsFlow';
@@ -43,7 +44,7 @@ interface Props {
 export function BillsScreen({ allBills: givenBills }: Props) {
   const dispatch = useAppDispatch();
   const allBills = useSelector(({ identity }: RootState) => getMyBills(identity)) ?? givenBills;
-  const isLoading = useSelector((state: RootState) => isRequestPending(state, fetchMyBills.NAME));
+  const isLoading = useIsRequestPending(fetchMyBills.NAME);
   const startAddBillsFlow = useStartAddBillsFlow();
 
   useLegacyPageView(allBills, isLoading);

@@ -16,8 +16,8 @@ import { MAXIMUM_BILL_AMOUNT, MINIMUM_BILL_AMOUNT } from '@/constants/content';
 import { formatCurrency, valueCurrencyParser } from '@/formatters';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
-import { isRequestPending } from '@/store/selectors';
 import type { RootState } from '@/store/state';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { ExpectedSavings } from './ExpectedSavings';
 import { type EstimateRequests, useSavingsEstimate } from './useSavingsEstimate';
@@ -34,7 +34,7 @@ interface Props extends EstimateRequests {
 /** What a negotiation might save on one bill, and the two ways to get there. */
 export function BillsharkExpectedSavingsScreen({ fetchBillers, submit, handleScroll, ...props }: Props) {
   const billers = useSelector(({ identity }: RootState) => getBillers(identity)) ?? [];
-  const isLoadingBillers = useSelector((state: RootState) => isRequestPending(state, fetchBillersAction.NAME));
+  const isLoadingBillers = useIsRequestPending(fetchBillersAction.NAME);
   const [provider, setProvider] = useState(props.provider);
   // Null once the member has cleared it.
   const [billAmount, setBillAmount] = useState<number | null | undefined>(props.billAmount);

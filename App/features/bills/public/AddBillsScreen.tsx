@@ -5,7 +5,6 @@ import type { Bill } from 'auth-tools/types';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { QHApptentive } from '@/boot/native';
@@ -16,12 +15,13 @@ import { EngageEvents } from '@/constants/enums';
 import { ADD_BILLS_FLOW_ORIGIN_TYPES, CASH_FLOW_LOCATIONS } from '@/constants/interactions';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
-import { isRequestPending } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { ApplicationStyles } from '@/theme';
 import { SuggestedBillsList } from '../add/SuggestedBillsList';
 import type { AddBillsOrigin } from '../flows/BaseBillsFSM';
+import { trackBillsEnrollment } from '../trackBillsEnrollment';
 
 const { CASH_DASH, CASH_FLOW } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 
@@ -55,7 +55,7 @@ export function AddBillsScreen({
   const suggestedBills = useSelector(({ identity }: RootState) => getWorkingSuggestedBills(identity));
   const stagedBills = useSelector(({ identity }: RootState) => getStagedBills(identity)) ?? [];
   const isFirstEnrollment = useSelector(({ identity }: RootState) => !getMyBills(identity)?.length);
-  const isLoading = useSelector((state: RootState) => isRequestPending(state, fetchSuggestedBills.NAME));
+  const isLoading = useIsRequestPending(fetchSuggestedBills.NAME);
   const [status, setStatus] = useState<'choosing' | 'saving' | 'saved'>('choosing');
   const isSetUp = from === ADD_BILLS_FLOW_ORIGIN_TYPES.CASH_FLOW_FTUE;
   const location = isSetUp ? CASH_FLOW_LOCATIONS.CASH_FLOW_FTUE : CASH_FLOW_LOCATIONS.CASH_FLOW;
@@ -69,7 +69,12 @@ export function AddBillsScreen({
       location,
     });
     try {
-      trackEnrollment(await dispatch(createBills({ bills: stagedBills })), isFirstEnrollment);
+      const created = await dispatch(createBills({ bills: stagedBills }));
+      trackBillsEnrollment(
+        isFirstEnrollment ? 'enroll' : 'increase_enrollment',
+        created.map(({ id }) => id),
+      );
+      QHApptentive.engage(EngageEvents.AddBill);
     } catch {
       // A toast tells the member why.
       setStatus('choosing');
@@ -116,12 +121,3 @@ function Page({ entityName, from, children }: { entityName: string; from?: AddBi
     </PageImpression>
   );
 }
-
-const trackEnrollment = (created: readonly Bill[], isFirst: boolean) => {
-  analytics.track('bills_enrollment_changed', {
-    feature_name: 'bills',
-    enrollment_change_type: isFirst ? 'enroll' : 'increase_enrollment',
-    additional_attributes: { bills_changed: created.length, bill_ids_changed: created.map(({ id }) => id) },
-  });
-  QHApptentive.engage(EngageEvents.AddBill);
-};

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { createNamedLogger } from '@/boot/logging';
 import { QHAppsFlyer } from '@/boot/native';
+import { useMount } from '@/components/hooks';
 import type { RootState } from '@/store/state';
 import { Metrics } from '@/theme';
 import { DrillableObjectView } from '../public/DrillableObjectView';
@@ -13,9 +14,9 @@ const logger = createNamedLogger('AppsFlyerDebugScreen');
 export function AppsFlyerDebugScreen() {
   const onboarding = useSelector((state: RootState) => state.onboarding);
   const [nativeMetadata, setNativeMetadata] = useState({});
-  useEffect(() => {
-    QHAppsFlyer.getDebugData().then(setNativeMetadata, (error) => logger.warn('The phone did not answer', error));
-  }, []);
+  useMount(() =>
+    QHAppsFlyer.getDebugData().then(setNativeMetadata, (error) => logger.warn('The phone did not answer', error)),
+  );
 
   return (
     <InspectorScrollView>

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getNetworkState, type NetworkState } from 'shell/network';
 import { parseNetInfoData } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
+import { useMount } from '@/components/hooks';
 import { Title } from '@/components/text/Title';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { DrillableObjectView } from '../public/DrillableObjectView';
@@ -12,9 +13,7 @@ const logger = createNamedLogger('NetworkInfoScreen');
 /** What the phone says of its network, and what the app makes of it. */
 export function NetworkInfoScreen() {
   const [status, setStatus] = useState<NetworkState>();
-  useEffect(() => {
-    getNetworkState().then(setStatus, (error) => logger.warn('The phone did not answer', error));
-  }, []);
+  useMount(() => getNetworkState().then(setStatus, (error) => logger.warn('The phone did not answer', error)));
 
   return (
     <ScrollView style={ApplicationStyles.screen.mainContainer} contentContainerStyle={styles.content}>

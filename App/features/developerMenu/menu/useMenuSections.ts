@@ -17,7 +17,7 @@ import { useNotificationResets } from './useNotificationResets';
 const logger = createNamedLogger('DeveloperMenuScreen');
 
 /** One with neither a screen nor something to do only informs. */
-export interface MenuRow {
+interface MenuRow {
   title: string;
   subtitle?: string | null;
   screenConfig?: ScreenConfigRecord;

@@ -24,9 +24,9 @@ import { useMerchantTransactions } from '@/features/bills/public/useMerchantTran
 import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
-import { isRequestPending } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { getSpendingMonthlyRollupsChartData } from '../public/getSpendingMonthlyRollupsChartData';
 import { updateTransactionFilter } from '../public/updateTransactionFilter';
@@ -44,9 +44,7 @@ export function MerchantDetailsScreen({ merchantName, originatingTransactionId }
   const dispatch = useAppDispatch();
   const { transactions, monthRollups = {}, canLoadMore, loadMore } = useMerchantTransactions(merchantName);
   const isFetchingTransactions = useSelector(({ identity }: RootState) => areTransactionsLoading(identity));
-  const isFetchingRollups = useSelector((state: RootState) =>
-    isRequestPending(state, getTransactionsSpendingMonthly.NAME),
-  );
+  const isFetchingRollups = useIsRequestPending(getTransactionsSpendingMonthly.NAME);
 
   const previousFilter = useOnce(useSelector(({ identity }: RootState) => getViewFilter(identity)));
   useUnmount(() => updateTransactionFilter(dispatch, previousFilter ?? {}));

@@ -23,9 +23,10 @@ import {
   type SpendingByMonthsDateRangeKey,
 } from '@/constants/cashFlowCharts';
 import { PageImpression } from '@/navigation/PageImpression';
-import { getEffectiveDate, isRequestPending } from '@/store/selectors';
+import { getEffectiveDate } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { Metrics } from '@/theme';
 import { IntervalRow } from '../IntervalRow';
 import { SpendingByMonthsFull } from './SpendingByMonthsFull';
@@ -34,9 +35,6 @@ const { LAST_MONTH } = RANGES;
 
 const useSpending = (startDate: string, endDate: string) =>
   useSelector(({ identity }: RootState) => getDailyCumulativeSpendingForWindow(identity, { startDate, endDate }));
-
-const useIsPending = (...requests: { NAME: string }[]) =>
-  useSelector((state: RootState) => requests.some(({ NAME }) => isRequestPending(state, NAME)));
 
 interface Props {
   initialSecondaryDateRangeKey?: SpendingByMonthsDateRangeKey;
@@ -53,8 +51,8 @@ export function SpendingByMonthsScreen({ initialSecondaryDateRangeKey = LAST_MON
   const income = useSelector(({ identity }: RootState) => getMonthlyEstimatedEarning(identity, { date: today }));
   const lastRefresh = useSelector(({ identity }: RootState) => getLatestAccountRefreshTime(identity));
   const isRefreshing = useSelector(({ identity }: RootState) => getIsAnyAccountRefreshing(identity));
-  const isLoading = useIsPending(getDailyTransactionsCashFlow, getCashFlowProjection);
-  const isAverageSpendingLoading = useIsPending(getDailyAverageTransactionsCashFlow);
+  const isLoading = useIsRequestPending(getDailyTransactionsCashFlow.NAME, getCashFlowProjection.NAME);
+  const isAverageSpendingLoading = useIsRequestPending(getDailyAverageTransactionsCashFlow.NAME);
 
   const refresh = (shown: SpendingByMonthsDateRange) => {
     dispatch(getDailyTransactionsCashFlow({ dayInTargetMonth: today }));

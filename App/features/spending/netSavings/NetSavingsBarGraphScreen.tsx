@@ -4,9 +4,10 @@ import { getCashFlowMonthlyRollups } from 'auth-tools/linkedAccounts';
 import { useSelector } from 'react-redux';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { PageImpression } from '@/navigation/PageImpression';
-import { getEffectiveDate, isRequestPending } from '@/store/selectors';
+import { getEffectiveDate } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { NetSavings } from './NetSavings';
 
 const MONTHS = 12;
@@ -16,7 +17,7 @@ export function NetSavingsBarGraphScreen() {
   const dispatch = useAppDispatch();
   const today = useSelector(getEffectiveDate);
   const rollups = useSelector(({ identity }: RootState) => getCashFlowMonthlyRollups(identity)) ?? {};
-  const isLoading = useSelector((state: RootState) => isRequestPending(state, getTransactionsCashFlowMonthly.NAME));
+  const isLoading = useIsRequestPending(getTransactionsCashFlowMonthly.NAME);
 
   const fetchNetSavingsHistory = () =>
     dispatch(getTransactionsCashFlowMonthly({ dayInStartMonth: addMonths(today, -MONTHS), dayInEndMonth: today }));

@@ -10,9 +10,10 @@ import { useFormOutcome } from '@/components/forms/useFormOutcome';
 import { useOnce } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { PageImpression } from '@/navigation/PageImpression';
-import { getEffectiveDate, isRequestPending } from '@/store/selectors';
+import { getEffectiveDate } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { EstimatedIncomeForm, type EstimatedIncomeOptions, INCOME_FORM_NAME } from '../income/EstimatedIncomeForm';
 
 export interface EnterEstimatedIncomeScreenProps extends EstimatedIncomeOptions {
@@ -30,7 +31,7 @@ export function EnterEstimatedIncomeScreen({
   const isProjectionOffered = useOnce(useSelector(({ identity }: RootState) => getHasSyncedTransactions(identity)));
   const projectedIncome = useSelector(({ identity }: RootState) => getMonthlyProjectedEarning(identity, { date }));
   const estimatedIncome = useSelector(({ identity }: RootState) => getMonthlyEstimatedEarning(identity, { date }));
-  const isLoading = useSelector((state: RootState) => isRequestPending(state, getCashFlowProjection.NAME));
+  const isLoading = useIsRequestPending(getCashFlowProjection.NAME);
   const [hasFetchEnded, setFetchEnded] = useState(false);
   const reportSubmission = useFormOutcome(INCOME_FORM_NAME);
 

@@ -6,9 +6,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { LastUpdatedLabel } from '@/components/text/LastUpdatedLabel';
 import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/cashFlowCharts';
-import { CHART_LEGEND_BAR_HEIGHT } from '@/constants/charts';
 import { SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { LegendBar } from '../LegendBar';
 import { SpendingByMonthsGraph, type SpendingByMonthsGraphProps } from './SpendingByMonthsGraph';
 
 const { PRIMARY_SPENDING_COLOR, SECONDARY_SPENDING_COLOR } = SPENDING_BY_MONTHS_GRAPH;
@@ -60,7 +60,7 @@ const useSeries = (spending: SpendingByDate) =>
 
 const LegendMonthView = ({ color, month }: { color: string; month: dayjs.Dayjs }) => (
   <View style={styles.legend}>
-    <View style={[styles.bar, { backgroundColor: color }]} />
+    <LegendBar color={color} width={15} />
     <AppText style={styles.text}>{month.format(SHORT_MONTH_DATE_FORMAT)}</AppText>
   </View>
 );
@@ -69,7 +69,6 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   footer: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_SMALL, marginTop: Metrics.SPACING_SMALL },
   legend: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XXS },
-  bar: { width: 15, height: CHART_LEGEND_BAR_HEIGHT },
   lastUpdated: { flex: 1, alignItems: 'flex-end' },
   text: { ...Fonts.style.bodyXs, color: DesignTokens.colors['neutral-darker'] },
 });

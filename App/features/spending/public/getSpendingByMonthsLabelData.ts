@@ -3,7 +3,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { lruMemoize } from 'reselect';
 import type { SpendingSeries } from './SpendingGraphPoint';
 
-export interface SpendingLabelData {
+interface SpendingLabelData {
   dayInPrimarySpending?: number;
   dayInSecondarySpending?: number;
   primarySpendingToDate?: number;

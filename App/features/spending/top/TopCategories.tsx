@@ -2,9 +2,9 @@ import { getCategoryWindowRollups } from 'auth-tools/actions/spending';
 import { getSortedSpendingCategoryRollupsInWindow } from 'auth-tools/linkedAccounts';
 import { useSelector } from 'react-redux';
 import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
-import { isRequestPending } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { TopSpendingCategoryCell } from './TopSpendingCategoryCell';
 import { type TabProps, TopSpendingTab, useSpendingWindow } from './TopSpendingTab';
 
@@ -15,7 +15,7 @@ export function TopCategories({ intervalKey, entityName }: TabProps) {
   const categories = useSelector(({ identity }: RootState) =>
     getSortedSpendingCategoryRollupsInWindow(identity, window),
   );
-  const isLoading = useSelector((state: RootState) => isRequestPending(state, getCategoryWindowRollups.NAME));
+  const isLoading = useIsRequestPending(getCategoryWindowRollups.NAME);
 
   return (
     <TopSpendingTab

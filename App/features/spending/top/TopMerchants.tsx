@@ -8,9 +8,9 @@ import { AppText } from '@/components/text/AppText';
 import { MAX_NUM_MERCHANTS } from '@/constants/cashFlowCharts';
 import { VIEW_MERCHANT_DETAILS_LOCATIONS } from '@/constants/interactions';
 import { t } from '@/i18n';
-import { isRequestPending } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { TopSpendingMerchantCell } from './TopSpendingMerchantCell';
 import { type TabProps, TopSpendingTab, useSpendingWindow } from './TopSpendingTab';
@@ -23,7 +23,7 @@ export function TopMerchants({ intervalKey, entityName }: TabProps) {
   const dispatch = useAppDispatch();
   const window = useSpendingWindow(intervalKey);
   const merchants = useSelector(({ identity }: RootState) => getTopMerchantsInWindow(identity, window));
-  const isLoading = useSelector((state: RootState) => isRequestPending(state, getTopMerchants.NAME));
+  const isLoading = useIsRequestPending(getTopMerchants.NAME);
 
   return (
     <TopSpendingTab

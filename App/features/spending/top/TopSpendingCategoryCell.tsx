@@ -6,6 +6,7 @@ import { TRANSACTION_CATEGORY_VISUALS } from '@/constants/transactionCategories'
 import { pascalCase } from '@/formatters';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
 import { getAnalyticsDateSelected } from '../public/getAnalyticsDateSelected';
 import { TopSpendingCell } from './TopSpendingCell';
 
@@ -24,7 +25,7 @@ interface Props {
 export const TopSpendingCategoryCell = memo(function TopSpendingCategoryCell(props: Props) {
   const { push } = useNavigate();
   const showTransactions = () =>
-    push({ ...ScreenConfigs.FinancialData.Transactions, passProps: { category: props.category } });
+    push(withProps(ScreenConfigs.FinancialData.Transactions, { category: props.category }));
   return <TopSpendingCategoryCellPresentational {...props} onPress={showTransactions} />;
 });
 

@@ -1,10 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTopBarButtonPressed } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { createNamedLogger } from '@/boot/logging';
-import { useMount } from '@/components/hooks';
+import { useMount, useUnmount } from '@/components/hooks';
 import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
@@ -13,9 +12,7 @@ import { LeaveAtOnce } from '../LeaveAtOnce';
 import { IdentifyCreditCardScreen } from '../public/IdentifyCreditCardScreen';
 import { IDENTIFICATION_FORM } from '../trackCardChoice';
 import type { CandidateOffer } from './useCandidateOffers';
-import { findWalletCardId, useWalletCardWrites } from './useWalletCardWrites';
-
-const logger = createNamedLogger('wallet/IdentifyCardScreen');
+import { findWalletCardId, logFailedWrite, useWalletCardWrites } from './useWalletCardWrites';
 
 const { IDENTIFY_CARD } = LEGACY_AMPLITUDE_EVENT_CONFIGS.KNOW_MY_WALLET;
 const { IdentificationSuccess, IdentificationFailed } = ScreenConfigs.MyWallet;
@@ -37,6 +34,13 @@ function Identification({ account }: { account: CardAccount }) {
     close();
   });
 
+  const isGone = useRef(false);
+  useUnmount(() => {
+    isGone.current = true;
+  });
+  /** Once a request has ended. The member may have closed the modal meanwhile. */
+  const goOnTo = (move: () => void) => () => isGone.current || move();
+
   const deservesCelebration = (offer: CandidateOffer) => {
     const cardId = findWalletCardId(offer);
     const portalId = account.financialPortal?.id;
@@ -50,10 +54,10 @@ function Identification({ account }: { account: CardAccount }) {
 
   const save = () => {
     if (!selectedOffer) return;
-    const goOn = deservesCelebration(selectedOffer) ? () => push(IdentificationSuccess) : close;
+    const next = deservesCelebration(selectedOffer) ? () => push(IdentificationSuccess) : close;
     analytics.track('form_submitted', { form_name: IDENTIFICATION_FORM });
     trackLegacyAmplitudeEvent(IDENTIFY_CARD.CARD_SELECTED);
-    identifyAs(selectedOffer).then(goOn, logFailure);
+    identifyAs(selectedOffer).then(goOnTo(next), logFailedWrite);
   };
 
   return (
@@ -63,9 +67,7 @@ function Identification({ account }: { account: CardAccount }) {
       setSelectedOffer={setSelectedOffer}
       isLoading={isWriting}
       onIdentificationSuccess={save}
-      onIdentificationFail={() => markNotFound().then(() => push(IdentificationFailed), logFailure)}
+      onIdentificationFail={() => markNotFound().then(goOnTo(() => push(IdentificationFailed)), logFailedWrite)}
     />
   );
 }
-
-const logFailure = (error: unknown) => logger.warn('the card was not saved', error);

@@ -1,7 +1,12 @@
+import { createNamedLogger } from '@/boot/logging';
 import { cache } from '@/graphql/cache';
 import { useAddUserWalletCardMutation, useUpdateUserWalletCardMutation } from '@/graphql/generated/hooks';
 import { OfferWalletCardFragmentDoc } from '@/graphql/generated/operations';
 import type { CandidateOffer, IdentifiableAccount } from './useCandidateOffers';
+
+const logger = createNamedLogger('wallet/useWalletCardWrites');
+
+export const logFailedWrite = (error: unknown) => logger.warn('the card was not saved', error);
 
 /** The wallet card that has this product now. An attempt that failed halfway may have made one since it was picked. */
 export const findWalletCardId = ({ id, _walletCard }: CandidateOffer) => {

@@ -12,7 +12,7 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
-import { getCardPictureAddress } from '../getCardPicture';
+import { getCardPictureAddress } from '../getCardPictureAddress';
 import type { UserCard } from '../rewards/UserCard';
 import { LandingCreditCardCell } from './LandingCreditCardCell';
 import { rankCards } from './rankCards';

@@ -1,13 +1,11 @@
 import type { UserCard } from '../rewards/UserCard';
 import { rankCards } from './rankCards';
 
-const card = (name: string, gas: number | null, extras: object = {}) =>
-  ({
-    offer: { id: name, name, details: { legacyId: name.length, programName: 'Points', perks: [] } },
-    rewardCategoryRates: { gas },
-    categoryCopyOverrides: null,
-    ...extras,
-  }) as unknown as UserCard;
+const card = (name: string, gas: number | null, extras: Partial<UserCard> = {}): UserCard => ({
+  offer: { id: name, name, details: { legacyId: name.length, programName: 'Points', perks: [] } },
+  rewardCategoryRates: { gas },
+  ...extras,
+});
 
 const names = (cards: readonly UserCard[]) => cards.map(({ offer }) => offer.name);
 
@@ -17,7 +15,7 @@ it.each<[string, UserCard[], string[], string[]]>([
   ['cards that earn nothing', [card('Al', 0), card('Bravo', 0)], [], []],
   [
     'a best card of which we know too little',
-    [card('Al', 5, { offer: { name: 'Al' } }), card('Bravo', 2)],
+    [card('Al', 5, { offer: { id: 'Al', name: 'Al' } }), card('Bravo', 2)],
     [],
     ['Bravo'],
   ],

@@ -5,7 +5,7 @@ import { PYCR_CARD_IMAGE_HEIGHT, PYCR_CARD_IMAGE_WIDTH } from '@/constants/cardV
 import { CARD_STATUS_ACTIVE } from '@/constants/wallet';
 import { DesignTokens } from '@/theme';
 import { CardPicture } from '../CardPicture';
-import type { PicturedOffer } from '../getCardPicture';
+import type { PicturedOffer } from '../getCardPictureAddress';
 
 const { white } = DesignTokens.colors;
 const REFLECTION_HEIGHT = 60;

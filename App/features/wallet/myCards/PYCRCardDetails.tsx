@@ -24,6 +24,7 @@ const { colors } = DesignTokens;
 
 interface Props {
   card: UserCard & { cardValueStatement?: string };
+  /** All that the member has reported. */
   filteredUserCards: readonly UserCard[];
 }
 

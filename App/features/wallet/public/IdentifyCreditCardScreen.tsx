@@ -44,7 +44,7 @@ function CardChoice({
   onIdentificationSuccess,
   onIdentificationFail,
   isLoading,
-  buttonText = 'Save',
+  buttonText = t('save'),
   screenTitle,
 }: Props) {
   const [noCardMatches, setNoCardMatches] = useState(false);

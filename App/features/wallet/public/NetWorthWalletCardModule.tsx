@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createNamedLogger } from '@/boot/logging';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { AppText } from '@/components/text/AppText';
@@ -12,11 +11,10 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { CreditCardIdentificationRadioList } from '../identify/CreditCardIdentificationRadioList';
 import { emailAboutMissingCard } from '../identify/emailAboutMissingCard';
 import type { CandidateOffer, IdentifiableAccount } from '../identify/useCandidateOffers';
-import { useWalletCardWrites } from '../identify/useWalletCardWrites';
+import { logFailedWrite, useWalletCardWrites } from '../identify/useWalletCardWrites';
 import { useWalletCards } from './useWalletCards';
 
 const { colors } = DesignTokens;
-const logger = createNamedLogger('wallet/NetWorthWalletCardModule');
 
 const COLLAPSED_ITEM_LIMIT = 4;
 
@@ -71,19 +69,17 @@ function NetWorthUnreportedWalletCardModule({ account }: Props) {
       <Button
         enabled={!!selectedOffer}
         isLoading={isWriting}
-        onPress={() => selectedOffer && identifyAs(selectedOffer).catch(logFailure)}
+        onPress={() => selectedOffer && identifyAs(selectedOffer).catch(logFailedWrite)}
         style={styles.button}
       >
         {t('save')}
       </Button>
-      <InlineLinkLoader automationNodeName="MissingCard" onPress={() => markNotFound().catch(logFailure)}>
+      <InlineLinkLoader automationNodeName="MissingCard" onPress={() => markNotFound().catch(logFailedWrite)}>
         {t('myWalletMissingCardLink')}
       </InlineLinkLoader>
     </>
   );
 }
-
-const logFailure = (error: unknown) => logger.warn('the card was not saved', error);
 
 const NetWorthUnidentifiedWalletCardModule = () => (
   <>

@@ -4,8 +4,8 @@ import type { RewardsCreditCardRecommendationType } from '@/graphql/generated/sc
 type Answer = NonNullable<RecommendedRewardsCreditCardsQuery['recommendedRewardsCreditCards']>;
 
 /** A card that the server picked for the member, and why. */
-export type RecommendedCard = NonNullable<NonNullable<Answer['cards']>[number]>;
-export type RecommendedOffer = NonNullable<NonNullable<RecommendedCard['rewardsCreditCard']>['offer']>;
+export type RecommendedCard = Answer['cards'][number];
+export type RecommendedOffer = NonNullable<RecommendedCard['rewardsCreditCard']>['offer'];
 
 export type RecommendationKind = `${RewardsCreditCardRecommendationType}`;
 

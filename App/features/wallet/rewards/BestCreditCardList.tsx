@@ -1,17 +1,15 @@
 import dayjs from 'dayjs';
+import type { RewardCategory } from 'play-your-cards-right/categories';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Cell } from '@/components/cells/Cell';
-import type { PLAY_YOUR_CARDS_RIGHT_CATEGORIES } from '@/constants/wallet';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ExternalLinks } from '@/sdk/links';
 
-type Category = (typeof PLAY_YOUR_CARDS_RIGHT_CATEGORIES)[keyof typeof PLAY_YOUR_CARDS_RIGHT_CATEGORIES];
-
 /** Without a page of its own, a category leads to the marketplace. */
-const TARGETS: Partial<Record<Category, { name: string; page?: string }>> = {
+const TARGETS: Partial<Record<RewardCategory, { name: string; page?: string }>> = {
   GAS: { name: t('gas'), page: ExternalLinks.BEST_CREDIT_CARDS_GAS },
   GROCERIES: { name: t('groceries'), page: ExternalLinks.BEST_CREDIT_CARDS_GROCERIES },
   DINING: { name: t('dining'), page: ExternalLinks.BEST_CREDIT_CARDS_DINING },
@@ -20,7 +18,7 @@ const TARGETS: Partial<Record<Category, { name: string; page?: string }>> = {
 };
 
 /** Leads to the month's best cards for a category. */
-export function BestCreditCardList({ selectedCategory }: { selectedCategory: Category }) {
+export function BestCreditCardList({ selectedCategory }: { selectedCategory: RewardCategory }) {
   const { push, openPage } = useNavigate();
   const { name, page } = TARGETS[selectedCategory] ?? {};
   const date = dayjs().format('MMMM YYYY');

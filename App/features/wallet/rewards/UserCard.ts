@@ -1,6 +1,4 @@
 import type { GetUserCardsQuery } from '@/graphql/generated/operations';
 
 /** A card that the member says they hold. */
-export type UserCard = NonNullable<
-  NonNullable<NonNullable<GetUserCardsQuery['userReportedCreditCards']>['cards']>[number]
->;
+export type UserCard = NonNullable<GetUserCardsQuery['userReportedCreditCards']>['cards'][number];

@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { useUnmount } from '@/components/hooks';
+import { useState } from 'react';
+import { useDebouncedCallback } from '@/components/hooks';
 import { SearchBar } from '@/components/inputs/SearchBar';
 import { SEARCH_DEBOUNCE_DURATION } from '@/constants/app';
 import { t } from '@/i18n';
@@ -12,13 +12,7 @@ interface Props {
 
 export function CreditCardSearchBar({ onSubmitSearch, isLoading }: Props) {
   const [currentQuery, setCurrentQuery] = useState('');
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useUnmount(() => clearTimeout(pause.current));
-
-  const submitSoon = (text: string) => {
-    clearTimeout(pause.current);
-    pause.current = setTimeout(() => onSubmitSearch(text), SEARCH_DEBOUNCE_DURATION);
-  };
+  const submitSoon = useDebouncedCallback(onSubmitSearch, SEARCH_DEBOUNCE_DURATION);
   const change = (text: string) => {
     setCurrentQuery(text);
     submitSoon(text);

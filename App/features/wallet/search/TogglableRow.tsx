@@ -77,7 +77,7 @@ export const TogglableRow = configureAutomationTaxonomyNode({ indexPropName: 'in
   );
 });
 
-export const ROW_PICTURE_SIZE = { width: 60, height: 37 };
+const ROW_PICTURE_SIZE = { width: 60, height: 37 };
 
 const styles = StyleSheet.create({
   row: {

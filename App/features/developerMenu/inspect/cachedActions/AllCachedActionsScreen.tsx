@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 import { clearAllRetriableActionCache, expireAllRetriableActionCache } from '@/store/actions';
 import { getAllCachedActions } from '@/store/selectors/requests';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -21,7 +22,7 @@ export function AllCachedActionsScreen() {
         renderItem={({ item }) => (
           <DeveloperMenuRoutingRow
             title={item.actionName}
-            screenConfig={{ ...ScreenConfigs.DevMenu.CachedAction, passProps: { ...item } }}
+            screenConfig={withProps(ScreenConfigs.DevMenu.CachedAction, item)}
           />
         )}
       />

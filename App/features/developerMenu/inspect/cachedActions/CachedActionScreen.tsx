@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 import { expireRetriableActionCache } from '@/store/actions';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -22,10 +23,7 @@ export function CachedActionScreen({ actionName = '' }: { actionName?: string })
         renderItem={({ item }) => (
           <DeveloperMenuRoutingRow
             title={String(item.cacheKey)}
-            screenConfig={{
-              ...ScreenConfigs.DevMenu.CachedActionEntry,
-              passProps: { actionMetadataInfo: item, actionName },
-            }}
+            screenConfig={withProps(ScreenConfigs.DevMenu.CachedActionEntry, { actionMetadataInfo: item, actionName })}
           />
         )}
       />

@@ -6,6 +6,7 @@ import { GENERIC_DEEP_LINKABLE_SCREEN_KEYS } from '@/deeplinks';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { DeepLinkTextInput } from './DeepLinkTextInput';
 
@@ -34,12 +35,9 @@ export const AllDeepLinksScreen = () => (
 
 function ScreenKeyRow({ screenKey }: { screenKey: string }) {
   const { push } = useNavigate();
-  const config = {
-    ...ScreenConfigs.DevMenu.TestDeepLinkScreen,
-    topBar: { title: screenKey },
-    passProps: { screenKey },
-  };
-  return <ListItem title={screenKey} hasBorderTop onPress={() => push(config)} />;
+  const config = withProps(ScreenConfigs.DevMenu.TestDeepLinkScreen, { screenKey });
+  const open = () => push({ ...config, topBar: { title: screenKey } });
+  return <ListItem title={screenKey} hasBorderTop onPress={open} />;
 }
 
 const styles = StyleSheet.create({ header: { gap: Metrics.SPACING_SMALL, padding: Metrics.SPACING_MEDIUM } });

@@ -1,5 +1,5 @@
 import { SwitchCell } from '@/components/cells/SwitchCell';
-import { getApolloClient } from '@/graphql/client';
+import { cache } from '@/graphql/cache';
 import type { SIMULATION_ROWS } from './simulatedFields';
 
 interface Props {
@@ -9,7 +9,6 @@ interface Props {
 /** One field that can be made to fail, from the next request on. */
 export function ErrorSimulationRow({ item: { key, operationFieldName, isSimulatedError, ...texts } }: Props) {
   const simulateError = (isOn: boolean) => {
-    const { cache } = getApolloClient();
     cache.modify({
       id: cache.identify({ __typename: 'SimulatedOperationFieldError', name: operationFieldName }),
       fields: { isSimulatedError: () => isOn },

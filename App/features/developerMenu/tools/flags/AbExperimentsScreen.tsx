@@ -4,6 +4,7 @@ import { getExperimentActiveVariant } from '@/devtools/experimentOverrides';
 import { useAbExperimentsLocalQuery } from '@/graphql/generated/hooks';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
 import { ApplicationStyles } from '@/theme';
 
 /** The experiments that this device takes part in, each with the variant that the member sees. */
@@ -13,9 +14,8 @@ export function AbExperimentsScreen() {
 
   const open = (experimentName: string) =>
     push({
-      ...ScreenConfigs.DevMenu.AbExperimentDetailsScreen,
+      ...withProps(ScreenConfigs.DevMenu.AbExperimentDetailsScreen, { experimentName }),
       topBar: { title: experimentName },
-      passProps: { experimentName },
     });
 
   return (

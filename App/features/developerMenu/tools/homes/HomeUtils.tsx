@@ -11,6 +11,7 @@ import { Body } from '@/components/text/Body';
 import { Title } from '@/components/text/Title';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { SampleAddressList } from './SampleAddressList';
@@ -83,7 +84,7 @@ export function HomeUtils({ homes }: { homes: readonly RealAsset[] }) {
           titleNumberOfLines={null}
           hasBorderTop
           useRightArrow
-          onPress={() => push({ ...ScreenConfigs.NetWorth.RealAssetDetails, passProps: { assetId: home.id } })}
+          onPress={() => push(withProps(ScreenConfigs.NetWorth.RealAssetDetails, { assetId: home.id }))}
         />
       ))}
       {error && (

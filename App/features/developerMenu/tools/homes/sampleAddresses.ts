@@ -1,4 +1,4 @@
-export interface HomeAddress {
+interface HomeAddress {
   addressLine1: string;
   addressLine2?: string | null;
   city: string;

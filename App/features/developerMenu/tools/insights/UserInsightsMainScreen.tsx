@@ -6,6 +6,7 @@ import { UserInsightEligibleModulesEnum } from '@/graphql/generated/schema';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
 import { ApplicationStyles, Metrics } from '@/theme';
 
 const { UserInsightsScreen, UserInsightsJsonScreen } = ScreenConfigs.DevMenu;
@@ -42,9 +43,8 @@ export function UserInsightsMainScreen() {
           hasBorderTop
           onPress={() =>
             push({
-              ...screen,
+              ...withProps(screen, { eligibleModule }),
               topBar: { title: `${key}: ${eligibleModule ?? 'None'}` },
-              passProps: { eligibleModule },
             })
           }
         />

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
+import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { InsightCard } from '@/features/insights/public/InsightCard';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { type ModuleProps, useInsightsOfModule } from './useInsightsOfModule';
@@ -13,7 +14,12 @@ export function UserInsightsScreen({ eligibleModule }: ModuleProps) {
   const { insights, loading } = useInsightsOfModule({ eligibleModule });
   const moduleName = eligibleModule ?? undefined;
   return (
-    <LoadableScreen isLoading={loading} shouldRenderContent={!!insights}>
+    <LoadableScreen
+      isLoading={loading}
+      shouldRenderContent={!!insights}
+      // The usual one reports an impression of its own, and this screen's is reported already.
+      LoadingView={<LoadingSpinner />}
+    >
       <VisibilityFlatList
         style={ApplicationStyles.screen.mainContainer}
         contentContainerStyle={styles.list}

@@ -2,11 +2,10 @@ import { ScrollView } from 'react-native';
 import { ScreenConfig } from 'shell/navigation';
 import {
   BOOLEAN_PROPERTY_TYPENAME,
-  type LocalFeatureOverrideProperty,
   NUMBER_PROPERTY_TYPENAME,
   STRING_PROPERTY_TYPENAME,
 } from '@/devtools/defaultOverrides';
-import { writeLocalFeatureOverrides } from '@/devtools/overrides';
+import { type LocalFeatureOverrideProperty, writeLocalFeatureOverrides } from '@/devtools/overrides';
 import { useLocalFeatureOverrides } from '@/devtools/useLocalFeatureOverrides';
 import { ApplicationStyles } from '@/theme';
 import { OverrideRow, type PropertyValue } from './OverrideRow';

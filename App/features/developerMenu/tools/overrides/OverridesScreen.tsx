@@ -8,6 +8,7 @@ import { type LocalFeatureOverride, writeLocalFeatureOverrides } from '@/devtool
 import { useDefaultLocalFeatureOverrides, useLocalFeatureOverrides } from '@/devtools/useLocalFeatureOverrides';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
 import { overrideRefreshTimeout } from '@/store/actions/plain';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { ApplicationStyles } from '@/theme';
@@ -32,7 +33,7 @@ export function OverridesScreen() {
     Navigation.toast.enqueue({ messageText, duration: TOAST_DURATION.INDEFINITE, visibleInModals: true });
   };
   const openProperties = ({ name }: LocalFeatureOverride) =>
-    push({ ...ScreenConfigs.DevMenu.OverridePropertyScreen, passProps: { localFeatureOverrideName: name } });
+    push(withProps(ScreenConfigs.DevMenu.OverridePropertyScreen, { localFeatureOverrideName: name }));
 
   return (
     <ScrollView style={ApplicationStyles.screen.mainContainer}>

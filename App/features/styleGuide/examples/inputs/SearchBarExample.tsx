@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useLatest, useUnmount } from '@/components/hooks';
+import { useDebouncedCallback } from '@/components/hooks';
 import { SearchBar } from '@/components/inputs/SearchBar';
 import { SpacerView } from '@/components/layout/SpacerView';
 import { Colors } from '@/theme';
@@ -31,9 +31,7 @@ SearchBarExample.displayName = 'SearchBar';
 function LiveSearchBar() {
   const [query, setQuery] = useState('');
   const [isLoading, setLoading] = useState(false);
-  const latestQuery = useLatest(query);
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useUnmount(() => clearTimeout(pause.current));
+  const searchSoon = useDebouncedCallback(() => setLoading((wasLoading) => wasLoading || !!query), TYPING_PAUSE);
 
   useEffect(() => {
     if (!isLoading) return;
@@ -41,10 +39,6 @@ function LiveSearchBar() {
     return () => clearTimeout(answer);
   }, [isLoading]);
 
-  const searchSoon = () => {
-    clearTimeout(pause.current);
-    pause.current = setTimeout(() => setLoading((wasLoading) => wasLoading || !!latestQuery.current), TYPING_PAUSE);
-  };
   const change = (text: string) => {
     setQuery(text);
     searchSoon();

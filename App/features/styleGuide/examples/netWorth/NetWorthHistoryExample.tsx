@@ -1,6 +1,6 @@
 import { addMonths, toDay } from 'auth-tools/days';
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { useMount } from '@/components/hooks';
@@ -36,9 +36,12 @@ export function NetWorthHistoryExample() {
   const updateGraph = () => setHistory(createHistory());
 
   useMount(() => fetchHistory({ variables: { netWorthFilter, effectiveDate: dayjs().format() } }));
-  const showFilter = useEffectEvent(updateGraph);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each part of the net worth gets new values
-  useEffect(() => showFilter(), [netWorthFilter]);
+  // Each part of the net worth gets values of its own.
+  const [drawnFilter, setDrawnFilter] = useState(netWorthFilter);
+  if (drawnFilter !== netWorthFilter) {
+    setDrawnFilter(netWorthFilter);
+    updateGraph();
+  }
 
   return (
     <View>

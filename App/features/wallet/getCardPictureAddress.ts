@@ -1,6 +1,5 @@
 import { CARD_STATUS_ACTIVE } from '@/constants/wallet';
 import { withScheme } from '@/formatters/withScheme';
-import { inactiveCard } from '@/Images/marketplace';
 
 export interface PicturedOffer {
   status?: string | null;
@@ -10,9 +9,3 @@ export interface PicturedOffer {
 /** Where the picture of a `CreditCardOffer` is. A card that is no longer offered has none. */
 export const getCardPictureAddress = (offer?: PicturedOffer | null) =>
   offer?.status === CARD_STATUS_ACTIVE ? withScheme(offer.details?.imageSourceLarge) : undefined;
-
-/** The same as a source for `QHImage`, with the blank card in place of a missing picture. */
-export const getCardPicture = (offer?: PicturedOffer | null) => {
-  const uri = getCardPictureAddress(offer);
-  return uri ? { uri } : inactiveCard;
-};
