@@ -21,7 +21,7 @@ export const findLink = ({ portals }: Money, institution: Institution): Portal |
 
 /** A link that doesn't work is repaired, as both aggregators do. */
 export const linkInstitution = (money: Money, institution: Institution, syncMs = SYNC_MS): Portal => {
-  const portal = Object.assign(openLink(money, institution), WORKING);
+  const portal = Object.assign(openLink(money, institution), WORKING, { lastRefreshedAt: new Date().toISOString() });
   if (!money.accounts.some(({ portalId }) => portalId === portal.id)) {
     portal.syncingUntil = Date.now() + syncMs;
     addSampleAccounts(money, portal);

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { readYodleeProfile } from 'auth-tools/actions';
+import { getProviderAccountByProviderId, getStateFromProviderAccount } from 'auth-tools/selectors';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { createPortal } from 'sandbox/members/money';
@@ -10,6 +11,7 @@ import { PLAID_OAUTH_REDIRECT_URL_BASE } from '@/constants/plaid';
 import { modal, push } from '@/fsm/base';
 import type { FsmData } from '@/fsm/core';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { shouldShowGlobalLoader } from '@/store/selectors/globalLoader';
 import { takeApp } from '@/testing/takeApp';
 import { AccountLinkingFSM } from './AccountLinkingFSM';
 import { ChainAccountLinkingFSM } from './ChainAccountLinkingFSM';
@@ -95,6 +97,8 @@ describe('through Plaid', () => {
     await begin('sam');
     await start();
     await connect('ins_copperfield', 'no list');
+    // The page may still report that the member leaves it.
+    await report('exit');
     await app.press(/^ok, got it$/i);
     await app.see('Link another account');
     expect(Navigation.isModal(Navigation.getFrontContainerId() ?? '')).toBe(false);
@@ -199,6 +203,23 @@ describe('through Yodlee', () => {
     await app.press(/^verify account$/i);
     await app.see(/entered the wrong info/);
     expect((await app.find('Code from your text message')).props.value).toBe('');
+  });
+
+  it('lets a link lead the member away from a login that is being checked, and catches up when they are back', async () => {
+    await begin('sam');
+    await start({ providerId: 'institution-9' });
+    await logIn('mfa');
+    const containerId = Navigation.getFrontContainerId() ?? '';
+    const isCovered = () => shouldShowGlobalLoader(getStore().getState());
+    expect(isCovered()).toBe(true);
+    await act(async () => void (await Navigation.push(containerId, ScreenConfigs.Shared.Support)));
+    expect(isCovered()).toBe(false);
+
+    const getAnswer = () =>
+      getStateFromProviderAccount(getProviderAccountByProviderId(getStore().getState().identity, 12067));
+    await waitFor(() => expect(getAnswer()).toBe('MFA_REQUIRED'), { timeout: 15_000 });
+    await act(async () => void (await Navigation.pop(containerId)));
+    await app.see('Code from your text message');
   });
 
   it('offers another try when the login form cannot be fetched', async () => {

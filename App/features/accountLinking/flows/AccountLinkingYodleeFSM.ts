@@ -34,12 +34,13 @@ import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
-import { clearGlobalLoaderOverride, setGlobalLoaderOverride } from '@/store/actions';
+import { clearGlobalLoaderOverride } from '@/store/actions';
 import type { LinkingInstitution, LinkingPortal } from '../linkingRecords';
 import { getFinancialDataScreenAnalytics } from '../public/linkingAnalytics';
 import { getIsPortalInError, getIsPortalInMFA } from '../public/portalPredicates';
 import { confirmUnlink } from '../shared/confirmUnlink';
 import { unlinkPortal } from '../shared/unlinkPortal';
+import { coverForm } from './coverForm';
 import { type ProviderDetails, providerDetailsByProviderIdVar } from './providerDetailsByProviderIdVar';
 
 const { FinancialData, Yodlee } = ScreenConfigs;
@@ -367,7 +368,7 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
         providerDetails: this._providerDetailsForSelectedMarketplaceInstitution(),
         onLogin: ({ providerId, loginFormState }) => {
           const fields = toFields(loginFormState);
-          this.dispatch(setGlobalLoaderOverride(true));
+          coverForm(this);
           return this.dispatch(loginToProvider({ addIAV: this.data.withIAV, providerId, fields }));
         },
       }),
@@ -381,7 +382,7 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
         providerId: Number(this.data.marketplaceInstitution?.externalId),
         submit: async ({ providerAccountId, mfaFormState }) => {
           const fields = toFields(mfaFormState);
-          this.dispatch(setGlobalLoaderOverride(true));
+          coverForm(this);
           await this.dispatch(attemptProviderMFA({ addIAV: this.data.withIAV, providerAccountId, fields }));
           this.uncoverNextQuestion();
         },

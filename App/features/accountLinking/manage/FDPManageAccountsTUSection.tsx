@@ -1,9 +1,8 @@
 import { useSelector } from 'react-redux';
-import { useScreen } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
 import { Cell } from '@/components/cells/Cell';
 import { Section } from '@/components/layout/Section';
 import { modal } from '@/fsm/base';
+import { useStartFlow } from '@/fsm/useStartFlow';
 import { creditBureauMark } from '@/Images/illustrations';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
@@ -13,19 +12,14 @@ import { DesignTokens } from '@/theme';
 import { getIsDeletingTU } from './getIsDeletingTU';
 
 const { colors } = DesignTokens;
-const logger = createNamedLogger('ManageAccountsScreen');
 
 const activateCreditScore = async (containerId: string) => {
-  try {
-    const { TuActivationFSM } = await import('@/features/tuActivation/flows/TuActivationFSM');
-    modal(TuActivationFSM).create({ containerId }).$performNextTransition();
-  } catch (error) {
-    logger.error('The activation did not start', error);
-  }
+  const { TuActivationFSM } = await import('@/features/tuActivation/flows/TuActivationFSM');
+  modal(TuActivationFSM).create({ containerId }).$performNextTransition();
 };
 
 export function FDPManageAccountsTUSection() {
-  const { containerId } = useScreen();
+  const startFlow = useStartFlow();
   const { push } = useNavigate();
   const isTUActive = useSelector(getIsTUActiveFromIdentity);
   const isTUBlocked = useSelector(getIsTUBlocked);
@@ -47,7 +41,7 @@ export function FDPManageAccountsTUSection() {
         <Cell
           title={t('manageAccountsLinkTUPrompt')}
           titleColor={colors.blue}
-          onPress={() => activateCreditScore(containerId)}
+          onPress={() => startFlow(activateCreditScore)}
         />
       )}
     </Section>

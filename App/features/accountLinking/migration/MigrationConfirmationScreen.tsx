@@ -11,35 +11,35 @@ import { useNavigate } from '@/navigation/useNavigate';
 import { QH_SUPPORT_URLS } from '@/sdk/links';
 import { Metrics } from '@/theme';
 import type { LinkingPortal } from '../linkingRecords';
+import { LoadProblem } from '../shared/LoadProblem';
 import { PortalHeader } from '../shared/PortalHeader';
 import { TextEndingInLink } from '../shared/TextEndingInLink';
 import { trackPress } from '../shared/trackPress';
 import { useBusyPress } from '../shared/useBusyPress';
-import { useLeave } from '../shared/useLeave';
 import { AccountMigrationRow } from './AccountMigrationRow';
 import { countLostAccounts, isCarriedOver } from './accountsMapping';
 
 interface Props {
-  /** The portal that is replaced. */
+  /** The portal that is replaced. Missing when a link has opened the screen; the flow always has one. */
   financialPortal?: LinkingPortal | null;
-  onConfirm?: () => Promise<unknown>;
-  onCancel?: () => void;
+  onConfirm: () => Promise<unknown>;
+  onCancel: () => void;
 }
 
 /** A move to Plaid would cost the member some accounts: these. */
 export function MigrationConfirmationScreen({ financialPortal: portal, onConfirm, onCancel }: Props) {
-  const leave = useLeave();
   const [confirm, isLoading] = useBusyPress<[]>(() => {
     trackPress('confirm_relinking', 'navigate');
-    return (onConfirm ?? leave)();
+    return onConfirm();
   });
-  const askToCancel = onCancel ? () => openCancelPrompt(onCancel) : leave;
+  if (!portal) return <LoadProblem />;
 
+  const askToCancel = () => openCancelPrompt(onCancel);
   return (
     <SafeArea vertical={Metrics.SPACING_MEDIUM}>
       <ScreenConfig topBar={{ rightButton: { ...Buttons.dismissModalFSM, onPress: askToCancel } }} />
       <FlatList
-        data={portal?.accounts}
+        data={portal.accounts}
         keyExtractor={({ id }) => id}
         contentContainerStyle={styles.list}
         ListHeaderComponent={<Explanation portal={portal} />}
@@ -61,7 +61,7 @@ export function MigrationConfirmationScreen({ financialPortal: portal, onConfirm
   );
 }
 
-function Explanation({ portal }: { portal: Props['financialPortal'] }) {
+function Explanation({ portal }: { portal: LinkingPortal }) {
   const { openPage } = useNavigate();
   const lost = countLostAccounts(portal) > 1 ? 'Multiple' : 'One';
   return (

@@ -29,6 +29,7 @@ export const usePlaidSession = (config: PlaidLinkConfig, props: PlaidVariantProp
   const [isConnecting, setConnecting] = useState(false);
   // Addresses follow each other faster than the screen is drawn.
   const isOAuthInProgress = useRef(false);
+  const hasEnded = useRef(false);
   const { current: exit } = useRef<LinkExit>({ shouldFallbackToYodlee: false });
 
   const handleEvent = (eventBody: PlaidFields) => {
@@ -72,11 +73,18 @@ export const usePlaidSession = (config: PlaidLinkConfig, props: PlaidVariantProp
       .catch((error) => logger.error('the flow did not go on after a link', error));
   };
 
+  /** A double tap on the page's last button reports an end twice, and an error may be followed by an exit. */
+  const once = (handleEnd: (fields: PlaidFields) => void) => (fields: PlaidFields) => {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    handleEnd(fields);
+  };
+
   const handlers = new Map<string, (fields: PlaidFields) => void>([
     [HOSTNAME.EVENT, handleEvent],
-    [HOSTNAME.EXIT, handleExit],
-    [HOSTNAME.ERROR, handleError],
-    [HOSTNAME.CONNECTED, handleConnected],
+    [HOSTNAME.EXIT, once(handleExit)],
+    [HOSTNAME.ERROR, once(handleError)],
+    [HOSTNAME.CONNECTED, once(handleConnected)],
   ]);
 
   const followPage = (url: string) => {

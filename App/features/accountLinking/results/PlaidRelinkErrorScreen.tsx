@@ -6,19 +6,21 @@ import { t } from '@/i18n';
 import { Metrics } from '@/theme';
 import type { LinkingPortal } from '../linkingRecords';
 import { InstitutionImpression } from '../shared/InstitutionImpression';
+import { LoadProblem } from '../shared/LoadProblem';
 import { PortalHeader } from '../shared/PortalHeader';
 import { PortalResultLayout } from '../shared/PortalResultLayout';
-import { useLeave } from '../shared/useLeave';
 
 interface Props {
+  /** Missing when a link has opened the screen; the flow always has one. */
   financialPortal?: LinkingPortal | null;
-  onConfirm?: () => void;
-  onUnlink?: () => void;
+  onConfirm: () => void;
+  onUnlink: () => void;
 }
 
 export function PlaidRelinkErrorScreen({ financialPortal, onConfirm, onUnlink }: Props) {
-  const leave = useLeave();
-  const institution = financialPortal?.marketplaceInstitution ?? {};
+  if (!financialPortal) return <LoadProblem />;
+
+  const institution = financialPortal.marketplaceInstitution ?? {};
   return (
     <InstitutionImpression
       entityName="institution_linked_relink"
@@ -30,10 +32,10 @@ export function PlaidRelinkErrorScreen({ financialPortal, onConfirm, onUnlink }:
         <PortalResultLayout
           actions={
             <>
-              <Button automationNodeName="RelinkAccount" onPress={onConfirm ?? leave}>
+              <Button automationNodeName="RelinkAccount" onPress={onConfirm}>
                 {t('plaidRelinkErrorRelinkButton')}
               </Button>
-              <Link onPress={onUnlink ?? leave}>{t('FDPManageProviderAccountDeletePrompt')}</Link>
+              <Link onPress={onUnlink}>{t('FDPManageProviderAccountDeletePrompt')}</Link>
             </>
           }
         >
