@@ -21,16 +21,21 @@ const screenKeysOn = (page: Page) => page.getByTestId('AllDeepLinksScreen').getB
 
 /** A link that lacks what its screen needs opens an alert. */
 const isRefused = async (page: Page) => {
-  const alert = page.getByRole('alertdialog');
-  if (!(await alert.isVisible())) return false;
-  await press(page, 'Okay');
-  await alert.waitFor({ state: 'hidden' });
-  return true;
+  let hasAlert = false;
+  for (const alert = page.getByRole('alertdialog'); await alert.isVisible(); await untilStill(page)) {
+    await press(page, 'Okay');
+    hasAlert = true;
+  }
+  return hasAlert;
 };
 
 for (const [who, email] of Object.entries(MEMBERS)) {
   journey(`every screen that a link can open draws for ${who}`, async ({ page, allow }) => {
-    allow(/Error following deep link .*(invalid_props|ineligible)/);
+    allow(
+      /Error following deep link .*(invalid_props|ineligible)/,
+      // The credit tab evaluates its tips for the report that it has and for a refreshed one, and so does each factor.
+      /Sent twice in a second: facts/,
+    );
     const flaws: string[] = [];
     const inspect = async (key: string) => {
       if (!(await untilStill(page)) && !MOVING.has(key)) flaws.push(`${key} never rests`);
@@ -45,8 +50,10 @@ for (const [who, email] of Object.entries(MEMBERS)) {
     await launchWith(page, linkTo('alldeeplinksscreen'));
     await untilTitled(page, 'Test deep links');
     const refused: string[] = [];
-    for (const [index, key] of (await screenKeysOn(page).allInnerTexts()).entries()) {
-      await (index % PILE ? follow(page, linkTo(key)) : launchWith(page, linkTo(key)));
+    const keys = await screenKeysOn(page).allInnerTexts();
+    for (const [index, key] of keys.entries()) {
+      const startsAnew = index % PILE === 0 || MOVING.has(keys[index - 1] ?? '');
+      await (startsAnew ? launchWith : follow)(page, linkTo(key));
       if (!(await inspect(key))) refused.push(key);
     }
 

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { journey } from '../journey';
-import { createAccount, openSettings, PASSWORD, press, signIn, untilInTabs } from '../steps/basics';
+import { createAccount, openSettings, PASSWORD, press, signIn, untilInTabs, untilTitled } from '../steps/basics';
 
 journey('a member sets a PIN and comes back through it', async ({ page }) => {
   await page.goto('/');
@@ -81,4 +81,29 @@ journey('a second tap never presses the screen that is moving in', async ({ page
     return [...found];
   });
   if (reachable.length) throw new Error(`A finger reaches ${reachable[0]}`);
+});
+
+journey('a second tap never presses the screen that takes the place of the last one', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'sam@quillhaven.test', { isFirst: false });
+  await untilTitled(page, 'Never miss an update');
+  const pressed = await page.getByRole('button', { name: 'Maybe later' }).evaluate(async (button: HTMLElement) => {
+    button.click();
+    while (!document.querySelector('[role=tab]')) await new Promise(requestAnimationFrame);
+    return document.elementFromPoint(innerWidth / 2, innerHeight - 20)?.closest('[role=tab]')?.textContent;
+  });
+  if (pressed) throw new Error(`A finger reaches the tab ${pressed}`);
+  await openSettings(page);
+});
+
+journey('a page that is loaded anew while screens close stays in the app', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sign up' }).waitFor();
+  // The browser has gone back already, and the app hasn't heard of it.
+  await page.evaluate(() => history.replaceState({ stepsBack: 1 }, ''));
+  await page.reload();
+  await press(page, 'Sign up');
+  await page.getByRole('textbox', { name: 'Password' }).waitFor();
+  await page.goBack();
+  await press(page, 'Sign up');
 });

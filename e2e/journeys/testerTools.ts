@@ -1,17 +1,24 @@
+import type { Page } from 'playwright-core';
 import { journey } from '../journey';
 import { answerQuestions, introduceOneself, STATUS_AFTER_EACH_ANSWER } from '../steps/activation';
 import { createAccount, declineOffer, enterCredentials, press, signIn } from '../steps/basics';
+
+const turnOn = async (page: Page, name: string) => {
+  await page.getByRole('switch', { name }).click();
+  await page.getByRole('switch', { name, checked: true }).waitFor();
+};
 
 journey('a tester chooses the credit score that a new member gets', async ({ page, allow }) => {
   allow(STATUS_AFTER_EACH_ANSWER);
   await createAccount(page, 'shaped@example.com');
   await page.goto('/?stage=staging');
   await press(page, '✅');
-  await page.getByRole('switch', { name: 'QA CRUD / TU Admin' }).click();
+  await turnOn(page, 'QA CRUD / TU Admin');
   await press(page, 'QA CRUD / TU Admin');
   await page.getByRole('button', { name: 'Default' }).nth(1).click();
   await page.getByText('301', { exact: true }).click();
   await press(page, 'Done');
+  await page.getByRole('button', { name: '301' }).waitFor();
   await press(page, 'Back');
   await press(page, 'Close');
 
@@ -31,7 +38,7 @@ journey('a tester shakes the phone and lets a tile of the home tab fail', async 
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
   await page.evaluate(() => window.shell?.send('showDevMenu'));
   await press(page, 'Error simulation');
-  await page.getByRole('switch', { name: 'Cash Flow Top Number' }).click();
+  await turnOn(page, 'Cash Flow Top Number');
   await press(page, 'Back');
   await press(page, 'Close');
 
