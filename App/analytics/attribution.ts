@@ -14,8 +14,12 @@ import { isNewMember } from './isNewMember';
 export const APPSFLYER_EVENTS = {
   REGISTER: 'register',
   ACTIVATED_FIRST_FEATURE: 'activation_any',
+  ACTIVATED_SECOND_FEATURE: 'activation_second_feature',
+  ACTIVATED_THIRD_FEATURE: 'activation_third_feature',
   ACTIVATED_CREDIT_SCORE: 'activation_credit_score',
+  ACTIVATED_YODLEE: 'activation_yodlee',
   ACTIVATION_ACCOUNT_LINKING: 'activation_account_linking',
+  LINKED_YODLEE_ACCOUNT: 'activation_yodlee_connected',
 } as const;
 
 type Values = Readonly<Record<string, unknown>>;

@@ -18,5 +18,5 @@ export {
 } from './offers';
 export { browserSessionId, getPageviewId, getUrl } from './pageView';
 export { legacyAnalyticsRequestMiddleware } from './requestMiddleware';
-export { trackLegacyAmplitudeEvent } from './trackLegacyAmplitudeEvent';
+export { trackLegacyAmplitudeEvent, trackLegacyFormInputChanged } from './trackLegacyAmplitudeEvent';
 export { trackLegacyEvent } from './trackLegacyEvent';

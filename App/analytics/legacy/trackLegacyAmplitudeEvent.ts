@@ -45,9 +45,7 @@ const getFeature = (nodePath: string, currentRoute: string) => {
 /** The fields of a form event. All others are sent a second time, as a text. */
 const FORM_FIELDS = ['formName', 'fieldName', 'fieldValue', 'inputType', 'action', 'appName', 'impressionId'];
 
-/** Every event of the tree travels as the change of a form field that bears its name. */
-const trackAsFormInput = (eventName: string, props: LegacyProps) => {
-  const formInput = { formName: eventName, fieldName: eventName, ...props };
+export const trackLegacyFormInputChanged = (formInput: LegacyProps) => {
   const others = Object.entries(formInput).filter(([name]) => !FORM_FIELDS.includes(name));
   trackLegacyEvent(LEGACY_DWH_EVENT_TYPES.FORM_INPUT_CHANGED_EVENT, {
     ...formInput,
@@ -74,7 +72,8 @@ const track = async ({ eventName, eventPropConfigs, nodePath }: AmplitudeEventCo
     ...(await readMemoryUsage()),
   };
   checkProps(universalProps, UNIVERSAL_PROPS, eventName);
-  trackAsFormInput(eventName, { ...universalProps, ...props });
+  // Every event of the tree travels as the change of a form field that bears its name.
+  trackLegacyFormInputChanged({ formName: eventName, fieldName: eventName, ...universalProps, ...props });
 };
 
 /**

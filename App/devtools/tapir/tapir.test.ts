@@ -115,6 +115,7 @@ it('sends what JSON can carry, without loops and secrets', async () => {
     url: 'https://quillhaven.test/reset?reset_token=abc&page=2',
     form: 'name=Sam&password=Quillhaven1',
     bank: { fields: [{ id: 'LOGIN', value: 'bank-name-77' }] },
+    'auth.*': { 'auth.pinCode': '4829', 'auth.isPinLockEnabled': true },
   };
   action.self = action;
   client.eventLog.send({ type: 'redux/action', level: 'info', data: action });
@@ -131,6 +132,7 @@ it('sends what JSON can carry, without loops and secrets', async () => {
       url: 'https://quillhaven.test/reset?reset_token=<redacted>&page=2',
       form: 'name=Sam&password=<redacted>',
       bank: { fields: '<redacted>' },
+      'auth.*': { 'auth.pinCode': '<redacted>', 'auth.isPinLockEnabled': true },
       self: '<circular>',
     },
   });
@@ -140,7 +142,7 @@ it('records each request once, and changes nothing in it', async () => {
   const sent: unknown[] = [];
   globalThis.fetch = async (...request) => {
     sent.push(request);
-    if (String(request[0]).endsWith('/lost')) throw new Error('no network');
+    if (String(request[0]).includes('/lost')) throw new Error('no network');
     return new Response('{"token":"abc","page":2}', { status: 201, headers: { 'Set-Cookie': 'a=b' } });
   };
   const { client } = await openConnectedApp();
@@ -158,7 +160,7 @@ it('records each request once, and changes nothing in it', async () => {
   const response = await fetch('https://quillhaven.test/login', options);
   expect(await response.json()).toEqual({ token: 'abc', page: 2 });
   await fetch(`http://${tool.hostname}/status`);
-  await expect(fetch('https://quillhaven.test/lost')).rejects.toThrow('no network');
+  await expect(fetch('https://quillhaven.test/lost?login_token=abc')).rejects.toThrow('no network');
   expect(sent[0]).toEqual(['https://quillhaven.test/login', options]);
 
   await until(() => tool.eventsOf('http/response').length === 2);
@@ -178,6 +180,8 @@ it('records each request once, and changes nothing in it', async () => {
   });
   expect(lostReply).toMatchObject({ id: (lostRequest as { id: string }).id, parameters: { status: 0 } });
   expect(tool.eventsOf('http/request')).toHaveLength(2);
+  const { reports }: typeof import('shell/reports') = require('shell/reports');
+  expect(JSON.stringify([reports, tool.messages])).not.toContain('abc');
 });
 
 it('reports each action of the store once', async () => {

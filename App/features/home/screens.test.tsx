@@ -48,6 +48,12 @@ describe('the home tab', () => {
     await app.see('Welcome, Sam');
     await app.see('6 points');
 
+    // Whatever else changes, the number is still missing.
+    await act(async () => {
+      cache.modify({ fields: { tuCreditReportIdentityProfile: () => null } });
+    });
+    await app.see('Error - tap to retry');
+
     clearFaults();
     await app.press(/Error - tap to retry/);
     await app.see(CASH_FLOW_LINE);

@@ -63,6 +63,12 @@ describe('the card search', () => {
     await pick('Beacon Everyday');
     await waitFor(() => expect(app.sent('GetUserCards')).not.toEqual([]));
     expect(await screen.findByRole('button', { name: 'Done' })).toBeDisabled();
+
+    clearFaults();
+    await pick('Northlight Starter');
+    await app.see('4 cards');
+    await app.press('Done');
+    await waitFor(() => expect(heldCards()).toHaveLength(4));
   });
 
   it('takes a card out, though the keyboard covers the selection meanwhile', async () => {

@@ -11,8 +11,8 @@ export const isObjectNotFunction = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !(value instanceof Error);
 
 const ADDRESS = /^[a-z][\w+.-]*:\/\/\S+$/i;
-/** Of a query or a form. */
-const FIELD = /(^|[?&])([^=?&#\s]+)=[^&#\s]*/g;
+/** Of a query, a fragment or a form. */
+const FIELD = /(^|[?&#])([^=?&#\s]+)=[^&#\s]*/g;
 
 const cleanText = (text: string): unknown => {
   if (/^\s*[[{]/.test(text)) {
@@ -55,7 +55,8 @@ export const deepClean = (
 ): unknown => {
   if (!isObjectNotFunction(value) || value instanceof Promise) return clean(value);
   if (enclosing.includes(value)) return '<circular>';
-  if ('toJSON' in value && typeof value.toJSON === 'function') return deepClean(value.toJSON(), isHidden, path, [...enclosing, value]);
+  if ('toJSON' in value && typeof value.toJSON === 'function')
+    return deepClean(value.toJSON(), isHidden, path, [...enclosing, value]);
 
   const cleanField = (key: string, field: unknown) => {
     const fieldPath = `${path}[${key}]`;

@@ -22,7 +22,7 @@ const createStopwatch = (name: string, priority: number, options: Options) => {
 
   const start = (workName: string) => {
     const workId = uuid();
-    getModule()?.start(name, workName, workId, priority);
+    getModule()?.start(name, String(clean(workName)), workId, priority);
     return {
       stopwatch: name,
       workName,

@@ -7,7 +7,7 @@ import { t } from '@/i18n';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { MASK } from './describeValue';
 
-const SECRET_NAME = /KEY|TOKEN|SECRET|PASS/i;
+const SECRET_NAME = /KEY|TOKEN|SECRET|PASS|LOGIN/i;
 
 /** The build's settings. */
 export function EnvConfigurationScreen({ handleScroll }: { handleScroll?: ScrollViewProps['onScroll'] }) {

@@ -7,6 +7,9 @@ export const KEY_COLOR = COLORS.ALMOST_BLACK;
 /** Stands for every secret, however long. */
 export const MASK = '••••••';
 
+/** In the query of a link, say. */
+const TOKEN = /[?&#][^=&#]*(token|password)=/i;
+
 type Description =
   /** Has entries, so it can be opened. */
   | { kind: 'branch'; entries: [key: string, value: unknown][] }
@@ -14,7 +17,8 @@ type Description =
 
 /** How the developer screens show a value that stands under this name. */
 export const describeValue = (key: string, value: unknown): Description => {
-  if (isSecretKey(key)) return { kind: 'secret', text: MASK, color: COLORS.ALMOST_BLACK };
+  const isSecret = isSecretKey(key) || (typeof value === 'string' && TOKEN.test(value));
+  if (isSecret) return { kind: 'secret', text: MASK, color: COLORS.ALMOST_BLACK };
   switch (typeof value) {
     case 'string':
       return { kind: value ? 'leaf' : 'empty', text: `"${value}"`, color: COLORS.RED };

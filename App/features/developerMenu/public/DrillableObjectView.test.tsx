@@ -34,8 +34,10 @@ it('sorts the entries by name', () => {
 
 it('shows no secret, at no depth', () => {
   const frame = { visitor_identity_assertion_token: 'secret-1', accessToken: { value: 'secret-2' } };
-  render(<DrillableObjectView value={{ frame, loginForm: [{ value: 'secret-3' }], seen: 1 }} autoExpandDepth={9} />);
+  const uri = 'quillhaven-app://open/email-verification?verify_token=secret-4';
+  const value = { frame, loginForm: [{ value: 'secret-3' }], uri, seen: 1 };
+  render(<DrillableObjectView value={value} autoExpandDepth={9} />);
   expect(screen.getByText('seen: 1')).toBeTruthy();
-  expect(screen.getAllByText(/••••••/).length).toBeGreaterThanOrEqual(3);
+  expect(screen.getAllByText(/••••••/).length).toBeGreaterThanOrEqual(4);
   expect(screen.queryByText(/secret/)).toBeNull();
 });

@@ -45,7 +45,7 @@ export function MemberHome({ baseScreenConfig, updateScreenHeaderOnScroll }: Pro
   const enrollment = useSelector(getAnalyticsEnrollmentData);
   const hasWallet = useIsFeatureFlagEnabled('MyWalletMemberHome');
   const hasShopping = useIsFeatureFlagEnabled('ShoppingCarouselMemberHome');
-  const { moduleConfig, relevanceConfig } = useInsightConfig(ConfigurationSelect.MEMBER_HOME);
+  const { collapsing, relevanceConfig } = useInsightConfig(ConfigurationSelect.MEMBER_HOME);
 
   useLinkingTakeover();
   const { data, refetch, isLoading, areTopNumbersLoading } = useMemberHomeData(hasWallet);
@@ -68,7 +68,7 @@ export function MemberHome({ baseScreenConfig, updateScreenHeaderOnScroll }: Pro
     [
       topNumbersSection(areTopNumbersLoading),
       hasWallet && walletSection(Boolean(data?.userWalletCards?.cards)),
-      insights.length > 0 && insightsSection(insights, moduleConfig, shouldShowAllInsights, toggleInsights),
+      insights.length > 0 && insightsSection(insights, collapsing, shouldShowAllInsights, toggleInsights),
       Boolean(recommendations?.length) && offersSection(),
       hasShopping && shoppingSection(),
     ],

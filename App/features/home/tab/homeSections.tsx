@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { INITIAL_NUM_USER_INSIGHTS_TO_DISPLAY } from '@/constants/app';
-import type { InsightModuleConfig } from '@/features/insights/public/insightConfiguration';
 import type { UserInsight } from '@/features/insights/public/UserInsight';
 import { UserInsightsCollapsibleSection } from '@/features/insights/public/UserInsightsCollapsibleSection';
+import type { useInsightConfig } from '@/features/insights/public/useInsightConfig';
 import { FilteredCreditCardOffersCarousel } from '@/features/marketplace/public/FilteredCreditCardOffersCarousel';
 import { ShoppingCategoriesCarouselWithImpression } from '@/features/marketplace/public/ShoppingCategoriesCarouselWithImpression';
+import { MyWalletIdentificationSection } from '@/features/wallet/public/MyWalletIdentificationSection';
 import type { FeedCardFieldsFragment } from '@/graphql/generated/operations';
 import { UserInsightEligibleModulesEnum } from '@/graphql/generated/schema';
 import { t } from '@/i18n';
@@ -15,7 +15,6 @@ import { FeedCardItem } from '../feed/FeedCardItem';
 import { SectionListItemAnalyticsWrapper } from '../topNumbers/SectionListItemAnalyticsWrapper';
 import { TopNumbersSection, TopNumbersSectionSkeletonView, TopNumberTileType } from '../topNumbers/TopNumbersSection';
 import { SECTION_GAP } from './SectionHeader';
-import { WalletSection } from './WalletSection';
 
 export interface HomeItem {
   key: string;
@@ -55,14 +54,15 @@ export const topNumbersSection = (isLoading: boolean) =>
     ),
   );
 
+/** It keeps its place while empty: until the wallet cards are known, every card account would pass for unreported. */
 export const walletSection = (areWalletCardsKnown: boolean) =>
   sectionOfOne('my-wallet-section', (sectionIndex) => (
-    <WalletSection sectionIndex={sectionIndex} areWalletCardsKnown={areWalletCardsKnown} />
+    <>{areWalletCardsKnown && <MyWalletIdentificationSection sectionIndex={sectionIndex} />}</>
   ));
 
 export const insightsSection = (
   insights: readonly UserInsight[],
-  config: InsightModuleConfig | undefined,
+  collapsing: ReturnType<typeof useInsightConfig>['collapsing'],
   isExpanded: boolean,
   onToggle: () => void,
 ): Section => ({
@@ -71,8 +71,7 @@ export const insightsSection = (
   ...sectionOfOne(INSIGHTS_SECTION_KEY, (sectionIndex) => (
     <UserInsightsCollapsibleSection
       userInsights={insights}
-      numberWhenCollapsed={config?.numberDisplayedWhenCollapsed ?? INITIAL_NUM_USER_INSIGHTS_TO_DISPLAY}
-      isCollapsible={config?.allowCollapse === true}
+      {...collapsing}
       shouldShowAllInsights={isExpanded}
       onPress={onToggle}
       sectionIndex={sectionIndex}

@@ -10,6 +10,7 @@ import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { getIsSignedIn } from '@/store/selectors/identity';
 import type { RootState } from '@/store/state';
 import { memberHomeFieldErrorsVar } from '../topNumbers/memberHomeFieldErrorsVar';
+import { useErrorOfAnswer } from './useErrorOfAnswer';
 
 /** The one query of the home tab. It fills the cache, from which the tiles and the wallet checklist read. */
 export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
@@ -35,7 +36,7 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
 
   // The variable outlives the screen, and may still tell of another member's failures.
   useLayoutEffect(() => void memberHomeFieldErrorsVar([]), []);
-  useSetError(memberHomeFieldErrorsVar, loading, error);
+  useSetError(memberHomeFieldErrorsVar, loading, useErrorOfAnswer({ loading, error, data }));
 
   const isLoading = loading || !isSignedIn;
   // What other screens have cached, a name for one, is nothing that the tiles could show.

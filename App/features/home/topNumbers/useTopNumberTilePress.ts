@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { type PassProps, type ScreenConfigRecord, useScreen } from 'shell/navigation';
-import { analytics } from '@/analytics';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { QHApptentive } from '@/boot/native';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
 import { EngageEvents } from '@/constants/enums';
@@ -19,11 +19,7 @@ export const useTopNumberTilePress = (
       QHApptentive.engage(EngageEvents.ClickTopNumberTile);
       switchToTabOrPushToContainer(containerId, { ...destination, passProps }, impressionId);
     } else if (onRefresh) {
-      analytics.track('element_interacted', {
-        action: 'select',
-        interaction_type: 'press',
-        impression_id: impressionId,
-      });
+      trackInteraction({ impression_id: impressionId });
       onRefresh();
     }
   };

@@ -1,9 +1,9 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTopBarButtonPressed } from 'shell/navigation';
-import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { ImpressionContext } from '@/components/contexts';
@@ -92,12 +92,7 @@ export function IdentificationFailedScreen({
 function ContactUsLink({ linkText }: { linkText: string }) {
   const impressionId = useContext(ImpressionContext)?.impressionId;
   const write = () => {
-    analytics.track('element_interacted', {
-      entity_name: LINK_NAME,
-      impression_id: impressionId,
-      action: 'select',
-      interaction_type: 'press',
-    });
+    trackInteraction({ entity_name: LINK_NAME, impression_id: impressionId });
     trackLegacyAmplitudeEvent(DONT_SEE_CARD.EMAIL_US);
     emailAboutMissingCard();
   };

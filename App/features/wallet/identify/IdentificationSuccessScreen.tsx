@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTopBarButtonPressed } from 'shell/navigation';
-import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Button } from '@/components/buttons/Button';
 import { useOnVisible } from '@/components/hooks';
 import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
@@ -37,11 +37,7 @@ export function IdentificationSuccessScreen() {
   });
 
   const close = () => {
-    analytics.track('element_interacted', {
-      entity_name: 'close_know_my_wallet_cards_have_been_identified',
-      action: 'close',
-      interaction_type: 'press',
-    });
+    trackInteraction({ entity_name: 'close_know_my_wallet_cards_have_been_identified', action: 'close' });
     leave();
   };
 

@@ -67,7 +67,12 @@ function Identification({ account }: { account: CardAccount }) {
       setSelectedOffer={setSelectedOffer}
       isLoading={isWriting}
       onIdentificationSuccess={save}
-      onIdentificationFail={() => markNotFound().then(goOnTo(() => push(IdentificationFailed)), logFailedWrite)}
+      onIdentificationFail={() =>
+        markNotFound().then(
+          goOnTo(() => push(IdentificationFailed)),
+          logFailedWrite,
+        )
+      }
     />
   );
 }

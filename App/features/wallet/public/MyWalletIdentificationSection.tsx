@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { ImpressionWrapper } from '@/components/impressions';
 import { useFragment } from '@/graphql/cache';
 import { CollapsibleChecklistModuleStateFragmentFragmentDoc as StateFragment } from '@/graphql/generated/operations';
@@ -81,10 +81,9 @@ export function MyWalletIdentificationSection({ sectionIndex }: { sectionIndex: 
 }
 
 const rememberToggle = (isOpen: boolean) => {
-  analytics.track('element_interacted', {
+  trackInteraction({
     entity_name: 'open_collapse_know_my_wallet_home_module_module',
     action: isOpen ? 'open' : 'collapse',
-    interaction_type: 'press',
   });
   setCollapsibleChecklistModuleState(MyWalletHome, isOpen);
 };

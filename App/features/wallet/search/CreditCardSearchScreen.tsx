@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { analytics } from '@/analytics';
+import { createNamedLogger } from '@/boot/logging';
 import { useUnmount } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
@@ -11,18 +12,28 @@ import { t } from '@/i18n';
 import { getKeyboardIsVisible } from '@/store/selectors/navigation';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { SEARCH_FORM } from '../trackCardChoice';
+import type { CardOffer } from './CardOffer';
 import { CardSelectionController } from './CardSelectionController';
 import { CreditCardSearch } from './CreditCardSearch';
 import { useCardSelection } from './useCardSelection';
 
+const logger = createNamedLogger('wallet/CreditCardSearchScreen');
 const FORM = { form_name: SEARCH_FORM };
 
 /** The member says which credit cards they hold. */
 export function CreditCardSearchScreen() {
   const isKeyboardVisible = useSelector(getKeyboardIsVisible);
-  const { data, previousData } = useGetUserCardsQuery({ fetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST });
+  const { data, previousData, loading, refetch } = useGetUserCardsQuery({
+    fetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST,
+  });
   const reportedCards = (data ?? previousData)?.userReportedCreditCards?.cards;
   const { cards, isSelected, toggle, isEmpty } = useCardSelection(reportedCards?.map(({ offer }) => offer) ?? []);
+
+  const toggleOffer = (offer: CardOffer) => {
+    toggle(offer);
+    // Nothing can be saved before these are known, so a request that failed is made again.
+    if (!reportedCards && !loading) refetch().catch((error) => logger.warn('the cards are still unknown', error));
+  };
 
   const isSubmitted = useRef(false);
   useUnmount(() => isSubmitted.current || analytics.track('form_cancelled', FORM));
@@ -33,12 +44,12 @@ export function CreditCardSearchScreen() {
         <AppText role="heading" style={styles.heading}>
           {t('rewardsAnywhereHeader')}
         </AppText>
-        <CreditCardSearch isSelected={isSelected} onToggleOffer={toggle} />
+        <CreditCardSearch isSelected={isSelected} onToggleOffer={toggleOffer} />
         {!isEmpty && (
           <CardSelectionController
             cards={cards}
             filteredUserCards={reportedCards}
-            removeCard={toggle}
+            removeCard={toggleOffer}
             isHidden={isKeyboardVisible}
             onSubmit={() => {
               isSubmitted.current = true;
