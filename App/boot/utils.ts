@@ -4,6 +4,8 @@ import { APP_VERSION } from '@/constants/environment';
 import { IMAGE_PIXEL_RATIOS_ORDERED } from '@/constants/images';
 import { Colors, DesignTokens } from '@/theme';
 
+export { constrain as clamp } from '@/formatters/Num';
+
 /** "9.15.0.1234" */
 export const getAppBuildVersion = () => `${APP_VERSION}.${QHCore.BUILD_NUMBER}`;
 
@@ -47,8 +49,6 @@ export const getRouterActionSceneName = (route: Route): string => {
 
 export const compareNumberAscending = (a: number, b: number) => a - b;
 export const compareNumberDescending = (a: number, b: number) => b - a;
-
-export const clamp = (value: number, minimum: number, maximum: number) => Math.min(maximum, Math.max(minimum, value));
 
 /** "true", "1" and any other JSON that counts as true; everything else, "yes" included, is false. */
 export const isTruthyString = (value: unknown): boolean => {

@@ -103,6 +103,7 @@ it.each([
   ['/content-search', 'ineligible'],
   ['/developermenuscreen', 'ineligible'],
   ['/DeveloperMenuScreen', 'ineligible'],
+  ['/EnvConfigurationScreen', 'ineligible'],
   ['/transferList', 'unknown'],
 ])('%s is refused with one alert', (path, errorType) => {
   expect(routeDeepLink(APP + path)).toBe(false);

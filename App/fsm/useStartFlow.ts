@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 
-const logger = createNamedLogger('netWorth/useStartFlow');
+const logger = createNamedLogger('fsm/useStartFlow');
 
 /** For buttons that load a flow and start it on this screen. Who presses again meanwhile wants no second one. */
 export const useStartFlow = () => {

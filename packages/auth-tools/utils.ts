@@ -27,7 +27,6 @@ const rekey = (value: unknown, keyMap: KeyMap): unknown => {
 export const mapKeysDeep = <Source, Map extends KeyMap>(value: Source, keyMap: Map) =>
   rekey(value, keyMap) as Rekeyed<Source, Map>;
 
-/** Not a list, a date, a component or anything else that is only whole. */
 /** A copy with the changes merged in at every level; a change to `undefined` counts. Neither of the two is touched. */
 export const mergeDeep = <Value extends object>(value: Value, changes: Partial<Value> = {}): Value => {
   const merged = Object.entries(changes).map(([key, change]) => {

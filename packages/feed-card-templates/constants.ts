@@ -1,5 +1,4 @@
-const sameAsKey = <const Key extends string>(...keys: Key[]) =>
-  Object.fromEntries(keys.map((key) => [key, key])) as { readonly [Name in Key]: Name };
+import { selfNamed } from '@/constants/selfNamed';
 
 export const CARD_TEMPLATE_TYPES = {
   ACTION: 'EXTERNAL_PARTNER_TEMPLATE',
@@ -31,14 +30,14 @@ export const CARD_TEMPLATE_TYPES = {
 
 export const CARD_TEMPLATE_COMPONENT_VERSIONS = { DEFAULT: 'default', V2: 'v2' } as const;
 
-export const CARD_ACTION_TYPES = sameAsKey('WEB_LINK', 'NAVIGATION');
+export const CARD_ACTION_TYPES = selfNamed('WEB_LINK', 'NAVIGATION');
 export const CARD_ACTION_TYPES_ENUM = Object.values(CARD_ACTION_TYPES);
 export const CARD_ACTION_TIERS = { PRIMARY: 'primary', SECONDARY: 'secondary' } as const;
 
-export const CARD_INPUT_TYPES = sameAsKey('ROUNDED', 'NORMAL', 'NORMAL_V2');
-export const FormInputFieldTypes = sameAsKey('ADDRESS', 'CURRENCY', 'NUMBER', 'PERCENTAGE', 'PICKER', 'TEXT');
+export const CARD_INPUT_TYPES = selfNamed('ROUNDED', 'NORMAL', 'NORMAL_V2');
+export const FormInputFieldTypes = selfNamed('ADDRESS', 'CURRENCY', 'NUMBER', 'PERCENTAGE', 'PICKER', 'TEXT');
 
-export const NAVIGATION_TARGETS = sameAsKey(
+export const NAVIGATION_TARGETS = selfNamed(
   'ACCOUNTS',
   'ACCOUNT_LINKING_SETUP',
   'ALERTS',
@@ -70,7 +69,7 @@ export const NAVIGATION_TARGETS = sameAsKey(
   'UNKNOWN',
 );
 
-export const ALERT_TEMPLATE_CATEGORIES = sameAsKey(
+export const ALERT_TEMPLATE_CATEGORIES = selfNamed(
   'DEFAULT',
   'IMPORTANT_POSITIVE',
   'IMPORTANT_NEGATIVE',
@@ -81,9 +80,9 @@ export const ALERT_TEMPLATE_CATEGORIES = sameAsKey(
   'CASH_BACK',
 );
 export const ALERT_TEMPLATE_CATEGORIES_ENUM = Object.values(ALERT_TEMPLATE_CATEGORIES);
-export const ALERT_TEMPLATE_TYPE = sameAsKey('SUCCESS', 'WARNING', 'ERROR');
+export const ALERT_TEMPLATE_TYPE = selfNamed('SUCCESS', 'WARNING', 'ERROR');
 export const ALERT_TEMPLATE_TYPE_ENUM = Object.values(ALERT_TEMPLATE_TYPE);
 
-export const PROFILE_TYPES = sameAsKey('DEBT', 'CASH_FLOW', 'CREDIT_SCORE', 'NET_WORTH', 'REWARDS', 'SPENDING');
+export const PROFILE_TYPES = selfNamed('DEBT', 'CASH_FLOW', 'CREDIT_SCORE', 'NET_WORTH', 'REWARDS', 'SPENDING');
 
 export const DEFAULT_PICKER_DISMISS_BUTTON_TEXT = 'Done';

@@ -1,5 +1,5 @@
 import { environment } from '@/constants/environment';
-import { selfNamed } from './selfNamed';
+import { selfNamed } from '@/constants/selfNamed';
 
 export { BANKING_CD_TERM_LENGTHS, FORMATS, MORTGAGES_CANONICAL_DRIVERS, VALUE_SIZES } from './formatConstants';
 

@@ -1,4 +1,4 @@
-import { selfNamed } from './selfNamed';
+import { selfNamed } from '@/constants/selfNamed';
 
 export const BANKING_CD_TERM_LENGTHS = { ONE_YEAR: 'oneYear', THREE_YEAR: 'threeYear', FIVE_YEAR: 'fiveYear' } as const;
 

@@ -1,4 +1,9 @@
-import type { UserFinancialAccountCategory } from '@/constants/enums';
+import {
+  UserCreditCardSubcategory,
+  type UserFinancialAccountCategory,
+  UserInvestmentSubcategory,
+  UserLoanSubcategory,
+} from '@/constants/enums';
 
 type ValueOf<Table> = Table[keyof Table];
 
@@ -35,29 +40,9 @@ export const UserFinancialAccountSubcategory = {
   PensionPlan: 'PENSION_PLAN',
   ProfitSharingPlan: 'PROFIT_SHARING_PLAN',
   ThriftSavingsPlan: 'THRIFT_SAVINGS_PLAN',
-  '529Plan': '529_PLAN',
-  Annuity: 'ANNUITY',
-  Brokerage: 'BROKERAGE',
-  CashManagementAccount: 'CASH_MANAGEMENT_ACCOUNT',
-  EducationSavingsAccount: 'EDUCATION_SAVINGS_ACCOUNT',
-  EmployeeStockOptionPlan: 'EMPLOYEE_STOCK_OPTION_PLAN',
-  EmployeeStockPlan: 'EMPLOYEE_STOCK_PLAN',
-  Hra: 'HRA',
-  Hsa: 'HSA',
-  OtherInvestment: 'OTHER_INVESTMENT',
-  Trust: 'TRUST',
-  UtmaUgmaMinorsAccount: 'UTMA_UGMA_MINORS_ACCOUNT',
-  ChargeCard: 'CHARGE_CARD',
-  CreditCard: 'CREDIT_CARD',
-  OtherCard: 'OTHER_CARD',
-  StoreCard: 'STORE_CARD',
-  AutoLoan: 'AUTO_LOAN',
-  HomeLoan: 'HOME_LOAN',
-  LineOfCredit: 'LINE_OF_CREDIT',
-  Mortgage: 'MORTGAGE',
-  OtherLoan: 'OTHER_LOAN',
-  PersonalLoan: 'PERSONAL_LOAN',
-  StudentLoan: 'STUDENT_LOAN',
+  ...UserInvestmentSubcategory,
+  ...UserCreditCardSubcategory,
+  ...UserLoanSubcategory,
 } as const;
 export type UserFinancialAccountSubcategory = ValueOf<typeof UserFinancialAccountSubcategory>;
 

@@ -5,6 +5,7 @@ import { createTransactionTag, deleteTransactionTag } from 'auth-tools/actions/t
 import { type Action, isActionOf, watchActions } from 'auth-tools/core';
 import { getAllAccountsWithBalancesAndTransactions, getAllFullyActivatedAccounts } from 'auth-tools/linkedAccounts';
 import { getHasProfileChanged } from 'net-worth/getHaveAccountsChanged';
+import { TRANSACTION_TAGS } from '@/sdk/identity/vocabulary';
 import type { RootState } from '@/store/state';
 import { fetchWealthRecommenderUser, manualRefreshWealthRecommender } from './actions';
 import { getUser } from './selectors';
@@ -16,7 +17,7 @@ const ACCOUNTS_THAT_COUNT = [getAllAccountsWithBalancesAndTransactions, getAllFu
 
 const concernsRecommender = (action: Action, before: RootState, after: RootState) => {
   if (isActionOf(createTransactionTag.success, action) || isActionOf(deleteTransactionTag.success, action)) {
-    return !!action.meta.transactionId && action.meta.tag === 'ignored';
+    return !!action.meta.transactionId && action.meta.tag === TRANSACTION_TAGS.IGNORED;
   }
   return action.type === readYodleeProfile.SUCCESS_TYPE
     ? getHasProfileChanged(before.identity, after.identity, ACCOUNTS_THAT_COUNT)

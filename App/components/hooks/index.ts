@@ -1,5 +1,6 @@
 export { type ErrorPathsVar, useHasError, useSetError } from './fieldErrors';
 export { useDefault, useMemoWhen, useMount, useOnce, usePrevious, useUnmount } from './lifecycle';
+export { useBusyPress } from './useBusyPress';
 export { useComponentLayout } from './useComponentLayout';
 export { useDebouncedCallback } from './useDebouncedCallback';
 export { createWrappedErrorBoundary, useErrorBoundary } from './useErrorBoundary';

@@ -62,15 +62,23 @@ it('reports a picture from the web that fails, and on request one that arrives',
   expect(trackLegacyAmplitudeEvent).toHaveBeenCalledTimes(2);
 });
 
-it('draws the pictures of the app in size and colour', () => {
+it('draws the pictures of the app in size and colour, and says that they are there', () => {
+  const onLoad = jest.fn();
   render(
     <QHImage
       source={GLOBAL_ICONS.bell}
       style={{ width: 16, height: 16 }}
       tintColor="#DE2828"
+      resizeMode="stretch"
       accessibilityLabel="Bell"
+      testID="bell"
+      onLoad={onLoad}
     />,
   );
+  expect(screen.getByTestId('bell')).toBe(screen.getByLabelText('Bell'));
   expect(screen.getByLabelText('Bell')).toHaveStyle({ width: 16, height: 16 });
-  expect(JSON.stringify(screen.toJSON())).toContain('#DE2828');
+  expect(onLoad).toHaveBeenCalledTimes(1);
+  const drawn = JSON.stringify(screen.toJSON());
+  expect(drawn).toContain('#DE2828');
+  expect(drawn).toContain('"align":"none"');
 });

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fetchMyBills } from 'auth-tools/actions/bills';
 import dayjs from 'dayjs';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { Navigation } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { takeApp } from '@/testing/takeApp';
@@ -142,6 +144,18 @@ describe('a bill', () => {
     await pressAgain(/^save$/i);
     await app.see('$51.25');
     expect(findBill('Hilltop')).toMatchObject({ amount: 5125 });
+  });
+
+  it('lets the member out of its form when it was removed on another phone', async () => {
+    await openDetails('Cascade Internet');
+    await app.press('Edit');
+    await app.type('Amount', '70');
+    const bills = getBills();
+    bills.splice(bills.indexOf(findBill('Cascade Internet')), 1);
+    await act(async () => void (await getStore().dispatch(fetchMyBills())));
+    await app.press(/^save$/i);
+    await app.see(/some wires were crossed/);
+    await app.press('Cancel');
   });
 
   it('stays when its removal fails, and leaves with its screen when it is removed', async () => {

@@ -40,11 +40,17 @@ it('leads from the accounts over the income to the bills, and back again', async
     user_preferred_income_source: 'USER_REPORTED',
   });
 
+  await app.press(/^Iron Oak Gym/);
+  await app.press(/^add$/i);
+  await app.see('Save 1 bill');
   await app.press('Back');
   await app.press('Back');
   await waitFor(() => expect(flow.getCurrentState().name).toBe('LINK_ACCOUNTS'));
   await app.press("Done, that's everything");
   await app.press(/^continue$/i);
+  await app.see('Save 1 bill');
+  await app.press(/^Iron Oak Gym/);
+  await app.press('Remove bill');
   await app.press('Skip for now');
   await app.see('All set, Sam!');
   await app.press(/see my cash flow/i);

@@ -1,23 +1,6 @@
 import type { ProductType } from 'marketplace/entityConstants';
-import { analytics } from '@/analytics';
 import { MonetizableEnum } from '@/constants/marketplace';
 import { type EntityPlacementCta, EntityPlacementCtaTypeEnum } from '@/graphql/generated/schema';
-
-export const trackPress = (entityName: string, impressionId?: string) =>
-  analytics.track('element_interacted', {
-    entity_name: entityName,
-    action: 'select',
-    interaction_type: 'press',
-    impression_id: impressionId,
-  });
-
-export const trackSwipe = (entityName: string, impressionId?: string) =>
-  analytics.track('element_interacted', {
-    entity_name: entityName,
-    action: 'browse',
-    interaction_type: 'swipe',
-    impression_id: impressionId,
-  });
 
 /** What an offer reports when it is seen. Its application takes the same along. */
 export type ProductImpression = {

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import type { RealAsset } from 'net-worth/types';
-import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import {
@@ -12,11 +11,6 @@ import {
 import { ASSET_TYPE_TO_PROPERTY_TYPE_MAP } from '@/constants/netWorth';
 
 export const NET_WORTH_EVENTS = LEGACY_AMPLITUDE_EVENT_CONFIGS.NET_WORTH;
-
-/** A press that selects something, unless the fields say otherwise. */
-export const trackInteraction = (fields: object = {}) => {
-  analytics.track('element_interacted', { action: 'select', interaction_type: 'press', ...fields });
-};
 
 /** The member set out to link or add something. */
 export const trackLinkAccounts = (location: keyof typeof ACCOUNT_LINKING_CTA_LOCATIONS, properties?: object) =>

@@ -1,8 +1,8 @@
 import { signout } from 'auth-tools/actions';
 import { Navigation } from 'shell/navigation';
-import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { getStore } from '@/boot/getStore';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { QHAppLock } from '@/store/appLock';
@@ -13,6 +13,6 @@ export const logOut = async () => {
   await QHAppLock.clearAppLockState();
   await Navigation.setSingleRoot([ScreenConfigs.Shared.GlobalLoader]);
   trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.SIGN_OUT);
-  analytics.track('element_interacted', { entity_name: 'logout', action: 'navigate', interaction_type: 'press' });
+  trackInteraction({ entity_name: 'logout', action: 'navigate' });
   await getStore().dispatch(signout());
 };

@@ -9,6 +9,7 @@ import { getStore } from '@/boot/getStore';
 import { formatCurrency } from '@/formatters';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
+import { networkStatusChanged } from '@/store/actions';
 import { takeApp } from '@/testing/takeApp';
 import { updateTransactionFilter } from './public/updateTransactionFilter';
 
@@ -44,6 +45,18 @@ it('compares the month with the last one, day by day, and with the usual', async
   await app.press(/3m avg/i);
   await app.see(/usual/);
   expect(app.sent('GetFinancialTransactionsAverageSpendingByDayOfTheMonth')).toHaveLength(1);
+});
+
+it('fetches what it compares with once the phone is back online', async () => {
+  const goTo = (networkStatus: 'ONLINE' | 'OFFLINE') =>
+    act(async () => void getStore().dispatch(networkStatusChanged({ networkStatus })));
+  await app.open(SpendingByMonths, 'sam+offline@quillhaven.test');
+  await app.see(/last month/);
+  await goTo('OFFLINE');
+  await app.press(/3m avg/i);
+  await app.see('-- less than usual');
+  await goTo('ONLINE');
+  await app.see(/^\$.* usual/);
 });
 
 it('ranks categories and places of the chosen period', async () => {

@@ -2,7 +2,7 @@ import { readProfile } from 'auth-tools/actions/profiles';
 import { backToMobileStep, sendSmsVerification, verifySmsCode } from 'auth-tools/actions/smsVerification';
 import { getHasVerifiedPhone, getPhoneNumber, showSMSStep } from 'auth-tools/selectors';
 import type { ScreenConfigRecord } from 'shell/navigation';
-import { analytics } from '@/analytics';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { NativeNavigationFSM, type ProgressProps } from '../base';
 import { extendFSM, FSM_TYPES } from '../core';
@@ -115,11 +115,7 @@ export class SmsFSM extends extendFSM(NativeNavigationFSM, {
   }
 
   trackVerifyCodeResend() {
-    analytics.track('element_interacted', {
-      entity_name: 'send_another_sms_code_verification',
-      action: 'select',
-      interaction_type: 'press',
-    });
+    trackInteraction({ entity_name: 'send_another_sms_code_verification' });
   }
 
   protected async whileLocked(submit: () => Promise<unknown>) {

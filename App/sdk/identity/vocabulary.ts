@@ -1,7 +1,6 @@
-/** The words of the identity service: each value is sent to it, or compared with what it answers. */
+import { selfNamed } from '@/constants/selfNamed';
 
-const sameAsKey = <Key extends string>(...keys: Key[]) =>
-  Object.fromEntries(keys.map((key) => [key, key])) as { readonly [K in Key]: K };
+/** The words of the identity service: each value is sent to it, or compared with what it answers. */
 
 export const APPS = {
   QUILLHAVEN_MOBILE: 'quillhaven-mobile',
@@ -56,8 +55,8 @@ export const PROFILES = {
 export const PASSWORD_RESET_URLS = { MY_QUILLHAVEN: 'myqh', AAA: 'aaa' } as const;
 export const EMAIL_VERIFICATION_URLS = { MY_QUILLHAVEN: 'myqh', AAA: 'aaa', SWEEP: 'sweep' } as const;
 
-export const TOS_ACKNOWLEDGEMENT_TYPE = sameAsKey('CREDIT_SCORE', 'PERSONAL_LOAN_PREQUAL');
-export const TOS_ACKNOWLEDGEMENT_SOURCE = sameAsKey('MY_QUILLHAVEN', 'PERSONAL_LOAN');
+export const TOS_ACKNOWLEDGEMENT_TYPE = selfNamed('CREDIT_SCORE', 'PERSONAL_LOAN_PREQUAL');
+export const TOS_ACKNOWLEDGEMENT_SOURCE = selfNamed('MY_QUILLHAVEN', 'PERSONAL_LOAN');
 
 export const GOAL_TYPES = {
   SAVINGS_GOAL: 'savings_goal',
@@ -66,7 +65,7 @@ export const GOAL_TYPES = {
   RETIREMENT_GOAL: 'retirement_goal',
   CREDIT_GOAL: 'credit_goal',
 } as const;
-export const GOAL_SUBTYPES = sameAsKey('EMERGENCY_FUND', 'HOME', 'CAR', 'VACATION', 'WEDDING', 'GENERIC');
+export const GOAL_SUBTYPES = selfNamed('EMERGENCY_FUND', 'HOME', 'CAR', 'VACATION', 'WEDDING', 'GENERIC');
 
 export const ACCOUNT_TYPES = {
   BANK: 'bank',
@@ -78,8 +77,8 @@ export const ACCOUNT_TYPES = {
   BILL: 'bill',
   OTHER: 'other',
 } as const;
-export const TRANSACTION_STATUS = sameAsKey('PENDING', 'POSTED', 'SCHEDULED');
-export const TRANSACTION_BASE_TYPES = sameAsKey('DEBIT', 'CREDIT');
+export const TRANSACTION_STATUS = selfNamed('PENDING', 'POSTED', 'SCHEDULED');
+export const TRANSACTION_BASE_TYPES = selfNamed('DEBIT', 'CREDIT');
 export const TRANSACTION_TAGS = {
   KEEP_AN_EYE: 'keep_an_eye',
   NOT_RECURRING: 'not_recurring',
@@ -107,8 +106,8 @@ export const TRANSACTION_SLICES = { MONTHLY: 'monthly', WEEKLY: 'weekly', WINDOW
 
 export const FEED_PLATFORMS = { WEB: 'web', ANDROID: 'android', IOS: 'ios' } as const;
 
-export const ONBOARDING_TYPES = sameAsKey('BASIC', 'CREDIT_SCORE', 'ACCOUNT_AGG', 'BILLSHARK', 'CLO', 'SPENDING');
-export const ONBOARDING_INTEREST_TYPES = sameAsKey(
+export const ONBOARDING_TYPES = selfNamed('BASIC', 'CREDIT_SCORE', 'ACCOUNT_AGG', 'BILLSHARK', 'CLO', 'SPENDING');
+export const ONBOARDING_INTEREST_TYPES = selfNamed(
   'CARDS',
   'CASH_FLOW',
   'CREDIT_SCORE',
@@ -119,8 +118,8 @@ export const ONBOARDING_INTEREST_TYPES = sameAsKey(
   'SAVE_MONEY',
   'SPENDING',
 );
-export const CURRENT_SAVING_PATTERN_TYPES = sameAsKey('NOTHING', 'OCCASIONALLY', 'MONTHLY');
-export const CURRENT_SPENDING_PATTERN_TYPES = sameAsKey('MORE_THAN_I_EARN', 'APPX_WHAT_I_EARN', 'LESS_THAN_I_EARN');
+export const CURRENT_SAVING_PATTERN_TYPES = selfNamed('NOTHING', 'OCCASIONALLY', 'MONTHLY');
+export const CURRENT_SPENDING_PATTERN_TYPES = selfNamed('MORE_THAN_I_EARN', 'APPX_WHAT_I_EARN', 'LESS_THAN_I_EARN');
 export const DEBT_TYPES = {
   CREDIT_DEBT: 'credit_debt',
   PERSONAL_LOAN_DEBT: 'personal_loan_debt',
@@ -146,8 +145,8 @@ export const SELF_REPORTED_CREDIT_SCORE_RANGES = {
   POOR: 'POOR_350_629',
 } as const;
 
-export const PRODUCT_SHOPPING_EVENT_NAMES = sameAsKey('CLICK', 'IMPRESSION', 'PRODUCT_INTERACTION', 'TRANSACTION');
-export const PRODUCT_SHOPPING_ACTION_NAMES = sameAsKey(
+export const PRODUCT_SHOPPING_EVENT_NAMES = selfNamed('CLICK', 'IMPRESSION', 'PRODUCT_INTERACTION', 'TRANSACTION');
+export const PRODUCT_SHOPPING_ACTION_NAMES = selfNamed(
   'ADD',
   'REMOVE',
   'DRAWER_OPEN',

@@ -46,6 +46,9 @@ type RegisteredConfiguration = Required<CachingConfiguration> & { clearCachedRes
 
 const configurations = new Map<string, RegisteredConfiguration>();
 
+/** How long the results of each request are kept, by the request's name. */
+export const getCachingConfigs = (): ReadonlyMap<string, RegisteredConfiguration> => configurations;
+
 const isValidConfiguration = ({ cacheTTL, extractCacheKey, isCachedDataValid }: Partial<CachingConfiguration>) =>
   typeof cacheTTL === 'number' &&
   typeof isCachedDataValid === 'function' &&

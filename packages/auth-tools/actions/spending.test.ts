@@ -26,6 +26,16 @@ it('keys the sums of two months by their days', async () => {
   });
 });
 
+it('shares an answer among those who ask the same in one go, and only among them', async () => {
+  const { dispatch, operations } = createTestRequests({ member: { money: createSettledMoney() } });
+  const ask = () => dispatch(getDailyTransactionsCashFlow({ dayInTargetMonth: '2021-03-31' }));
+  const [first, second] = await Promise.all([ask(), ask()]);
+  expect(second).toEqual(first);
+  expect(operations).toHaveLength(1);
+  await ask();
+  expect(operations).toHaveLength(2);
+});
+
 it('counts income only where it is asked for', async () => {
   const { dispatch } = createTestRequests({ member: { money: createSettledMoney() } });
   const months = { dayInStartMonth: addMonths(toDay(), -2), dayInEndMonth: addMonths(toDay(), -1) };

@@ -1,5 +1,9 @@
 import type { FinancialPortalFragmentFragment } from '@/graphql/generated/operations';
-import { convertFinancialAccountToYodleeAccount, convertPortalToProviderAccount } from '.';
+import {
+  convertFinancialAccountToYodleeAccount,
+  convertFinancialDataTransactionsToYodleeTransactions,
+  convertPortalToProviderAccount,
+} from '.';
 
 type Portal = Partial<FinancialPortalFragmentFragment>;
 
@@ -53,3 +57,13 @@ it.each([
     expect(convertFinancialAccountToYodleeAccount(account).transactions_last_synced_at).toBe(expected);
   },
 );
+
+it('keeps the rest of a page on which one transaction has no date, against the promise of the schema', () => {
+  const whole = { id: 't1', type: 'DEBIT', category: 'FEES', amount: 450, isHidden: false, isPending: false } as const;
+  const page = ['2026-03-31T00:00:00.000Z', ''].map((date) => ({ ...whole, date }));
+  Reflect.set(page[1], 'date', null);
+  expect(convertFinancialDataTransactionsToYodleeTransactions(page).map(({ date }) => date)).toEqual([
+    '2026-03-31',
+    '',
+  ]);
+});

@@ -9,6 +9,7 @@ const namesOf = (state: ReturnType<typeof myBills>) => state.myBills?.map(({ nam
 const rent = { id: 'b1', name: 'rent', amount: 12_345, category: 'HOUSING' };
 const fetched = actions.fetchMyBills.success({
   payload: { facts: { my_bills: [rent, { id: 'b2', name: 'bill 9' }] } },
+  meta: { requestStartTime: Date.now() },
 });
 
 it('keeps bills in dollars, and sorts them by name once the member adds one', () => {
@@ -22,8 +23,20 @@ it('takes a refused change back, and makes nothing of one to a bill that is gone
   const meta = { billId: 'b1', newCategory: 'OTHER', newSubcategory: 'LOAN', previousCategory: 'HOUSING' };
   const changed = stateAfter(fetched, actions.changeBillCategory.start({ meta }));
   expect(changed.myBills?.[0]).toMatchObject({ category: 'OTHER', subcategory: 'LOAN' });
-  expect(stateAfter(fetched, actions.changeBillCategory.fail({ meta }))).toEqual(stateAfter(fetched));
+  expect(stateAfter(fetched, actions.changeBillCategory.fail({ meta })).myBills).toEqual(stateAfter(fetched).myBills);
   expect(stateAfter(actions.changeBillCategory.fail({ meta })).myBills).toBeUndefined();
+});
+
+it('keeps a change when a list comes that was asked for before it', () => {
+  const late = actions.fetchMyBills.success({
+    payload: { facts: { my_bills: [rent] } },
+    meta: { requestStartTime: Date.now() - 1000 },
+  });
+  const paid = actions.setBillPaidDate.start({ meta: { billId: 'b1', newPaidDate: '2026-12-01' } });
+  expect(stateAfter(fetched, paid, late).myBills?.[0]).toMatchObject({ paid_date: '2026-12-01' });
+  const created = actions.createBills.success({ payload: [{ id: 'b3', name: 'gym' }] });
+  expect(namesOf(stateAfter(fetched, created, late))).toContain('gym');
+  expect(namesOf(stateAfter(created, late))).toEqual(['rent']);
 });
 
 it('lets the member choose among suggestions and type others', () => {

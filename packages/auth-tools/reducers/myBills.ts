@@ -21,6 +21,8 @@ import { endWithSession } from './endWithSession';
 
 export interface MyBillsState {
   myBills?: Bill[];
+  /** When the member last changed one of them. */
+  lastChange?: number;
   fetchedSuggestedBills?: Bill[] | null;
   /** The copy in which the member chooses those to add. */
   workingSuggestedBills?: Bill[] | null;
@@ -47,26 +49,33 @@ const withBill = (bills: readonly Bill[] | null | undefined, bill: Bill): Bill[]
 const changeBill = (state: MyBillsState, id: string, change: Bill): MyBillsState => ({
   ...state,
   myBills: state.myBills?.map((bill) => (bill.id === id ? { ...bill, ...change } : bill)),
+  lastChange: Date.now(),
 });
 
 /** The member's bills, in dollars. */
 export const myBills = endWithSession(
   INITIAL_STATE,
   createReducer(INITIAL_STATE, (on) => {
-    on(fetchMyBills.success, (state, { facts }) => ({
-      ...state,
-      myBills: (facts?.[BILL_FACTS.MY_BILLS] ?? []).map(inDollars),
-    }));
+    on(fetchMyBills.success, (state, { facts }, { requestStartTime }) => {
+      // Asked for before the member's change, the list would take it back.
+      const isOvertaken = state.myBills && requestStartTime < (state.lastChange ?? 0);
+      return isOvertaken ? state : { ...state, myBills: (facts?.[BILL_FACTS.MY_BILLS] ?? []).map(inDollars) };
+    });
     on(createBills.success, (state, created) => ({
       ...state,
       myBills: sortByName([...(state.myBills ?? []), ...created.map(inDollars)]),
+      // Without the others the list isn't complete: those that are still on their way must come in.
+      lastChange: state.myBills && Date.now(),
     }));
     on(updateBill.success, (state, bill) =>
-      bill.id ? { ...state, myBills: sortByName(withBill(state.myBills, inDollars(bill))) } : state,
+      bill.id
+        ? { ...state, myBills: sortByName(withBill(state.myBills, inDollars(bill))), lastChange: Date.now() }
+        : state,
     );
     on(deleteBill.success, (state, _, { billId }) => ({
       ...state,
       myBills: (state.myBills ?? []).filter((bill) => bill.id !== billId),
+      lastChange: Date.now(),
     }));
 
     on(changeBillCategory.start, (state, _, { billId, newCategory, newSubcategory }) =>

@@ -1,4 +1,4 @@
-import { selfNamed } from '../selfNamed';
+import { selfNamed } from '@/constants/selfNamed';
 
 /** "user" stands for the member's own score in a filter, and has no range. */
 export const BucketName = selfNamed('user', 'poor', 'average', 'good', 'excellent');

@@ -55,9 +55,17 @@ export function Pile<Item extends { id: string }>({ items, motion, children }: P
     >
       <View key={item.id} style={[StyleSheet.absoluteFill, item.id in inherited && FADE_IN]} pointerEvents="box-none">
         {children(item)}
+        {item.id in inherited && motion !== 'peek' && <PassingShield />}
       </View>
     </Card>
   ));
+}
+
+/** Nothing moves when a screen takes the place of another, and yet the second tap of a hasty finger is not meant for it. */
+function PassingShield() {
+  const [isThere, setThere] = useState(true);
+  const { ref, style } = useMotion('y', 0, 0, 'there', () => setThere(false));
+  return isThere && <MovingView ref={ref} style={[StyleSheet.absoluteFill, style]} />;
 }
 
 interface CardProps {

@@ -37,6 +37,10 @@ const onKey = (event: KeyboardEvent) => {
 export const useBackButton = () => {
   const steps = useNavigationPicture(({ state }) => stepsBack(state));
 
+  // A page loaded anew begins at its first screen, wherever the last one was in the history. Going back to where that
+  // began could leave the app: a move of the last page may still be under way.
+  useEffect(() => window.history.replaceState({ stepsBack: 0 }, ''), []);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the number of steps changes
   useEffect(followApp, [steps]);
 

@@ -1,10 +1,10 @@
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { GenericActionScreen } from '@/components/layout/GenericActionScreen';
 import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/interactions';
 import { accountLinking, chainLinkingFinish } from '@/Images/accountLinking';
 import { t } from '@/i18n';
-import { trackPress } from '../shared/trackPress';
 import { useLeave } from '../shared/useLeave';
 import { ScreensSharedBody } from './ScreensSharedBody';
 
@@ -55,7 +55,7 @@ function ChainLinkingScreen({ step, isUsedInOnboarding, ...props }: Props & { st
       primaryCtaText={t(`chainLinking${step}ScreenPrimaryCta`)}
       secondaryCtaText={t(`chainLinking${step}ScreenSecondaryCta`)}
       onPressPrimary={() => {
-        trackPress(primary, 'select');
+        trackInteraction({ entity_name: primary });
         if (asksForMore) {
           trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH.LINK_ACCOUNTS, {
             ctaLocation: ACCOUNT_LINKING_CTA_LOCATIONS.TU_CHAIN_LINK,
@@ -64,10 +64,10 @@ function ChainLinkingScreen({ step, isUsedInOnboarding, ...props }: Props & { st
         onPressPrimary();
       }}
       onPressSecondary={() => {
-        trackPress(secondary, 'select');
+        trackInteraction({ entity_name: secondary });
         onPressSecondary();
       }}
-      onPressClose={() => trackPress(close, 'close')}
+      onPressClose={() => trackInteraction({ entity_name: close, action: 'close' })}
     />
   );
 }

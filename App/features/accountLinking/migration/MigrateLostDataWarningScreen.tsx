@@ -1,3 +1,4 @@
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
@@ -8,7 +9,6 @@ import type { LinkingInstitution } from '../linkingRecords';
 import { PortalHeader } from '../shared/PortalHeader';
 import { PortalResultLayout } from '../shared/PortalResultLayout';
 import { TextEndingInLink } from '../shared/TextEndingInLink';
-import { trackPress } from '../shared/trackPress';
 import { useLeave } from '../shared/useLeave';
 
 interface Props {
@@ -23,7 +23,7 @@ export function MigrateLostDataWarningScreen({ marketplaceInstitution, onConfirm
   const tracked =
     (entityName: string, act: () => void = leave) =>
     () => {
-      trackPress(entityName, 'navigate');
+      trackInteraction({ entity_name: entityName, action: 'navigate' });
       act();
     };
 

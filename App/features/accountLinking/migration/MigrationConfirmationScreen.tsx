@@ -1,7 +1,9 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { ScreenConfig } from 'shell/navigation';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
+import { useBusyPress } from '@/components/hooks';
 import { SafeArea } from '@/components/layout/SafeArea';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { openAlert } from '@/fsm/base';
@@ -14,8 +16,6 @@ import type { LinkingPortal } from '../linkingRecords';
 import { LoadProblem } from '../shared/LoadProblem';
 import { PortalHeader } from '../shared/PortalHeader';
 import { TextEndingInLink } from '../shared/TextEndingInLink';
-import { trackPress } from '../shared/trackPress';
-import { useBusyPress } from '../shared/useBusyPress';
 import { AccountMigrationRow } from './AccountMigrationRow';
 import { countLostAccounts, isCarriedOver } from './accountsMapping';
 
@@ -29,7 +29,7 @@ interface Props {
 /** A move to Plaid would cost the member some accounts: these. */
 export function MigrationConfirmationScreen({ financialPortal: portal, onConfirm, onCancel }: Props) {
   const [confirm, isLoading] = useBusyPress<[]>(() => {
-    trackPress('confirm_relinking', 'navigate');
+    trackInteraction({ entity_name: 'confirm_relinking', action: 'navigate' });
     return onConfirm();
   });
   if (!portal) return <LoadProblem />;
@@ -52,7 +52,7 @@ export function MigrationConfirmationScreen({ financialPortal: portal, onConfirm
         style={styles.cancel}
         onPress={() => {
           askToCancel();
-          trackPress('exit_relinking', 'navigate');
+          trackInteraction({ entity_name: 'exit_relinking', action: 'navigate' });
         }}
       >
         {t('migrateYodleeToPlaidConfirmationCancelLink')}

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/forms/Checkbox';
 import { RaisedButton } from '@/components/forms/RaisedButton';
+import { useBusyPress } from '@/components/hooks';
 import { AppText } from '@/components/text/AppText';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ExternalLinks } from '@/sdk/links';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
-import { useBusyPress } from '../shared/useBusyPress';
 import { useLeave } from '../shared/useLeave';
 
 /** The member's consent, before their first link through Plaid. */

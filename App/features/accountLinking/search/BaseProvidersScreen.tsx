@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ImpressionContext } from '@/components/contexts';
+import { useBusyPress } from '@/components/hooks';
 import { SpinningImage } from '@/components/images/SpinningImage';
 import { TitleAndSubtitle } from '@/components/text/TitleAndSubtitle';
 import { spinner } from '@/Images/globalIcons';
@@ -8,7 +9,6 @@ import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 import type { LinkingInstitution } from '../linkingRecords';
 import { ContainerWithSecurityFooter } from '../shared/ContainerWithSecurityFooter';
-import { useBusyPress } from '../shared/useBusyPress';
 import { InstitutionSearchField } from './InstitutionSearchField';
 import type { IavFilters, SearchResult, TopInstitution } from './institutionSearch';
 import { ProviderSearchResults } from './ProviderSearchResults';

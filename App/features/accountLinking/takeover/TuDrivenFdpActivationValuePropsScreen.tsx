@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { createNamedLogger } from '@/boot/logging';
 import { ImpressionWrapper } from '@/components/impressions';
 import { GenericActionScreen } from '@/components/layout/GenericActionScreen';
@@ -14,7 +15,6 @@ import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { ChainAccountLinkingFSM } from '../flows/ChainAccountLinkingFSM';
-import { trackPress } from '../shared/trackPress';
 import { describeOpportunities, type Opportunities } from './describeOpportunities';
 
 const logger = createNamedLogger('accountLinking/takeover');
@@ -57,7 +57,7 @@ export function TuDrivenFdpActivationValuePropsScreen({
   const { text, attributes } = describeOpportunities(creditCardLinkingOpportunities, loanLinkingOpportunities);
 
   const link = () => {
-    trackPress('link_financial_account_after_tu_activation', 'select');
+    trackInteraction({ entity_name: 'link_financial_account_after_tu_activation' });
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH.LINK_ACCOUNTS, {
       ctaLocation: ACCOUNT_LINKING_CTA_LOCATIONS.TU_VALUE_PROP,
     });
@@ -66,7 +66,7 @@ export function TuDrivenFdpActivationValuePropsScreen({
       .$performNextTransition();
   };
   const decline = (entityName: string, action: 'select' | 'close') => () => {
-    trackPress(entityName, action);
+    trackInteraction({ entity_name: entityName, action });
     recordDismissal(today);
     close();
   };

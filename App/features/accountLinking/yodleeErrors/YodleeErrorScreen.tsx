@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
+import { useBusyPress } from '@/components/hooks';
 import { AppText } from '@/components/text/AppText';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { t } from '@/i18n';
@@ -13,7 +14,6 @@ import { FDPManageProviderAccountHeader } from '../shared/FDPManageProviderAccou
 import { InstitutionImpression } from '../shared/InstitutionImpression';
 import { PortalResultLayout } from '../shared/PortalResultLayout';
 import { TextEndingInLink } from '../shared/TextEndingInLink';
-import { useBusyPress } from '../shared/useBusyPress';
 import { getYodleeErrorVariant, type Hint, type YodleeErrorAction } from './yodleeErrorVariants';
 
 interface Props {

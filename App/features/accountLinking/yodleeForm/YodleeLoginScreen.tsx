@@ -2,6 +2,7 @@ import { getAllProviderAccounts } from 'auth-tools/selectors';
 import type { LoginFormState, ProviderId } from 'auth-tools/types';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useBusyPress } from '@/components/hooks';
 import { DAG_PREFILLED_LOGIN_FORM_STATE } from '@/constants/transactionCategories';
 import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
@@ -9,7 +10,6 @@ import type { RootState } from '@/store/state';
 import type { ProviderDetails } from '../flows/providerDetailsByProviderIdVar';
 import { getAnalyticsAccountLinkingStateFromProviderAccountsForProvider } from '../public/linkingAnalytics';
 import { InstitutionImpression } from '../shared/InstitutionImpression';
-import { useBusyPress } from '../shared/useBusyPress';
 import { YodleeFormScreen } from './YodleeFormScreen';
 
 interface Props {

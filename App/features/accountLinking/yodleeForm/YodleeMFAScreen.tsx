@@ -1,9 +1,9 @@
 import type { LoginFormState } from 'auth-tools/types';
 import { useState } from 'react';
+import { useBusyPress } from '@/components/hooks';
 import { t } from '@/i18n';
 import { FullscreenLoadingSpinner } from '../shared/FullscreenLoadingSpinner';
 import { LoadProblem } from '../shared/LoadProblem';
-import { useBusyPress } from '../shared/useBusyPress';
 import { useMfaQuestion } from './useMfaQuestion';
 import { YodleeFormScreen } from './YodleeFormScreen';
 

@@ -1,11 +1,7 @@
 import { snakeCase } from 'auth-tools/utils';
 import dayjs from 'dayjs';
-import {
-  getFinancialAccountCategoryType,
-  getFinancialAccountSubcategoryFdpMapping,
-  getFinancialAccountSubcategoryType,
-  UserFinancialAccountCategoryLabel,
-} from 'net-worth-cache';
+import { getFinancialAccountSubcategoryFdpMapping, UserFinancialAccountCategoryLabel } from 'net-worth-cache';
+import { getCategoryAttributes } from '@/features/netWorth/public/getCategoryAttributes';
 import type { GetFinancialAccountByIdQuery } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 
@@ -27,6 +23,5 @@ export const getAccountAttributes = (account: Account) => ({
   account_name: snakeCase(account.name),
   display_type: 'full_screen',
   days_since_last_update: account.updatedAt ? dayjs().diff(account.updatedAt, 'day') : undefined,
-  account_category: getFinancialAccountCategoryType(account)?.toLowerCase(),
-  account_subcategory: getFinancialAccountSubcategoryType(account)?.toLowerCase(),
+  ...getCategoryAttributes(account),
 });

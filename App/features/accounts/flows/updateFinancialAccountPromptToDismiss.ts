@@ -1,7 +1,7 @@
 import type { ScreenConfigRecord } from 'shell/navigation';
-import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { ALERT_TYPE } from '@/constants/pipeline';
 import { promptToDismiss } from '@/fsm/base';
 import { withRightButton } from '@/fsm/base/withRightButton';
@@ -21,9 +21,6 @@ const ADDING = {
   title: 'updateFinancialAccountPromptToDismissMessageAdd',
   closeButton: 'cancel_adding_manual_asset',
 } as const;
-
-const trackPress = (entity_name: string) =>
-  analytics.track('element_interacted', { entity_name, action: 'select', interaction_type: 'press' });
 
 /** Asks before a changed form is closed. List it after `modal` or `modalPush`. */
 export const updateFinancialAccountPromptToDismiss = createMixin(
@@ -53,7 +50,9 @@ export const updateFinancialAccountPromptToDismiss = createMixin(
 
       override onConfirmDismiss() {
         const { isSelfReported } = this.data;
-        trackPress(isSelfReported ? 'yes_close_add_manual_account' : 'close_edit_account_details');
+        trackInteraction({
+          entity_name: isSelfReported ? 'yes_close_add_manual_account' : 'close_edit_account_details',
+        });
         trackLegacyAmplitudeEvent(
           NET_WORTH[isSelfReported ? 'MANUAL_ACCOUNT_DETAILS' : 'ACCOUNT_DETAILS'].CANCEL_CHANGES,
         );
@@ -61,7 +60,9 @@ export const updateFinancialAccountPromptToDismiss = createMixin(
       }
 
       override onCancelDismiss() {
-        trackPress(this.data.isSelfReported ? 'go_back_add_manual_account' : 'go_back_edit_account_details');
+        trackInteraction({
+          entity_name: this.data.isSelfReported ? 'go_back_add_manual_account' : 'go_back_edit_account_details',
+        });
       }
     },
 );

@@ -68,7 +68,8 @@ export function BillEditScreen({
   const myBills = useSelector(({ identity }: RootState) => getMyBills(identity));
   // As they were at first: once staged, a bill from scratch would clash with itself.
   const stagedBills = useOnce(useSelector(({ identity }: RootState) => getStagedBills(identity)));
-  const savedBill = billId ? findBillById(myBills, billId) : undefined;
+  // Removed on another phone, it may leave the store while the member edits it.
+  const savedBill = useOnce(billId ? findBillById(myBills, billId) : undefined);
   const original = givenBill ?? savedBill;
   const id = billId ?? original?.id;
   const formName = isNewBill ? 'edit_staged_bill' : 'edit_existing_bill';

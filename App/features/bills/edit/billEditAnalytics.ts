@@ -1,7 +1,7 @@
 import type { Bill } from 'auth-tools/types';
-import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import type { FieldAnalytics } from '@/components/forms';
 
 const { BILLS } = LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH;
@@ -39,10 +39,6 @@ export const trackBillEdited = (stored: Bill, edited: Bill) => {
 };
 
 export const trackRemovePressed = (isNewBill: boolean) =>
-  analytics.track('element_interacted', {
-    entity_name: isNewBill ? 'remove_staged_bill' : 'remove_existing_bill',
-    action: 'toggle',
-    interaction_type: 'press',
-  });
+  trackInteraction({ entity_name: isNewBill ? 'remove_staged_bill' : 'remove_existing_bill', action: 'toggle' });
 
 export const trackRemovalConfirmed = (billId?: string) => trackLegacyAmplitudeEvent(BILLS.DELETE_BILL, { billId });

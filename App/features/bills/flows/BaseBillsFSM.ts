@@ -1,4 +1,4 @@
-import { clearSuggestedBills, resetWorkingSuggestedBills } from 'auth-tools/actions/bills';
+import { clearSuggestedBills } from 'auth-tools/actions/bills';
 import { getStagedBills } from 'auth-tools/selectors';
 import type { Bill } from 'auth-tools/types';
 import type { ScreenConfigRecord } from 'shell/navigation';
@@ -43,8 +43,6 @@ export class BaseBillsFSM extends extendFSM(NativeNavigationFSM, {
 
   onEnterAddBills() {
     const { addBillsScreenConfig, addBillsNavBarTitle, addBillsLocation, progressProps } = this.data;
-    // A flow that was abandoned may have left staged bills behind.
-    this.dispatch(resetWorkingSuggestedBills());
     return this.navigateForward({
       ...addBillsScreenConfig,
       topBar: { ...addBillsScreenConfig.topBar, title: addBillsNavBarTitle ?? undefined },

@@ -28,6 +28,8 @@ export class ModalBillsFSM extends extendFSM(promptToDismiss(modal(BaseBillsFSM)
   ],
 }) {
   override onEnterAddBills() {
+    // A flow that was abandoned may have left staged bills behind.
+    this.dispatch(resetWorkingSuggestedBills());
     this.setData({ shouldShowHowItWorks: !this.data.myBills?.length });
     return super.onEnterAddBills();
   }

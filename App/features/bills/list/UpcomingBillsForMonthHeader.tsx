@@ -1,9 +1,9 @@
 import { addDollars } from 'auth-tools/money';
 import { StyleSheet, View } from 'react-native';
 import { useScreen } from 'shell/navigation';
-import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { type PressEvent, Touchable } from '@/components/buttons/Touchable';
 import { useDebouncedPress } from '@/components/buttons/useDebouncedPress';
 import { QHImage } from '@/components/images/QHImage';
@@ -61,11 +61,7 @@ export function UpcomingBillsForMonthHeader(props: Props) {
 
 function PaidBillsLink({ monthsFromNow, paidBills, showPaidBills, onPressTogglePaidBillsLink }: Props) {
   const toggle = ({ navigationSourceImpressionId }: PressEvent) => {
-    analytics.track('element_interacted', {
-      impression_id: navigationSourceImpressionId,
-      action: showPaidBills ? 'close' : 'open',
-      interaction_type: 'press',
-    });
+    trackInteraction({ impression_id: navigationSourceImpressionId, action: showPaidBills ? 'close' : 'open' });
     onPressTogglePaidBillsLink(monthsFromNow);
   };
 

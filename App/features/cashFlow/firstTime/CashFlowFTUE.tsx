@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useScreen } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
 import { Button } from '@/components/buttons/Button';
 import { QHImage } from '@/components/images/QHImage';
 import { PageIndicator } from '@/components/scrolling/PageIndicator';
 import { QHCarousel } from '@/components/scrolling/QHCarousel';
 import { AppText } from '@/components/text/AppText';
+import { useStartFlow } from '@/fsm/useStartFlow';
 import { introBlob } from '@/Images/cashFlow';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
@@ -14,7 +13,6 @@ import { FtueCard } from './FtueCard';
 import { CashFlowFTUEInsightsCard, CashFlowFTUELeftoverIncomeCard, CashFlowFTUETrendsCard } from './illustrations';
 
 const { colors } = DesignTokens;
-const logger = createNamedLogger('CashFlowFTUE');
 
 const PAGES = [
   {
@@ -31,16 +29,15 @@ const PAGES = [
   { key: 'INSIGHTS', Illustration: CashFlowFTUEInsightsCard, title: t('cashFlowFtueCarouselInsightsTitle') },
 ];
 
+const startSetUp = async (containerId: string) => {
+  const { OnboardingFSM } = await import('@/features/cashFlowSetup/flows/OnboardingFSM');
+  OnboardingFSM.create({ containerId }).$start();
+};
+
 /** Shows a member without accounts what the tab will do for them, and starts the set-up. */
 export function CashFlowFTUE() {
-  const { containerId } = useScreen();
+  const startFlow = useStartFlow();
   const [currentPage, setCurrentPage] = useState(0);
-
-  const startSetUp = () => {
-    import('@/features/cashFlowSetup/flows/OnboardingFSM')
-      .then(({ OnboardingFSM }) => OnboardingFSM.create({ containerId }).$start())
-      .catch((error) => logger.error('the set-up did not start', error));
-  };
 
   return (
     <View style={ApplicationStyles.screen.mainContainer}>
@@ -56,7 +53,7 @@ export function CashFlowFTUE() {
         bulletColor={colors['neutral-light']}
         style={styles.indicator}
       />
-      <Button onPress={startSetUp}>{t('getSetUp')}</Button>
+      <Button onPress={() => startFlow(startSetUp)}>{t('getSetUp')}</Button>
     </View>
   );
 }

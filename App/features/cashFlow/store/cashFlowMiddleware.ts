@@ -1,5 +1,5 @@
 import * as actions from 'auth-tools/actions';
-import { type Action, watchActions } from 'auth-tools/core';
+import { type Action, isActionOf, watchActions } from 'auth-tools/core';
 import { toDay } from 'auth-tools/days';
 import { haveSyncedAccountsChanged } from 'auth-tools/middlewares';
 import { readText } from '@/boot/readPath';
@@ -17,13 +17,18 @@ const CHANGES = [
   actions.createTransaction,
   actions.deleteTransaction,
 ].map(({ SUCCESS_TYPE }) => SUCCESS_TYPE);
-const TAG_CHANGES = [actions.createTransactionTag.SUCCESS_TYPE, actions.deleteTransactionTag.SUCCESS_TYPE];
 const PROFILE_CHANGES = [actions.updateProfile.SUCCESS_TYPE, actions.updateProfileOptimistic.COMMIT_TYPE];
 
-const isChangeByMember = ({ type, meta }: Action) =>
-  CHANGES.includes(type) ||
-  (TAG_CHANGES.includes(type) && readText(meta, 'tag') === TRANSACTION_TAGS.IGNORED) ||
-  (PROFILE_CHANGES.includes(type) && readText(meta, 'profileType') === 'financial_profile');
+const isChangeByMember = (action: Action) => {
+  if (
+    isActionOf(actions.createTransactionTag.success, action) ||
+    isActionOf(actions.deleteTransactionTag.success, action)
+  )
+    return action.meta.tag === TRANSACTION_TAGS.IGNORED;
+  return PROFILE_CHANGES.includes(action.type)
+    ? readText(action.meta, 'profileType') === 'financial_profile'
+    : CHANGES.includes(action.type);
+};
 
 const isOutdated = ({ identity }: RootState) => identity.yodlee.transactions.transactionsOutdated;
 

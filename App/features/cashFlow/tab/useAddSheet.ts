@@ -1,12 +1,11 @@
 import { useSelector } from 'react-redux';
-import { useScreen } from 'shell/navigation';
-import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { createNamedLogger } from '@/boot/logging';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { useActionSheet } from '@/components/overlays/withActionSheetProvider';
 import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/interactions';
 import { modal } from '@/fsm/base';
+import { useStartFlow } from '@/fsm/useStartFlow';
 import { income } from '@/Images/categories';
 import { bank } from '@/Images/globalIcons';
 import { t } from '@/i18n';
@@ -14,51 +13,44 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { getNumProviderAccounts } from '@/store/selectors/linkedAccounts';
 
-const logger = createNamedLogger('cashFlow/useAddSheet');
 const { CASH_DASH, TRANSACTIONS } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 
-const trackPress = (entity_name: string) =>
-  analytics.track('element_interacted', { entity_name, action: 'select', interaction_type: 'press' });
+const startAccountLinking = async (containerId: string) => {
+  const { CashFlowAccountLinkingFSM } = await import('../flows/CashFlowAccountLinkingFSM');
+  modal(CashFlowAccountLinkingFSM).create({ containerId, shouldSkipValueProp: true }).$performNextTransition();
+};
 
 /** Answers what the plus in the top bar does: it offers to link an account or to add a transaction. */
 export const useAddSheet = () => {
-  const { containerId } = useScreen();
+  const startFlow = useStartFlow();
   const { present } = useNavigate();
   const showActionSheet = useActionSheet();
   const numProviderAccounts = useSelector(getNumProviderAccounts);
 
-  const startAccountLinkingFlow = (ctaLocation: string, withValueProp: boolean) => {
-    trackPress('cash_flow_link_an_account');
-    trackLegacyAmplitudeEvent(CASH_DASH.LINK_ACCOUNTS, { ctaLocation, nthYodleeAccount: numProviderAccounts + 1 });
-    import('../flows/CashFlowAccountLinkingFSM')
-      .then(({ CashFlowAccountLinkingFSM }) =>
-        modal(CashFlowAccountLinkingFSM)
-          .create({ containerId, shouldSkipValueProp: !withValueProp })
-          .$performNextTransition(),
-      )
-      .catch((error) => logger.error('account linking did not start', error));
+  const linkAccount = () => {
+    trackInteraction({ entity_name: 'cash_flow_link_an_account' });
+    trackLegacyAmplitudeEvent(CASH_DASH.LINK_ACCOUNTS, {
+      ctaLocation: ACCOUNT_LINKING_CTA_LOCATIONS.CASH_FLOW_TOP_PLUS_BUTTON_ACCOUNT,
+      nthYodleeAccount: numProviderAccounts + 1,
+    });
+    startFlow(startAccountLinking);
   };
 
   const addTransaction = () => {
-    trackPress('cash_flow_add_a_transaction');
+    trackInteraction({ entity_name: 'cash_flow_add_a_transaction' });
     trackLegacyAmplitudeEvent(TRANSACTIONS.ADD_TRANSACTION.ACTION_SHEET_LINK_CLICKED);
     present(ScreenConfigs.FinancialData.ManualTransaction);
   };
 
   return () => {
-    trackPress('cash_flow_top_nav_add');
+    trackInteraction({ entity_name: 'cash_flow_top_nav_add' });
     showActionSheet({
       accessibilityLabel: t('add'),
       options: [
-        {
-          label: t('linkAnAccount'),
-          icon: bank,
-          onPress: () =>
-            startAccountLinkingFlow(ACCOUNT_LINKING_CTA_LOCATIONS.CASH_FLOW_TOP_PLUS_BUTTON_ACCOUNT, false),
-        },
+        { label: t('linkAnAccount'), icon: bank, onPress: linkAccount },
         { label: t('manualTransactionActionSheetTitle'), icon: income, onPress: addTransaction },
       ],
-      onCancel: () => trackPress('close_cash_flow_top_nav_add'),
+      onCancel: () => trackInteraction({ entity_name: 'close_cash_flow_top_nav_add' }),
     });
   };
 };

@@ -2,7 +2,6 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdvertiserDisclosureWithImpression } from '@/components/text/AdvertiserDisclosure';
 import { AppText } from '@/components/text/AppText';
-import { INITIAL_NUM_USER_INSIGHTS_TO_DISPLAY } from '@/constants/app';
 import { ConfigurationSelect } from '@/features/insights/public/insightConfiguration';
 import { selectRelevantInsights } from '@/features/insights/public/selectRelevantInsights';
 import { UserInsightsCollapsibleSection } from '@/features/insights/public/UserInsightsCollapsibleSection';
@@ -18,7 +17,7 @@ const SECTION_NAME = 'cash_flow_uia';
 export function CashFlowUserInsights({ sectionIndex }: { sectionIndex: number }) {
   const variables = useInsightsVariables();
   const { data } = useGetUserInsightsByEligibleModulesQuery({ variables, fetchPolicy: 'cache-only' });
-  const { moduleConfig, relevanceConfig } = useInsightConfig(ConfigurationSelect.CASH_FLOW);
+  const { collapsing, relevanceConfig } = useInsightConfig(ConfigurationSelect.CASH_FLOW);
   const [shouldShowAllInsights, setShowAll] = useState(false);
   const loaded = data?.userInsights?.userInsights;
   const insights = useMemo(() => selectRelevantInsights(loaded, relevanceConfig), [loaded, relevanceConfig]);
@@ -33,8 +32,7 @@ export function CashFlowUserInsights({ sectionIndex }: { sectionIndex: number })
       <UserInsightsCollapsibleSection
         userInsights={insights}
         shouldShowAllInsights={shouldShowAllInsights}
-        numberWhenCollapsed={moduleConfig?.numberDisplayedWhenCollapsed ?? INITIAL_NUM_USER_INSIGHTS_TO_DISPLAY}
-        isCollapsible={moduleConfig?.allowCollapse === true}
+        {...collapsing}
         onPress={() => setShowAll(!shouldShowAllInsights)}
         sectionIndex={sectionIndex}
         sectionName={SECTION_NAME}

@@ -1,10 +1,8 @@
 import { getMyUpcomingBills, getWorkingSuggestedBills } from 'auth-tools/selectors';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { createNamedLogger } from '@/boot/logging';
 import { Link } from '@/components/buttons/Link';
 import { Tile } from '@/components/layout/Tile';
 import { AppText } from '@/components/text/AppText';
@@ -14,6 +12,7 @@ import { SAMPLE_DATA } from '@/constants/sampleData';
 import { getIsBillInstancePaid } from '@/features/bills/public/getIsBillInstancePaid';
 import { MasterBillCell } from '@/features/bills/public/MasterBillCell';
 import { UpcomingBillCell } from '@/features/bills/public/UpcomingBillCell';
+import { useStartFlow } from '@/fsm/useStartFlow';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
@@ -23,7 +22,6 @@ import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 import { getHasBills } from '../tab/monthSelectors';
 import { tileStyles } from './tileStyles';
 
-const logger = createNamedLogger('UpcomingBillsTile');
 const { BILLS } = LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH;
 const LOCATION = VIEW_BILL_CTA_LOCATIONS.UPCOMING_BILLS_TILE;
 
@@ -64,15 +62,18 @@ function NextBills({ sectionPosition }: Props) {
   );
 }
 
+const startAddingBills = async (containerId: string) => {
+  const { ModalBillsFSM } = await import('@/features/bills/flows/ModalBillsFSM');
+  ModalBillsFSM.create({ containerId, addBillsLocation: LOCATION }).$start();
+};
+
 function SuggestedBills() {
-  const { containerId } = useScreen();
+  const startFlow = useStartFlow();
   const suggested = useSelector(({ identity }: RootState) => getWorkingSuggestedBills(identity));
   const bills = (suggested?.length ? suggested : SAMPLE_DATA.UPCOMING_BILLS_V2).slice(0, TILE_LIST_ITEM_LIMIT);
 
   const addBills = () => {
-    import('@/features/bills/flows/ModalBillsFSM')
-      .then(({ ModalBillsFSM }) => ModalBillsFSM.create({ containerId, addBillsLocation: LOCATION }).$start())
-      .catch((error) => logger.error('the flow to add bills did not start', error));
+    startFlow(startAddingBills);
     trackLegacyAmplitudeEvent(BILLS.LAUNCH_ADD_FLOW, { from: LOCATION });
   };
 

@@ -1,3 +1,4 @@
+import { resetWorkingSuggestedBills } from 'auth-tools/actions/bills';
 import { getAllAccountsWithoutTransactions } from 'auth-tools/linkedAccounts';
 import { modal, NativeNavigationFSM, progress } from '@/fsm/base';
 import { extendFSM } from '@/fsm/core';
@@ -43,6 +44,8 @@ export class OnboardingFSM extends extendFSM(
   private switchboard?: AccountLinkingSwitchboardFSM;
 
   async onEnterLinkAccounts() {
+    // A flow that was abandoned may have left staged bills behind. Those of this one outlast a step back.
+    this.dispatch(resetWorkingSuggestedBills());
     this.switchboard = this.embed(AccountLinkingSwitchboardFSM, { progressProps: this.getProgressProps() });
     await this.switchboard.$start();
     await this.goOnAfter(this.switchboard);

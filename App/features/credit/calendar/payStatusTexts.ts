@@ -1,7 +1,7 @@
 import { type PAY_STATUS_COLORS, PAY_STATUSES } from '@/constants/credit';
-import { type TextKey, t } from '@/i18n';
+import { t } from '@/i18n';
 import { ExternalLinks } from '@/sdk/links';
-import type { Explanation } from '../shared/PaymentExplanation';
+import { disputable, type Explanation } from '../shared/PaymentExplanation';
 
 export type PayStatus = keyof typeof PAY_STATUS_COLORS;
 
@@ -20,7 +20,6 @@ const veryLate = {
   title: t('latePayment'),
   text: t('tradelinePaymentHistoryVeryLateTooltipBody'),
 };
-const disputable = (title: TextKey, text: TextKey) => ({ title: t(title), text: t(text), isDisputable: true });
 
 export const PAY_STATUS_TEXTS: Record<PayStatus, PayStatusText> = {
   [PAY_STATUSES.CURRENT]: {

@@ -1,12 +1,11 @@
 import type { Ref } from 'react';
 import { Modal, type ModalHandle } from '@/components/overlays/Modal';
 import { PAYMENT_CODES, PAYMENT_CODES_LATE_PAYMENT_TEXT } from '@/constants/credit';
-import { type TextKey, t } from '@/i18n';
+import { t } from '@/i18n';
 import { ExternalLinks } from '@/sdk/links';
-import { type Explanation, PaymentExplanation } from '../shared/PaymentExplanation';
+import { disputable, type Explanation, PaymentExplanation } from '../shared/PaymentExplanation';
 
 const late = (text = '') => ({ title: t('creditReportPaymentCodeTitleLatePayment'), text });
-const disputable = (title: TextKey, text: TextKey) => ({ title: t(title), text: t(text), isDisputable: true });
 
 /** By the report's codes, which aren't those of the payment calendar. */
 export const PAYMENT_CODE_TEXTS: Partial<Record<string, Explanation>> = {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Link } from '@/components/buttons/Link';
 import { AppText } from '@/components/text/AppText';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ExternalLinks } from '@/sdk/links';
 import { Metrics } from '@/theme';
@@ -16,6 +16,13 @@ export interface Explanation {
   link?: { linkText: string; url: string };
   isDisputable?: boolean;
 }
+
+/** For a mark that the bureau may have wrong. */
+export const disputable = (title: TextKey, text: TextKey): Explanation => ({
+  title: t(title),
+  text: t(text),
+  isDisputable: true,
+});
 
 interface Props extends Omit<Explanation, 'title'> {
   automationNodeName?: string;

@@ -8,7 +8,6 @@ import { VisibilityContext } from '@/components/contexts';
 import { ImpressionWrapper } from '@/components/impressions';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { EmptyStateCTA } from '@/components/states/EmptyStateCTA';
-import { INITIAL_NUM_USER_INSIGHTS_TO_DISPLAY } from '@/constants/app';
 import { CREDIT_SCORE_CARD_TYPES, CREDIT_SCORE_SECTION_KEYS } from '@/constants/credit';
 import { ConfigurationSelect } from '@/features/insights/public/insightConfiguration';
 import { selectRelevantInsights } from '@/features/insights/public/selectRelevantInsights';
@@ -124,7 +123,7 @@ function Content({
   useEffect(() => {
     if (isScreenVisible) setHasOverviewBar(isOverviewInView.current);
   }, [isScreenVisible]);
-  const { moduleConfig, relevanceConfig } = useInsightConfig(ConfigurationSelect.CREDIT_SCORE);
+  const { collapsing, relevanceConfig } = useInsightConfig(ConfigurationSelect.CREDIT_SCORE);
   const boosterConfig = useInsightConfig(ConfigurationSelect.CREDIT_BOOSTER).relevanceConfig;
 
   const data = isEmptyState ? undefined : creditScoreData;
@@ -172,8 +171,7 @@ function Content({
             userInsights={insights}
             moduleName="CREDIT_SCORE"
             sectionIndex={index}
-            isCollapsible={moduleConfig?.allowCollapse ?? false}
-            numberWhenCollapsed={moduleConfig?.numberDisplayedWhenCollapsed ?? INITIAL_NUM_USER_INSIGHTS_TO_DISPLAY}
+            {...collapsing}
             shouldShowAllInsights={shouldShowAllInsights}
             onPress={() => toggleInsights(index)}
           />

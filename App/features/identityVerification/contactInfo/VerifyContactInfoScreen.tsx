@@ -2,7 +2,7 @@ import { getHasVerifiedPhone } from 'auth-tools/selectors';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { analytics } from '@/analytics';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { phoneNumberLengthNoCountry } from '@/components/forms/validators';
@@ -61,7 +61,7 @@ export function VerifyContactInfoScreen({
   const verify = async (entity_name: string, start: () => Promise<unknown> | undefined) => {
     if (isLoading) return;
     Keyboard.dismiss();
-    analytics.track('element_interacted', { entity_name, action: 'select', interaction_type: 'press' });
+    trackInteraction({ entity_name });
     setLoading(true);
     try {
       await start();

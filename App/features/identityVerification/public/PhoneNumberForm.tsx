@@ -1,16 +1,14 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { createNamedLogger } from '@/boot/logging';
 import { Button } from '@/components/buttons/Button';
 import { validatePhoneNumber, validatePhoneNumberNoCountryCode } from '@/components/forms/validators';
+import { useBusyPress } from '@/components/hooks';
 import { QHPhoneNumberInput } from '@/components/inputs/QHPhoneNumberInput';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
 import { formatE164PhoneNumber, parsePhoneNumber } from '@/formatters';
 import { getKeyboardIsVisible } from '@/store/selectors/navigation';
 import { ApplicationStyles, Metrics } from '@/theme';
-
-const logger = createNamedLogger('PhoneNumberForm');
 
 type InputProps = ComponentProps<typeof QHPhoneNumberInput>;
 
@@ -25,17 +23,13 @@ interface Props extends Pick<InputProps, 'label' | 'placeholder' | 'autoFocus' |
 export function PhoneNumberForm({ heading, cta, submit, ...inputProps }: Props) {
   const isKeyboardVisible = useSelector(getKeyboardIsVisible);
   const [digits, setDigits] = useState<string | null>(null);
-  const [isLoading, setLoading] = useState(false);
   const hasCountryCode = inputProps.shouldShowCountryCode;
   const { isValid } = (hasCountryCode ? validatePhoneNumber : validatePhoneNumberNoCountryCode)(digits);
 
+  // A request that fails tells the member itself.
+  const [sendCode, isLoading] = useBusyPress(submit);
   const send = () => {
-    if (!digits || !isValid || isLoading) return;
-    setLoading(true);
-    submit(hasCountryCode ? digits : formatE164PhoneNumber(digits))
-      // The request itself tells the member.
-      .catch((error) => logger.warn('No code was sent', error))
-      .finally(() => setLoading(false));
+    if (digits && isValid && !isLoading) sendCode(hasCountryCode ? digits : formatE164PhoneNumber(digits));
   };
 
   return (

@@ -1,8 +1,8 @@
-import { type ComponentType, type ReactNode, useState } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createNamedLogger } from '@/boot/logging';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { Link } from '@/components/buttons/Link';
+import { useBusyPress } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import { SpinAnimation } from '@/components/images/SpinAnimation';
 import { QHTextInputV2, type QHTextInputV2Props } from '@/components/inputs/QHTextInputV2';
@@ -13,7 +13,6 @@ import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 
 const { colors } = DesignTokens;
-const logger = createNamedLogger('VerificationInput');
 
 export interface VerificationInputProps extends Omit<QHTextInputV2Props, 'title' | 'ref'> {
   isVerified: boolean;
@@ -37,15 +36,8 @@ export const VerificationInput = configureAutomationTaxonomyNode({
   onEdit,
   ...inputProps
 }: VerificationInputProps) {
-  const [isSending, setSending] = useState(false);
-
-  const verify = () => {
-    setSending(true);
-    onVerify()
-      // The request itself tells the member.
-      .catch((error) => logger.warn('The verification did not begin', error))
-      .finally(() => setSending(false));
-  };
+  // A request that fails tells the member itself.
+  const [verify, isSending] = useBusyPress(() => onVerify());
 
   const status = isSending ? (
     <Status name="Verifying" text={t('verifyContactInfoVerifying')} circle={colors['neutral-darker']}>

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { analytics } from '@/analytics';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Link } from '@/components/buttons/Link';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
@@ -26,11 +26,7 @@ export function WaitForEmailVerificationScreen({ titleText, iconFooter, resendVe
     `${t('waitForEmailVerificationCheckYourInboxTitle1')}\n${t('waitForEmailVerificationCheckYourInboxTitle2')}`;
 
   const resend = () => {
-    analytics.track('element_interacted', {
-      entity_name: 'send_another_email_verification_sent',
-      action: 'select',
-      interaction_type: 'press',
-    });
+    trackInteraction({ entity_name: 'send_another_email_verification_sent' });
     resendVerificationEmail?.();
   };
 

@@ -1,6 +1,6 @@
 import { useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { analytics } from '@/analytics';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Button } from '@/components/buttons/Button';
 import { ImpressionContext } from '@/components/contexts';
 import { ImpressionWrapper } from '@/components/impressions';
@@ -95,11 +95,10 @@ function SeeMoreButton({
 }) {
   const impressionId = useContext(ImpressionContext)?.impressionId;
   const toggle = () => {
-    analytics.track('element_interacted', {
+    trackInteraction({
       entity_name: entityName,
       impression_id: impressionId,
       action: isExpanded ? 'collapse' : 'expand',
-      interaction_type: 'press',
     });
     onPress();
   };

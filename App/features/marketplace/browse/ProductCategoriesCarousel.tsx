@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { ScreenConfigRecord } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { HighlightTouchable } from '@/components/buttons/HighlightTouchable';
 import type { PressEvent } from '@/components/buttons/Touchable';
 import { useDebouncedPress } from '@/components/buttons/useDebouncedPress';
@@ -11,7 +12,6 @@ import { AppText } from '@/components/text/AppText';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
-import { trackPress } from '../marketplaceAnalytics';
 import type { ProductCategory } from './productCategories';
 
 const { colors } = DesignTokens;
@@ -64,7 +64,10 @@ function CategoryButton({
 }: ProductCategory & Pick<Props, 'categoryScreen'>) {
   const { push } = useNavigate();
   const open = useDebouncedPress(({ navigationSourceImpressionId }: PressEvent) => {
-    trackPress('product_l2_page_category_button_interacted', navigationSourceImpressionId);
+    trackInteraction({
+      entity_name: 'product_l2_page_category_button_interacted',
+      impression_id: navigationSourceImpressionId,
+    });
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.MARKET.PRODUCT_CATEGORY.CATEGORY_SELECTED, {
       category: analyticsCategory,
     });

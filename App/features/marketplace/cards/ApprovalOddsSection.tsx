@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useScreen } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
 import { Link } from '@/components/buttons/Link';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
 import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { useStartFlow } from '@/fsm/useStartFlow';
 import { useGetCreditScoreActivationStatusQuery } from '@/graphql/generated/hooks';
 import { MembershipFeatureActivationStatusEnum } from '@/graphql/generated/schema';
 import { t } from '@/i18n';
@@ -12,8 +11,6 @@ import { Fonts, Metrics } from '@/theme';
 import { formatScoreRange } from '../offers/approvalOdds';
 import type { ProductOffer } from '../offers/ProductOffer';
 import { offerCardStyles } from './offerCardStyles';
-
-const logger = createNamedLogger('marketplace/ApprovalOddsSection');
 
 type Offer = Pick<ProductOffer, 'approvalLikelihood' | 'minFico' | 'maxFico'>;
 
@@ -40,18 +37,14 @@ export function ApprovalOddsSection({ offer }: { offer: Offer }) {
 
 const startActivation = async (containerId: string) => {
   const { CreditTabTuActivationFSM } = await import('@/features/tuActivation/flows/CreditTabTuActivationFSM');
-  await CreditTabTuActivationFSM.create({ containerId }).$performNextTransition();
+  CreditTabTuActivationFSM.create({ containerId }).$performNextTransition();
 };
 
 function RecommendedScore({ minFico, maxFico }: Offer) {
-  const { containerId } = useScreen();
+  const startFlow = useStartFlow();
   const { data } = useGetCreditScoreActivationStatusQuery({ fetchPolicy: 'cache-first' });
   const isActivated = data?.creditScoreActivationStatus?.status === MembershipFeatureActivationStatusEnum.Activated;
   const title = t('ccOverviewRecommendedCreditScoreTitle');
-
-  const getScore = () => {
-    startActivation(containerId).catch((error) => logger.error('the activation did not start', error));
-  };
 
   return (
     <View style={[styles.section, styles.column]}>
@@ -72,7 +65,7 @@ function RecommendedScore({ minFico, maxFico }: Offer) {
           automationNodeName="GetCreditScoreLink"
           style={offerCardStyles.link}
           hitSlop={Metrics.SPACING_XS}
-          onPress={getScore}
+          onPress={() => startFlow(startActivation)}
         >
           {t('ccOverviewTuSignUpCta')}
         </Link>

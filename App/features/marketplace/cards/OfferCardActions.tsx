@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Button } from '@/components/buttons/Button';
 import { ImpressionContext } from '@/components/contexts';
 import { AppText } from '@/components/text/AppText';
@@ -10,7 +11,6 @@ import { EntityPlacementCtaTypeEnum } from '@/graphql/generated/schema';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
-import { trackPress } from '../marketplaceAnalytics';
 import type { ProductOffer } from '../offers/ProductOffer';
 import { CallLink } from '../public/CallLink';
 
@@ -32,7 +32,7 @@ export function OfferCardActions({ offer, onApply }: Props) {
   const partner = cta?.subtext?.replace(/'s .*website/g, '');
 
   const readReview = (link: string) => {
-    trackPress('product_read_review', impressionId);
+    trackInteraction({ entity_name: 'product_read_review', impression_id: impressionId });
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.MARKET.READ_REVIEW);
     openPage(link);
   };

@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Link } from '@/components/buttons/Link';
 import { ImpressionContext } from '@/components/contexts';
 import { QHImage } from '@/components/images/QHImage';
@@ -10,7 +11,6 @@ import { star } from '@/Images/marketplace';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { Fonts, Metrics } from '@/theme';
-import { trackPress } from '../marketplaceAnalytics';
 import { offerCardStyles } from './offerCardStyles';
 
 const TOOLTIP_IMPRESSION = {
@@ -64,7 +64,9 @@ export function OfferCardRating({ rating, reviewLink }: Props) {
         tooltipText={t('qhRatingTooltipText')}
         tooltipAutoSentenceCase={false}
         impressionProps={TOOLTIP_IMPRESSION}
-        trackTooltipOpened={() => trackPress('open_quillhaven_rating_tooltip', impressionId)}
+        trackTooltipOpened={() =>
+          trackInteraction({ entity_name: 'open_quillhaven_rating_tooltip', impression_id: impressionId })
+        }
       />
     </View>
   );

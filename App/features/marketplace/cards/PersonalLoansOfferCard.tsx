@@ -1,8 +1,8 @@
 import { PRODUCT_TYPES } from 'marketplace/entityConstants';
 import { memo } from 'react';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { TOOLTIP_TYPES } from '@/constants/interactions';
 import { EntityPlacementCtaTypeEnum } from '@/graphql/generated/schema';
-import { trackPress } from '../marketplaceAnalytics';
 import { goToPersonalLoansDetails } from '../marketplaceNavigation';
 import { getProductDetailsDestinationUrl } from '../public/getProductDetailsDestinationUrl';
 import type { OfferItem } from './OfferItem';
@@ -20,7 +20,8 @@ export const PersonalLoansOfferCard = memo(function PersonalLoansOfferCard({ off
   const apply = useApply();
 
   const applyForLoan = ({ impressionId, additionalAttributes }: ApplyPress) => {
-    if (offer.cta?.type === EntityPlacementCtaTypeEnum.Prequal) trackPress('personal_loans_see_my_rates', impressionId);
+    if (offer.cta?.type === EntityPlacementCtaTypeEnum.Prequal)
+      trackInteraction({ entity_name: 'personal_loans_see_my_rates', impression_id: impressionId });
     apply(offer, impressionId, additionalAttributes);
   };
 

@@ -2,6 +2,7 @@ import type { ProductType } from 'marketplace/entityConstants';
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useScreen } from 'shell/navigation';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { Link } from '@/components/buttons/Link';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -18,7 +19,7 @@ import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import type { Picture } from '@/Images/picture';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
-import { getOfferMonetizableAnalyticsField, type ProductImpression, trackPress } from '../marketplaceAnalytics';
+import { getOfferMonetizableAnalyticsField, type ProductImpression } from '../marketplaceAnalytics';
 import type { OfferOrigin, Origin } from '../marketplaceNavigation';
 import type { ProductOffer } from '../offers/ProductOffer';
 import { InlineLinkLoader } from '../public/InlineLinkLoader';
@@ -98,7 +99,7 @@ function Content({
   const imageWidth = Math.max(0, (layout?.width ?? 0) - 4 * Metrics.SPACING_XL);
 
   const openDetails = useDebouncedPress(() => {
-    trackPress(card.analyticsData.pressFullDetailsEntityName, impressionId);
+    trackInteraction({ entity_name: card.analyticsData.pressFullDetailsEntityName, impression_id: impressionId });
     card.onPressFullDetails({
       containerId,
       impressionId,

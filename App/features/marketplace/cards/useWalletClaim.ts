@@ -1,12 +1,12 @@
 import { useReactiveVar } from '@apollo/client';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { createNamedLogger } from '@/boot/logging';
 import { cache, useFragment } from '@/graphql/cache';
 import { useAddUserWalletCardMutation, useRemoveCardFromUserWalletMutation } from '@/graphql/generated/hooks';
 import { OfferWalletCardFragmentDoc } from '@/graphql/generated/operations';
 import { walletCardsAddedInSession } from '@/graphql/policies/walletCards';
-import { trackPress } from '../marketplaceAnalytics';
 
 const logger = createNamedLogger('marketplace/useWalletClaim');
 const { CREDIT_CARDS } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
@@ -26,7 +26,7 @@ export const useWalletClaim = (marketplaceOfferId: string) => {
     isJustClaimed: !!id && addedInSession[id] === true,
 
     async claim() {
-      trackPress('i_already_have_this_card');
+      trackInteraction({ entity_name: 'i_already_have_this_card' });
       trackLegacyAmplitudeEvent(CREDIT_CARDS.I_ALREADY_HAVE_THIS_CARD);
       await addCard({ variables: { input: { marketplaceOfferId } } }).catch((error) =>
         logger.log('the card was not added', error),
@@ -36,7 +36,7 @@ export const useWalletClaim = (marketplaceOfferId: string) => {
     async undo() {
       if (!id) return;
       trackLegacyAmplitudeEvent(CREDIT_CARDS.UNDO_I_ALREADY_HAVE_THIS_CARD);
-      trackPress('undo_i_already_have_this_card');
+      trackInteraction({ entity_name: 'undo_i_already_have_this_card' });
       await removeCard({ variables: { id } }).catch((error) => logger.log('the card was not removed', error));
     },
   };

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenConfigRecord } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useDebouncedPress } from '@/components/buttons/useDebouncedPress';
@@ -21,7 +22,6 @@ import { useNavigate } from '@/navigation/useNavigate';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { keyOfOfferItem, type OfferItem } from '../cards/OfferItem';
 import { offerCardStyles } from '../cards/offerCardStyles';
-import { trackSwipe } from '../marketplaceAnalytics';
 import { SeeMore } from './SeeMore';
 
 const { colors } = DesignTokens;
@@ -178,7 +178,14 @@ function Cards({ productOffers, ProductOfferCardComponent, containerLeftOffset =
           {item === SEE_ALL ? lastCard : <ProductOfferCardComponent {...item} />}
         </View>
       )}
-      onScrollBeginDrag={() => trackSwipe(`${row.analyticsEntityName}_swipe`, impressionId)}
+      onScrollBeginDrag={() =>
+        trackInteraction({
+          entity_name: `${row.analyticsEntityName}_swipe`,
+          impression_id: impressionId,
+          action: 'browse',
+          interaction_type: 'swipe',
+        })
+      }
     />
   );
 }

@@ -1,12 +1,12 @@
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { ImpressionContext } from '@/components/contexts';
 import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
 import { MARKET_TILE_IMAGES as IMAGES } from '@/constants/images';
 import type { Picture } from '@/Images/picture';
 import { type TextKey, t } from '@/i18n';
 import { Metrics } from '@/theme';
-import { trackSwipe } from '../marketplaceAnalytics';
 import {
   goToAutoInsurance,
   goToAutoLoans,
@@ -49,7 +49,14 @@ export function ShoppingCategoriesCarousel(place: ShoppingPlace) {
       data={TILES}
       keyExtractor={({ type }) => type}
       renderItem={({ item, index }) => <ShoppingTile {...item} {...place} index={index} />}
-      onScrollBeginDrag={() => trackSwipe('shopping_category_carousel_swipe', impressionId)}
+      onScrollBeginDrag={() =>
+        trackInteraction({
+          entity_name: 'shopping_category_carousel_swipe',
+          impression_id: impressionId,
+          action: 'browse',
+          interaction_type: 'swipe',
+        })
+      }
     />
   );
 }

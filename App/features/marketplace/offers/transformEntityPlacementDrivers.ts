@@ -2,7 +2,7 @@ import { isAvailable } from './fallbacks';
 import type { PlacementDriver, ProductOverviewInfo } from './offerShapes';
 
 /** By character code, so capitals come first. Rows without a label come last. */
-export const byLabel = ({ label: a }: ProductOverviewInfo, { label: b }: ProductOverviewInfo) =>
+const byLabel = ({ label: a }: ProductOverviewInfo, { label: b }: ProductOverviewInfo) =>
   Number(!a) - Number(!b) || Number(a > b) - Number(a < b);
 
 const isFee = ({ label }: PlacementDriver) => !!label?.toLowerCase().endsWith('fee');

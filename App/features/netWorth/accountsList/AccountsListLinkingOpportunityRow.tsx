@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import type { PressEvent } from '@/components/buttons/Touchable';
 import { TouchableIcon } from '@/components/buttons/TouchableIcon';
 import { AccountLogo } from '@/components/images/AccountLogo';
@@ -10,7 +11,7 @@ import { ALERT_TYPE } from '@/constants/pipeline';
 import { openAlert } from '@/fsm/base';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
-import { NET_WORTH_EVENTS, trackInteraction } from '../tracking';
+import { NET_WORTH_EVENTS } from '../tracking';
 
 const { PRESSED, GO_BACK, CONFIRMED } = NET_WORTH_EVENTS.GHOST_CTA.DISMISS_CTA;
 const GREY = DesignTokens.colors['neutral-darker'];

@@ -8,8 +8,8 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import type { ListedAccount } from '../public/accountGroups';
+import { getCategoryAttributes } from '../public/getCategoryAttributes';
 import { AccountsListFinancialDataRow } from './AccountsListFinancialDataRow';
-import { getCategoryAttributes } from './getCategoryAttributes';
 import { ListImpression, type ListPlace } from './ListImpression';
 
 const Details = ScreenConfigs.FinancialData.SelfReportedFinancialAccountDetails;

@@ -12,10 +12,10 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import type { LegacyAccount, ListedAccount } from '../public/accountGroups';
+import { getCategoryAttributes } from '../public/getCategoryAttributes';
 import { getDaysSince } from '../tracking';
 import { AccountsListFinancialDataRow } from './AccountsListFinancialDataRow';
 import { Status } from './AccountsListRow';
-import { getCategoryAttributes } from './getCategoryAttributes';
 import { ListImpression, type ListPlace } from './ListImpression';
 
 /** The same facts of both shapes of account. */

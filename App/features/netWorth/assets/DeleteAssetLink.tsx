@@ -1,4 +1,5 @@
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Link } from '@/components/buttons/Link';
 import { ALERT_TYPE } from '@/constants/pipeline';
 import { openAlert } from '@/fsm/base';
@@ -6,7 +7,7 @@ import type { NetWorthRealAssetTypeEnum } from '@/graphql/generated/schema';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { DesignTokens, Metrics } from '@/theme';
-import { NET_WORTH_EVENTS, trackInteraction } from '../tracking';
+import { NET_WORTH_EVENTS } from '../tracking';
 import { getAssetTexts } from './getAssetTexts';
 
 const { DELETE_START, DELETE_CONFIRM } = NET_WORTH_EVENTS.MANUAL_ACCOUNT;

@@ -1,4 +1,5 @@
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Link } from '@/components/buttons/Link';
 import type { PressEvent } from '@/components/buttons/Touchable';
 import { ImpressionWrapper } from '@/components/impressions';
@@ -6,7 +7,7 @@ import { ALERT_TYPE } from '@/constants/pipeline';
 import { openAlert } from '@/fsm/base';
 import { t } from '@/i18n';
 import { DesignTokens, Metrics } from '@/theme';
-import { NET_WORTH_EVENTS, trackInteraction } from '../tracking';
+import { NET_WORTH_EVENTS } from '../tracking';
 
 const { UNLINK_START, UNLINK_CONFIRM } = NET_WORTH_EVENTS.HOME_VALUE;
 

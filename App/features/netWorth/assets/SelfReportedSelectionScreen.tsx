@@ -6,6 +6,7 @@ import { FeatureFlagNames } from '@/constants/featureFlags';
 import { NET_WORTH_MANUAL_PROPERTY_TYPES } from '@/constants/interactions';
 import { ASSET_TYPE_TO_PROPERTY_TYPE_MAP } from '@/constants/netWorth';
 import { modalPush, type NativeNavigationFSM } from '@/fsm/base';
+import { useStartFlow } from '@/fsm/useStartFlow';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
@@ -13,7 +14,6 @@ import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import { ApplicationStyles, Fonts, Metrics } from '@/theme';
 import { NET_WORTH_EVENTS } from '../tracking';
-import { useStartFlow } from '../useStartFlow';
 import { BaseManualSelectionCell } from './BaseManualSelectionCell';
 import { RealAssetIconSize, RealAssetLogo } from './RealAssetLogo';
 

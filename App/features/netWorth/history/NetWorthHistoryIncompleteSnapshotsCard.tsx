@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { createNamedLogger } from '@/boot/logging';
 import type { PressEvent } from '@/components/buttons/Touchable';
 import { TouchableIcon } from '@/components/buttons/TouchableIcon';
@@ -12,7 +13,6 @@ import {
 import { t } from '@/i18n';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
-import { trackInteraction } from '../tracking';
 import { HistoryImpression } from './HistoryImpression';
 
 const { colors } = DesignTokens;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Touchable } from '@/components/buttons/Touchable';
 import { MaterialIcons } from '@/components/images/MaterialIcons';
 import { QHImage } from '@/components/images/QHImage';
@@ -9,7 +10,6 @@ import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { formatTown } from '../assets/getAssetName';
-import { trackInteraction } from '../tracking';
 
 const { colors } = DesignTokens;
 

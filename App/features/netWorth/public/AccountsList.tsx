@@ -4,6 +4,8 @@ import type { SectionListProps } from 'react-native';
 import { RefreshableSectionList } from '@/components/scrolling/RefreshableSectionList';
 import { LIST_INITIAL_NUM_TO_RENDER } from '@/constants/app';
 import { shouldRelinkPortal } from '@/features/accountLinking/public/portalPredicates';
+import { startAccountLinking } from '@/features/accountLinking/public/startAccountLinking';
+import { useStartFlow } from '@/fsm/useStartFlow';
 import { useGetAccountsListDataQuery } from '@/graphql/generated/hooks';
 import { ApplicationStyles } from '@/theme';
 import { AccountsListFinancialPortalRow } from '../accountsList/AccountsListFinancialPortalRow';
@@ -12,8 +14,6 @@ import { AccountsListSectionFooter } from '../accountsList/AccountsListSectionFo
 import { AccountsListSectionHeader } from '../accountsList/AccountsListSectionHeader';
 import { AccountsListSelfReportedFinancialAccountRow } from '../accountsList/AccountsListSelfReportedFinancialAccountRow';
 import { AccountsListYodleeAccountRow } from '../accountsList/AccountsListYodleeAccountRow';
-import { startAccountLinking } from '../startAccountLinking';
-import { useStartFlow } from '../useStartFlow';
 import type { AccountGroup, AccountsListAnalyticsConfig, LinkRequest, PendingPortal } from './accountGroups';
 
 type Item = AccountGroup['accounts'][number] | PendingPortal;

@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { useOnce } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { PageIndicator } from '@/components/scrolling/PageIndicator';
 import { QHCarousel } from '@/components/scrolling/QHCarousel';
 import type { NetWorthBreakdownItems } from '@/constants/enums';
 import { DesignTokens, Metrics } from '@/theme';
-import { NET_WORTH_EVENTS, trackInteraction } from '../tracking';
+import { NET_WORTH_EVENTS } from '../tracking';
 import { AccountTypeBreakdownSummary } from './AccountTypeBreakdownSummary';
 import { getBreakdownItems, type SummaryValues, useSummaryValues } from './breakdownItems';
 import { NetWorthBreakdownSummary } from './NetWorthBreakdownSummary';

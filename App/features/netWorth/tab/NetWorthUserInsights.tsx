@@ -1,6 +1,7 @@
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { ImpressionContext } from '@/components/contexts';
 import { ImpressionWrapper } from '@/components/impressions';
 import { CarouselAlignment, QHCarousel } from '@/components/scrolling/QHCarousel';
@@ -20,7 +21,6 @@ import { useGetUserInsightsByEligibleModulesQuery } from '@/graphql/generated/ho
 import { t } from '@/i18n';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { Fonts, Metrics } from '@/theme';
-import { trackInteraction } from '../tracking';
 
 const SECTION_NAME = 'net_worth_uia';
 const CARD_ANALYTICS = {

@@ -1,6 +1,9 @@
 import { useTopBarButtonPressed } from 'shell/navigation';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { useActionSheet } from '@/components/overlays/withActionSheetProvider';
+import { startAccountLinking } from '@/features/accountLinking/public/startAccountLinking';
 import { modal } from '@/fsm/base';
+import { useStartFlow } from '@/fsm/useStartFlow';
 import { genericBank } from '@/Images/institutions';
 import { homeBadge, starBadge } from '@/Images/netWorth';
 import { t } from '@/i18n';
@@ -8,9 +11,7 @@ import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
-import { startAccountLinking } from '../startAccountLinking';
-import { SELF_REPORTED_PROPERTY, trackInteraction, trackLinkAccounts } from '../tracking';
-import { useStartFlow } from '../useStartFlow';
+import { SELF_REPORTED_PROPERTY, trackLinkAccounts } from '../tracking';
 
 const { accountType, accountLinkDataSource } = SELF_REPORTED_PROPERTY;
 

@@ -1,4 +1,4 @@
-import { analytics } from '@/analytics';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { showInfoToast } from '@/components/toasts';
 import { modal } from '@/fsm/base';
 import { SmsFSM } from '@/fsm/sms/SmsFSM';
@@ -15,10 +15,6 @@ export class SettingsSmsFSM extends modal(SmsFSM, {
   }
 
   override trackVerifyCodeResend() {
-    analytics.track('element_interacted', {
-      entity_name: 'try_again_sms_code_verification_basic_info',
-      action: 'open',
-      interaction_type: 'press',
-    });
+    trackInteraction({ entity_name: 'try_again_sms_code_verification_basic_info', action: 'open' });
   }
 }

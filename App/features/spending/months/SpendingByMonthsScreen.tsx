@@ -10,11 +10,12 @@ import {
   getLatestAccountRefreshTime,
   getMonthlyEstimatedEarning,
 } from 'auth-tools/linkedAccounts';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { usePrevious } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { LastUpdatedLabel } from '@/components/text/LastUpdatedLabel';
 import {
@@ -23,7 +24,7 @@ import {
   type SpendingByMonthsDateRangeKey,
 } from '@/constants/cashFlowCharts';
 import { PageImpression } from '@/navigation/PageImpression';
-import { getEffectiveDate } from '@/store/selectors';
+import { getEffectiveDate, getIsOffline } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
@@ -69,12 +70,16 @@ export function SpendingByMonthsScreen({ initialSecondaryDateRangeKey = LAST_MON
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH.MV_M.TOGGLE_DATE, { dateToggle: next.key });
   };
 
+  const hasMonths = currentMonthSpending.length > 0 && previousMonthSpending.length > 0;
+  const isOffline = useSelector(getIsOffline);
+  const wasOffline = usePrevious(isOffline);
+  useEffect(() => {
+    // The screen itself only tries again when it has nothing at all to show.
+    if (wasOffline && !isOffline && hasMonths && comparedSpending.length === 0) refresh(range);
+  });
+
   return (
-    <LoadableScreen
-      isLoading={isLoading}
-      shouldRenderContent={currentMonthSpending.length > 0 && previousMonthSpending.length > 0}
-      handleRefresh={() => refresh(range)}
-    >
+    <LoadableScreen isLoading={isLoading} shouldRenderContent={hasMonths} handleRefresh={() => refresh(range)}>
       <PageImpression entityName="spending_by_months_screen">
         <ScrollView showsVerticalScrollIndicator={false}>
           <SpendingByMonthsFull

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { useOnce, useOnVisible } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { SegmentedView } from '@/components/SegmentedView';
@@ -46,11 +47,7 @@ export function TopSpendingScreen({
 
   const selectTab = (next = tab) => {
     setTab(next);
-    analytics.track('element_interacted', {
-      entity_name: `top_spending_${next}_tab`,
-      action: 'select',
-      interaction_type: 'press',
-    });
+    trackInteraction({ entity_name: `top_spending_${next}_tab` });
     trackLegacyAmplitudeEvent(TOP_SPENDING.VIEWED, { tab: next, dateToggle: intervalKey });
   };
 

@@ -1,6 +1,7 @@
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { ALERT_TYPE } from '@/constants/pipeline';
 import { type AlertPress, type AlertRequest, openAlert } from '@/fsm/base/openAlert';
 import { t } from '@/i18n';
@@ -27,11 +28,7 @@ const ask = ({ no, yes, ...alert }: AlertRequest & { no: string; yes: string }, 
   });
 
 export const askToDelete = (onConfirm: () => void) => {
-  analytics.track('element_interacted', {
-    entity_name: 'delete_transaction',
-    action: 'select',
-    interaction_type: 'press',
-  });
+  trackInteraction({ entity_name: 'delete_transaction' });
   trackLegacyAmplitudeEvent(EDIT_TRANSACTION.DELETE_TRANSACTION);
   ask(
     {

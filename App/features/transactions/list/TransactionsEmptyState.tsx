@@ -1,20 +1,17 @@
 import { useSelector } from 'react-redux';
-import { useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { createNamedLogger } from '@/boot/logging';
 import { TabEmptyStateScreen } from '@/components/states/TabEmptyStateScreen';
 import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/interactions';
-import { modal } from '@/fsm/base';
+import { startAccountLinking } from '@/features/accountLinking/public/startAccountLinking';
+import { useStartFlow } from '@/fsm/useStartFlow';
 import { emptyStateAccounts } from '@/Images/cashFlow';
 import { t } from '@/i18n';
 import { getNumProviderAccounts } from '@/store/selectors/linkedAccounts';
 
-const logger = createNamedLogger('TransactionsEmptyState');
-
 /** Invites a member without accounts to link one. */
 export function TransactionsEmptyState() {
-  const { containerId } = useScreen();
+  const startFlow = useStartFlow();
   const numProviderAccounts = useSelector(getNumProviderAccounts);
 
   const linkAccount = () => {
@@ -22,9 +19,7 @@ export function TransactionsEmptyState() {
       ctaLocation: ACCOUNT_LINKING_CTA_LOCATIONS.TRANSACTIONS_EMPTY_STATE,
       nthYodleeAccount: numProviderAccounts + 1,
     });
-    import('@/features/accountLinking/flows/AccountLinkingFSM')
-      .then(({ AccountLinkingFSM }) => modal(AccountLinkingFSM).create({ containerId }).$performNextTransition())
-      .catch((error) => logger.error('account linking did not start', error));
+    startFlow(startAccountLinking);
   };
 
   return (

@@ -1,8 +1,8 @@
 import type { TransactionsFilter as Filter } from 'auth-tools/types';
 import { StyleSheet } from 'react-native';
-import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Touchable } from '@/components/buttons/Touchable';
 import { QHImage } from '@/components/images/QHImage';
 import { ImpressionWrapper } from '@/components/impressions';
@@ -95,7 +95,7 @@ function FilterButton({ category, isSelected, index, onSelectFilter }: ButtonPro
         backgroundColor={isSelected ? color : undefined}
         style={styles.button}
         onPress={({ navigationSourceImpressionId: impression_id }) => {
-          analytics.track('element_interacted', { impression_id, action: 'select', interaction_type: 'press' });
+          trackInteraction({ impression_id });
           onSelectFilter(category);
         }}
       >

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Touchable } from '@/components/buttons/Touchable';
 import { QHImage } from '@/components/images/QHImage';
 import { ImpressionWrapper } from '@/components/impressions';
@@ -24,11 +24,7 @@ export function TransactionsListTitle() {
   const { present } = useNavigate();
 
   const add = () => {
-    analytics.track('element_interacted', {
-      entity_name: 'add_transaction',
-      action: 'select',
-      interaction_type: 'press',
-    });
+    trackInteraction({ entity_name: 'add_transaction' });
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.TRANSACTIONS.ADD_TRANSACTION.LINK_CLICKED);
     present(ScreenConfigs.FinancialData.ManualTransaction);
   };

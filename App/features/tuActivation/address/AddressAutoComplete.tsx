@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createNamedLogger } from '@/boot/logging';
 import { AutomationLabelIds } from '@/components/automation';
 import { Link } from '@/components/buttons/Link';
 import { Touchable } from '@/components/buttons/Touchable';
+import { useBusyPress } from '@/components/hooks';
 import { MaterialIcons } from '@/components/images/MaterialIcons';
 import { QHTextInputV2 } from '@/components/inputs/QHTextInputV2';
 import { Body } from '@/components/text/Body';
@@ -13,8 +13,6 @@ import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 import type { AddressDraft } from '../public/addressForm';
 import { toAddress } from './toAddress';
 import { useAddressPredictions } from './useAddressPredictions';
-
-const logger = createNamedLogger('AddressAutoComplete');
 
 interface Props {
   onSelectAddress: (address: AddressDraft) => void;
@@ -32,19 +30,12 @@ export function AddressAutoComplete({
   placeholder = '',
 }: Props) {
   const [input, setInput] = useState('');
-  const [isPicking, setPicking] = useState(false);
   const predictions = useAddressPredictions(input.trim());
 
-  const pick = async (placeId: string) => {
-    setPicking(true);
-    try {
-      const address = toAddress(await fetchPlaceDetails(placeId));
-      if (address) onSelectAddress(address);
-    } catch (error) {
-      logger.warn('The place is unknown', error);
-    }
-    setPicking(false);
-  };
+  const [pick, isPicking] = useBusyPress(async (placeId: string) => {
+    const address = toAddress(await fetchPlaceDetails(placeId));
+    if (address) onSelectAddress(address);
+  });
 
   return (
     <View style={styles.search}>

@@ -1,10 +1,11 @@
-import { type ReactNode, useContext, useState } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { createNamedLogger } from '@/boot/logging';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { Link } from '@/components/buttons/Link';
 import { ImpressionContext } from '@/components/contexts';
 import { ButtonFormSubmit, type FieldAnalytics, useForm } from '@/components/forms';
+import { useBusyPress } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import { type ImpressionSettings, ImpressionWrapper } from '@/components/impressions/ImpressionWrapper';
 import { AppText } from '@/components/text/AppText';
@@ -21,9 +22,6 @@ import {
   DEFAULT_ADDRESS_FORM_FIELD_TYPES,
   getAddressFormAnalyticsErrors,
 } from '../public/addressForm';
-import { trackPress } from './trackPress';
-
-const logger = createNamedLogger('AddressForm');
 
 export interface AddressFormOptions {
   /** Tells the member itself when it fails. */
@@ -68,24 +66,16 @@ export function AddressForm({
 }: Props) {
   const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<Address>();
   const isPickerOrKeyboardVisible = useSelector(getPickerOrKeyboardIsVisible);
-  const [isSubmitting, setSubmitting] = useState(false);
-  const isBusy = isSubmitting || isLoading;
-
-  const submit = async () => {
+  const [submit, isSubmitting] = useBusyPress(async () => {
     const { street, city, addressState, zip, unit } = formData;
     Keyboard.dismiss();
-    setSubmitting(true);
-    try {
-      await onSubmit(street ?? '', city ?? '', addressState ?? '', zip ?? '', unit ?? undefined);
-      trackFormChange?.({ inputErrorReasons: getAddressFormAnalyticsErrors(formData), formInputFinal: true });
-    } catch (error) {
-      logger.warn('The address was not taken', error);
-    }
-    setSubmitting(false);
-  };
+    await onSubmit(street ?? '', city ?? '', addressState ?? '', zip ?? '', unit ?? undefined);
+    trackFormChange?.({ inputErrorReasons: getAddressFormAnalyticsErrors(formData), formInputFinal: true });
+  });
+  const isBusy = isSubmitting || isLoading;
 
   const askForHelp = (openHelp: () => void) => {
-    trackPress({ entity_name: 'need_address_help' });
+    trackInteraction({ entity_name: 'need_address_help' });
     (onPressHelpLink ?? openHelp)();
   };
 
@@ -140,7 +130,7 @@ const ErrorRow = ({
 function SearchAgainLink({ onPress }: { onPress: () => void }) {
   const impressionId = useContext(ImpressionContext)?.impressionId;
   const search = () => {
-    trackPress({ impression_id: impressionId });
+    trackInteraction({ impression_id: impressionId });
     onPress();
   };
   return (

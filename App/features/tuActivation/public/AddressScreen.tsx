@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { AutomationLabelIds, getLegacyAutomationLabelProps } from '@/components/automation';
 import { useLatest, useOnce, useScreenBecameLoadedAndVisible } from '@/components/hooks';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
@@ -8,7 +9,6 @@ import { t } from '@/i18n';
 import { ApplicationStyles } from '@/theme';
 import { AddressAutoComplete } from '../address/AddressAutoComplete';
 import { AddressForm, type AddressFormOptions } from '../address/AddressForm';
-import { trackPress } from '../address/trackPress';
 import type { AddressDraft } from './addressForm';
 
 export interface AddressScreenProps extends AddressFormOptions {
@@ -60,7 +60,7 @@ export function AddressScreen({
   useScreenBecameLoadedAndVisible(() => trackScreen?.());
 
   const leaveSearch = () => {
-    trackPress({ entity_name: 'cant_find_address' });
+    trackInteraction({ entity_name: 'cant_find_address' });
     if (handleHideSearch) handleHideSearch();
     else setSearchView(false);
   };

@@ -1,7 +1,8 @@
 import { netWorthFilterVar } from 'net-worth';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { NET_WORTH_FILTERS_CONFIG } from '@/constants/netWorth';
-import { NET_WORTH_EVENTS, trackInteraction } from '../../tracking';
+import { NET_WORTH_EVENTS } from '../../tracking';
 import { HistoryImpression } from '../HistoryImpression';
 import { useSelectedFilter } from '../useSelectedFilter';
 import { PillDropdownCarousel } from './PillDropdownCarousel';

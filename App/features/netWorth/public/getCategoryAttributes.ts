@@ -1,7 +1,7 @@
 import { getFinancialAccountCategoryType, getFinancialAccountSubcategoryType } from 'net-worth-cache';
-import type { ListedAccount } from '../public/accountGroups';
 
-export const getCategoryAttributes = (account: ListedAccount) => ({
+/** What an impression says about the kind of an account. */
+export const getCategoryAttributes = (account: Parameters<typeof getFinancialAccountCategoryType>[0]) => ({
   account_category: getFinancialAccountCategoryType(account)?.toLowerCase(),
   account_subcategory: getFinancialAccountSubcategoryType(account)?.toLowerCase(),
 });

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { createNamedLogger } from '@/boot/logging';
 
-const logger = createNamedLogger('accountLinking/useBusyPress');
+const logger = createNamedLogger('useBusyPress');
 
-/** A handler that waits for the flow's callback, and whether it does now. After a failure the member may press again. */
+/** A handler that waits for the callback, and whether it does now. After a failure the member may press again. */
 export const useBusyPress = <Args extends unknown[]>(callback: (...args: Args) => unknown) => {
   const [isBusy, setBusy] = useState(false);
   const press = async (...args: Args) => {
