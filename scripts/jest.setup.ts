@@ -7,14 +7,19 @@ jest.mock('shell/sha256', () => jest.requireActual('shell/sha256.web'));
 // Icons are there at once.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 
-// What the app still means to do, such as sending its events, ends with the test file, and keeps no worker from ending.
-const timers: ReturnType<typeof setTimeout>[] = [];
-const startTimer = globalThis.setTimeout;
-globalThis.setTimeout = Object.assign((...args: Parameters<typeof startTimer>) => {
-  const timer = startTimer(...args).unref();
-  timers.push(timer);
-  return timer;
-}, startTimer);
-afterAll(() => timers.forEach(clearTimeout));
+// What the app still means to do, such as trying a request again, ends with the test file: else it would fail in the midst
+// of the worker's next one. Nor does it keep the worker from ending.
+let isOver = false;
+const endWithFile = (start: typeof setTimeout | typeof setInterval) =>
+  Object.assign((handler: (...args: unknown[]) => void, ...rest: [delay?: number, ...args: unknown[]]) => {
+    const run = (...args: unknown[]) => !isOver && handler(...args);
+    const timer: unknown = start(run, ...rest);
+    return (timer as NodeJS.Timeout).unref();
+  }, start);
+globalThis.setTimeout = endWithFile(setTimeout) as typeof setTimeout;
+globalThis.setInterval = endWithFile(setInterval) as typeof setInterval;
+afterAll(() => {
+  isOver = true;
+});
 
 export {};

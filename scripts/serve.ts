@@ -1,7 +1,7 @@
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import { extname, join, normalize } from 'node:path';
-import { gzipSync } from 'node:zlib';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import { createSandbox } from '../sandbox/server';
 
 const TYPES: Record<string, string> = {
@@ -14,6 +14,12 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
+/** The first that the browser takes. */
+const PACKERS = {
+  br: (content: Buffer) => brotliCompressSync(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  gzip: (content: Buffer) => gzipSync(content, { level: 9 }),
+};
+
 /** The build names these after their content, so they never change. */
 const HASHED = /[.-][0-9a-f]{32}\.\w+$/;
 
@@ -22,9 +28,10 @@ export const serve = async (folder: string, port = 0): Promise<{ address: string
   if (!existsSync(join(folder, 'index.html'))) throw new Error(`Nothing is built in ${folder}: npm run build:web`);
   const sandbox = createSandbox();
   const packed = new Map<string, Buffer>();
-  const readPacked = (file: string) => {
-    if (!packed.has(file)) packed.set(file, gzipSync(readFileSync(file), { level: 9 }));
-    return packed.get(file);
+  const readPacked = (file: string, encoding: keyof typeof PACKERS) => {
+    const key = `${encoding} ${file}`;
+    if (!packed.has(key)) packed.set(key, PACKERS[encoding](readFileSync(file)));
+    return packed.get(key);
   };
   const server = createServer((request, response) =>
     sandbox(request, response, () => {
@@ -34,9 +41,11 @@ export const serve = async (folder: string, port = 0): Promise<{ address: string
       response.setHeader('content-type', TYPES[extname(file)] ?? 'application/octet-stream');
       response.setHeader('cache-control', HASHED.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache');
       response.setHeader('vary', 'accept-encoding');
-      if (!request.headers['accept-encoding']?.includes('gzip')) return void response.end(readFileSync(file));
-      response.setHeader('content-encoding', 'gzip');
-      response.end(readPacked(file));
+      const accepted = String(request.headers['accept-encoding']);
+      const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
+      if (!encoding) return void response.end(readFileSync(file));
+      response.setHeader('content-encoding', encoding);
+      response.end(readPacked(file, encoding));
     }),
   );
   await new Promise<void>((resolve) => server.listen(port, resolve));

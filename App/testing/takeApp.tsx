@@ -51,7 +51,9 @@ export const takeApp = () => {
     const { dispatch, getState } = getStore();
     if (getState().identity.isSignedIn) await act(async () => void (await dispatch(signout())));
     await app.see(/^sign in$/i);
-    dispatch(signin(email, 'Quillhaven1'));
+    const attempt = () => dispatch(signin(email, 'Quillhaven1'));
+    // The first one breaks off when loading the features has kept Node busy for seconds.
+    await attempt().catch(attempt);
     await app.see(/Touch ID makes it even easier|under lock and key/);
   };
 

@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { clearFaults } from 'sandbox/faults';
 import { endSession } from 'sandbox/members/sessions';
 import { startSandbox } from 'sandbox/testVisitor';
@@ -197,7 +198,7 @@ export const takePhone = () => {
       }
     },
     untilSeen: (route: string) => phone.until(() => phone.seen.at(-1) === route),
-    rest: (time = 300) => new Promise((resolve) => setTimeout(resolve, time)),
+    rest: (time = 300) => sleep(time),
   };
 
   beforeAll(async () => {

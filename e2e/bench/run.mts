@@ -71,14 +71,23 @@ const timeActions = (page: Page) =>
   });
 
 /** Milliseconds from a press on a tab to the frame that shows it. */
-const timeReturn = (page: Page, name: string) =>
-  page.getByRole('tab', { name }).evaluate(async (tab: HTMLElement) => {
-    const start = performance.now();
-    tab.click();
-    do await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
-    while (tab.ariaSelected !== 'true' && performance.now() - start < 5000);
-    return performance.now() - start;
-  });
+const timeReturn = async (page: Page, name: string) => {
+  const tab = page.getByRole('tab', { name });
+  const time = tab.evaluate(
+    (element) =>
+      new Promise<number>((resolve) => {
+        const look = (start: number) => {
+          requestAnimationFrame(() => {
+            if (element.ariaSelected !== 'true') look(start);
+            else setTimeout(() => resolve(performance.now() - start));
+          });
+        };
+        element.addEventListener('pointerup', () => look(performance.now()), { once: true });
+      }),
+  );
+  await tab.click();
+  return time;
+};
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 const times = (ratio: number) => `${ratio.toFixed(2)} times`;

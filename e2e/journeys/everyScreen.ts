@@ -29,12 +29,28 @@ const isRefused = async (page: Page) => {
   return hasAlert;
 };
 
+journey('every example of the style guide draws', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'sam@quillhaven.test');
+  await launchWith(page, linkTo('styleguidescreen'));
+  await untilTitled(page, 'Style guide');
+  const rows = page.getByTestId('StyleGuideScreen').getByRole('button', { name: /^[A-Z]/ });
+  const flaws: string[] = [];
+  for (const name of await rows.allInnerTexts()) {
+    await rows.filter({ hasText: name }).first().click();
+    await untilStill(page);
+    for (const flaw of await findFlaws(page)) flaws.push(`${name} ${flaw}`);
+    await press(page, 'Back');
+  }
+  if (flaws.length) throw new Error(flaws.join('\n'));
+});
+
 for (const [who, email] of Object.entries(MEMBERS)) {
   journey(`every screen that a link can open draws for ${who}`, async ({ page, allow }) => {
     allow(
       /Error following deep link .*(invalid_props|ineligible)/,
-      // The credit tab evaluates its tips for the report that it has and for a refreshed one, and so does each factor.
-      /Sent twice in a second: facts/,
+      // Several screens open within a second and show the same things.
+      /Sent twice in a second/,
     );
     const flaws: string[] = [];
     const inspect = async (key: string) => {

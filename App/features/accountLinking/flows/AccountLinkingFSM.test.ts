@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { readYodleeProfile } from 'auth-tools/actions';
 import { getProviderAccountByProviderId, getStateFromProviderAccount } from 'auth-tools/selectors';
@@ -21,7 +22,7 @@ jest.mock('shell/navigation/host/motion');
 jest.setTimeout(60_000);
 
 // A flow ends before the reports and reads that follow it have; they need the sandbox still.
-afterAll(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+afterAll(() => sleep(1500));
 
 const app = takeApp();
 let members = 0;

@@ -23,6 +23,8 @@ export function StyleGuideScreen() {
       <SearchBar value={query} placeholder={t('search')} onChangeText={setQuery} style={styles.search} />
       <FlatList
         data={found}
+        // All at once: a browser can search them.
+        initialNumToRender={ENTRIES.length}
         keyExtractor={({ name }) => name}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => <ExampleCell example={item.example}>{item.name}</ExampleCell>}

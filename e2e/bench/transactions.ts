@@ -1,0 +1,78 @@
+import { randomUUID } from 'node:crypto';
+import type { Browser, Page } from 'playwright-core';
+import { findMember } from '../../sandbox/members/directory';
+import { signIn } from '../steps/basics';
+
+const MEASURED = 4;
+const FLIPS = 6;
+
+/** A member whose history is long enough. */
+const createBusyMember = (rows: number) => {
+  const email = `sam+${rows}rows@quillhaven.test`;
+  const transactions = findMember(email)?.money.transactions;
+  if (!transactions) throw new Error(`The sandbox has no ${email}`);
+  const known = [...transactions];
+  for (let years = 1; transactions.length < rows; years += 1) {
+    const toEarlier = (date: string) => `${Number(date.slice(0, 4)) - years}${date.slice(4)}`;
+    transactions.push(...known.map((one) => ({ ...one, id: randomUUID(), date: toEarlier(one.date) })));
+  }
+  return email;
+};
+
+const isPage = (response: { request(): { postData(): string | null } }) =>
+  response.request().postData()?.includes('"GetFinancialTransactions"') ?? false;
+
+/** The list loads more when its end comes near. */
+const loadPage = async (page: Page) => {
+  const loaded = page.waitForResponse(isPage);
+  await page.evaluate(() => {
+    const scrolling = [...document.querySelectorAll('[data-testid="TransactionsScreen"] *')].filter(
+      (one) => one.scrollHeight > one.clientHeight + 100 && getComputedStyle(one).overflowY !== 'visible',
+    );
+    for (const one of scrolling) one.scrollTop = one.scrollHeight;
+  });
+  await loaded;
+  await page.waitForLoadState('networkidle');
+};
+
+/** How long the page's thread is busy with one more page of transactions, and with one edit, when so many are loaded. */
+export const timeTransactions = async (browser: Browser, address: string, rows: number) => {
+  const context = await browser.newContext({ baseURL: address, viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.goto('/');
+  await signIn(page, createBusyMember(rows + 500));
+  await page.goto(`/?link=${encodeURIComponent('quillhaven-app://open/transactionsscreen')}`);
+  await page.getByText('Most recent transactions').waitFor();
+
+  const phone = await context.newCDPSession(page);
+  await phone.send('Performance.enable');
+  const readBusyTime = async () => {
+    const { metrics } = await phone.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0;
+  };
+  const timeBusy = async (times: number, act: () => Promise<unknown>) => {
+    const start = await readBusyTime();
+    for (let count = 0; count < times; count += 1) await act();
+    return (await readBusyTime()) - start;
+  };
+
+  for (let loaded = 50; loaded < rows; loaded += 50) await loadPage(page);
+  const more = await timeBusy(MEASURED, () => loadPage(page));
+
+  await page
+    .getByTestId(/TransactionListItem/)
+    .last()
+    .click();
+  const hide = page.getByRole('switch');
+  const flip = async () => {
+    await hide.click();
+    await page.waitForLoadState('networkidle');
+  };
+  // The first time, a dialog asks.
+  await hide.click();
+  await page.getByRole('alertdialog').getByRole('button').last().click();
+  const edit = await timeBusy(FLIPS, flip);
+  await context.close();
+  return { more, edit };
+};
