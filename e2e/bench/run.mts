@@ -6,6 +6,7 @@ import { type Browser, type BrowserContext, chromium, type Page } from 'playwrig
 import { serve } from '../../scripts/serve';
 import { findBrowser } from '../browser';
 import { signIn } from '../steps/basics';
+import { timeTransactions } from './transactions';
 
 const { DIST: FOLDER = 'dist/web' } = process.env;
 const LAUNCHES = 11;
@@ -76,13 +77,13 @@ const timeReturn = async (page: Page, name: string) => {
   const time = tab.evaluate(
     (element) =>
       new Promise<number>((resolve) => {
-        const look = (start: number) => {
-          requestAnimationFrame(() => {
-            if (element.ariaSelected !== 'true') look(start);
-            else setTimeout(() => resolve(performance.now() - start));
-          });
-        };
-        element.addEventListener('pointerup', () => look(performance.now()), { once: true });
+        let start = 0;
+        element.addEventListener('pointerup', ({ timeStamp }) => {
+          start = timeStamp;
+        });
+        new MutationObserver(() =>
+          requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start))),
+        ).observe(element, { attributeFilter: ['aria-selected'] });
       }),
   );
   await tab.click();
@@ -107,8 +108,8 @@ for (let count = 0; count <= LAUNCHES; count += 1) {
 
 const page = await browser.newPage();
 await page.goto(`${address}/store.html`);
-await page.waitForFunction(() => document.title.startsWith('{'), undefined, { timeout: 120_000 });
-const ratios: Record<'store' | 'page' | 'edit', number> = JSON.parse(await page.title());
+await page.waitForFunction(() => Number(document.title) > 0);
+const storeRatio = Number(await page.title());
 await page.close();
 
 const visitor = await browser.newPage({ viewport: PHONE });
@@ -144,16 +145,19 @@ await home.close();
 const comebacks: number[] = [];
 for (let count = 0; count < LAUNCHES; count += 1) comebacks.push(await launchIn(member, address, /^\$[\d,]+$/));
 
+const few = await timeTransactions(browser, address, 300);
+const many = await timeTransactions(browser, address, 3000);
+
 const [app, empty] = [median(launches.map((one) => one.app)), median(launches.map((one) => one.empty))];
 const figures = {
   'launch to the first usable screen, against an empty app': `${times(app / empty)} (${app.toFixed(0)} ms)`,
   'bytes on the wire until then': `${(bytes / 1000).toFixed(0)} kB`,
   "a returning member's launch to figures on Home, against an empty app": times(median(comebacks) / empty),
   'going back to a visited tab, against a frame': times(median(returns) / FRAME),
-  'one more page of transactions in the store, with 3,000 there against 300': times(ratios.page),
-  'one edit of a transaction in the store, with 3,000 there against 300': times(ratios.edit),
+  'one more page of transactions, with 3,000 loaded against 300': times(many.more / few.more),
+  'one edit of a transaction, with 3,000 loaded against 300': times(many.edit / few.edit),
   'one action with all five tabs alive, against Home alone': times(actionsInAll / actionsAtHome),
-  'one action through the full store, against a store without middlewares': times(ratios.store),
+  'one action through the full store, against a store without middlewares': times(storeRatio),
 };
 for (const [measure, figure] of Object.entries(figures)) console.log(`${measure}: ${figure}`);
 

@@ -22,15 +22,17 @@ const createBusyMember = (rows: number) => {
 const isPage = (response: { request(): { postData(): string | null } }) =>
   response.request().postData()?.includes('"GetFinancialTransactions"') ?? false;
 
-/** The list loads more when its end comes near. */
+/** The list loads more when it is scrolled while its end is near. */
 const loadPage = async (page: Page) => {
-  const loaded = page.waitForResponse(isPage);
-  await page.evaluate(() => {
-    const scrolling = [...document.querySelectorAll('[data-testid="TransactionsScreen"] *')].filter(
-      (one) => one.scrollHeight > one.clientHeight + 100 && getComputedStyle(one).overflowY !== 'visible',
-    );
-    for (const one of scrolling) one.scrollTop = one.scrollHeight;
+  let isLoaded = false;
+  const loaded = page.waitForResponse(isPage).then(() => {
+    isLoaded = true;
   });
+  await page.mouse.move(200, 600);
+  for (let way = 1; !isLoaded; way = -way) {
+    await page.mouse.wheel(0, way > 0 ? 1_000_000 : -200);
+    await page.waitForTimeout(50);
+  }
   await loaded;
   await page.waitForLoadState('networkidle');
 };
@@ -60,10 +62,7 @@ export const timeTransactions = async (browser: Browser, address: string, rows: 
   for (let loaded = 50; loaded < rows; loaded += 50) await loadPage(page);
   const more = await timeBusy(MEASURED, () => loadPage(page));
 
-  await page
-    .getByTestId(/TransactionListItem/)
-    .last()
-    .click();
+  await page.getByRole('button', { name: /[$]\d/ }).last().click();
   const hide = page.getByRole('switch');
   const flip = async () => {
     await hide.click();

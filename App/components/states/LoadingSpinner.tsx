@@ -18,7 +18,12 @@ interface Props {
 /** Something is on its way. Stands in the middle of the room that it gets. */
 export const LoadingSpinner = memo(function LoadingSpinner({ label, inlineLabel, iconStyle }: Props) {
   return (
-    <View accessible accessibilityRole="progressbar" style={styles.container}>
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={inlineLabel ?? label ?? 'Loading'}
+      style={styles.container}
+    >
       <View style={styles.row}>
         <SpinningImage image={spinner} loopDuration={600} style={[styles.icon, iconStyle]} />
         {inlineLabel ? <AppText style={styles.inlineLabel}>{inlineLabel}</AppText> : null}
