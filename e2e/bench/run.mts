@@ -74,20 +74,23 @@ const timeActions = (page: Page) =>
 /** Milliseconds from a press on a tab to the frame that shows it. */
 const timeReturn = async (page: Page, name: string) => {
   const tab = page.getByRole('tab', { name });
-  const time = tab.evaluate(
-    (element) =>
-      new Promise<number>((resolve) => {
-        let start = 0;
-        element.addEventListener('pointerup', ({ timeStamp }) => {
-          start = timeStamp;
-        });
-        new MutationObserver(() =>
-          requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start))),
-        ).observe(element, { attributeFilter: ['aria-selected'] });
-      }),
-  );
+  const watch = await tab.evaluateHandle((element) => {
+    const times = { start: 0, end: 0 };
+    element.addEventListener('pointerup', ({ timeStamp }) => {
+      times.start = timeStamp;
+    });
+    new MutationObserver(() =>
+      requestAnimationFrame(() =>
+        setTimeout(() => {
+          times.end = performance.now();
+        }),
+      ),
+    ).observe(element, { attributeFilter: ['aria-selected'] });
+    return times;
+  });
   await tab.click();
-  return time;
+  await page.waitForFunction(({ end }) => end > 0, watch);
+  return watch.evaluate(({ start, end }) => end - start);
 };
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;

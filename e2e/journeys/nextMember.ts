@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { journey } from '../journey';
 import { openSettings, press, signIn, untilInTabs } from '../steps/basics';
+import { untilStill } from '../steps/inspect';
 
 journey('the next member sees nothing of the one before', async ({ page }) => {
   await page.goto('/');
@@ -16,6 +17,37 @@ journey('the next member sees nothing of the one before', async ({ page }) => {
   const saved = await page.evaluate(() => JSON.stringify(localStorage));
   if (/sam@|Okafor/.test(saved)) throw new Error(`The phone still knows the first member: ${saved}`);
 });
+
+journey('after all five tabs were visited, the next member finds none of the figures', async ({ page, allow }) => {
+  // Quick steps from tab to tab ask for the same things.
+  allow(/Sent twice in a second/);
+  await page.goto('/');
+  await signIn(page, 'sam@quillhaven.test');
+  const netWorth = await page
+    .getByText(/^\$[\d,]+$/)
+    .first()
+    .innerText();
+  const first = await readTabs(page);
+  await openSettings(page);
+  await press(page, 'Log out');
+
+  await signIn(page, 'blocked@quillhaven.test', { isFirst: false });
+  const next = await readTabs(page);
+  for (const trace of [netWorth, 'Rainy Day Savings', 'Welcome, Sam']) {
+    if (!first.includes(trace)) throw new Error(`The first member never saw "${trace}"`);
+    if (next.includes(trace)) throw new Error(`The next member reads "${trace}"`);
+  }
+});
+
+const readTabs = async (page: Page) => {
+  let texts = '';
+  for (const name of ['Home', 'Credit', 'Cash flow', 'Net worth', 'Marketplace']) {
+    await page.getByRole('tab', { name }).click();
+    await untilStill(page);
+    texts += await page.locator('body').innerText();
+  }
+  return texts;
+};
 
 const untilBasicInfoSays = async (page: Page, ...texts: string[]) => {
   await openSettings(page);

@@ -19,12 +19,15 @@ journey('without a network the app opens what it knows, and goes on when it is b
   await phone.setOffline(false);
   await signIn(page, 'sam@quillhaven.test');
   await untilInTabs(page);
+  const figure = /^\$[\d,]+$/;
+  const netWorth = await page.getByText(figure).first().innerText();
 
   // Nothing shows when the phone has saved it.
   await page.waitForTimeout(2000);
   await phone.setOffline(true);
   await page.reload();
   await untilInTabs(page);
+  await page.getByText(netWorth, { exact: true }).first().waitFor();
   await phone.setOffline(false);
   await page.getByText('we’re back').waitFor();
 });
