@@ -68,7 +68,9 @@ const timeActions = (page: Page) =>
     for (let height = 1; height <= 400; height += 1) {
       window.shell?.send('keyboardWillShow', { endCoordinates: { height } });
     }
-    return performance.now() - start;
+    const time = performance.now() - start;
+    window.shell?.send('keyboardWillHide');
+    return time;
   });
 
 /** Milliseconds from a press on a tab to the frame that shows it. */
@@ -76,16 +78,19 @@ const timeReturn = async (page: Page, name: string) => {
   const tab = page.getByRole('tab', { name });
   const watch = await tab.evaluateHandle((element) => {
     const times = { start: 0, end: 0 };
-    element.addEventListener('pointerup', ({ timeStamp }) => {
+    element.addEventListener('pointerup', (event) => {
+      const { clientX, clientY, timeStamp } = event as PointerEvent;
       times.start = timeStamp;
-    });
-    new MutationObserver(() =>
-      requestAnimationFrame(() =>
-        setTimeout(() => {
+      // Each tab has a bar of its own.
+      const timer = setInterval(() => {
+        const shown = document.elementFromPoint(clientX, clientY)?.closest('[role="tab"]');
+        if (shown?.ariaSelected !== 'true') return;
+        clearInterval(timer);
+        requestAnimationFrame(() => {
           times.end = performance.now();
-        }),
-      ),
-    ).observe(element, { attributeFilter: ['aria-selected'] });
+        });
+      });
+    });
     return times;
   });
   await tab.click();
