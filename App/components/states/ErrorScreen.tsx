@@ -5,6 +5,7 @@ import { useNavigate } from '@/navigation/useNavigate';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics, Responsive } from '@/theme';
 import { Button } from '../buttons/Button';
 import { Link } from '../buttons/Link';
+import { QHImage, type QHImageProps } from '../images/QHImage';
 import { AppText } from '../text/AppText';
 import { ContactSupport } from '../text/ContactSupport';
 
@@ -12,6 +13,8 @@ const { colors } = DesignTokens;
 const logger = createNamedLogger('ErrorScreen');
 
 interface Props {
+  /** Over the title. */
+  picture?: QHImageProps['source'];
   title?: string;
   /** An element is drawn as it is. */
   description?: string | ReactElement;
@@ -29,6 +32,7 @@ interface Props {
 
 /** What a feature shows when it can't show its content. */
 export const ErrorScreen = memo(function ErrorScreen({
+  picture,
   title,
   description,
   url,
@@ -58,6 +62,7 @@ export const ErrorScreen = memo(function ErrorScreen({
       contentContainerStyle={styles.content}
     >
       <View style={styles.message}>
+        {picture && <QHImage source={picture} style={styles.picture} />}
         <AppText accessibilityRole="header" style={styles.title}>
           {title}
         </AppText>
@@ -84,6 +89,7 @@ export const ErrorScreen = memo(function ErrorScreen({
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 2 * Metrics.SPACING_MEDIUM },
   message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { marginBottom: Metrics.SPACING_XL },
   title: {
     ...Fonts.style.title,
     marginBottom: Metrics.SPACING_LARGE,
