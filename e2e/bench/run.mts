@@ -59,19 +59,26 @@ const launch = async (browser: Browser, address: string, text: RegExp) => {
   return time;
 };
 
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
-/** Milliseconds that the page takes for actions which concern no tab. */
-const timeActions = (page: Page) =>
-  page.evaluate(() => {
-    const start = performance.now();
-    for (let height = 1; height <= 400; height += 1) {
-      window.shell?.send('keyboardWillShow', { endCoordinates: { height } });
-    }
-    const time = performance.now() - start;
-    window.shell?.send('keyboardWillHide');
-    return time;
-  });
+/** Milliseconds that the page takes for actions which concern no tab, once the browser has translated what they run. */
+const timeActions = async (page: Page) => {
+  const rounds: number[] = [];
+  for (let round = 0; round < 20; round += 1) {
+    const time = await page.evaluate(() => {
+      const start = performance.now();
+      for (let height = 1; height <= 400; height += 1) {
+        window.shell?.send('keyboardWillShow', { endCoordinates: { height } });
+      }
+      return performance.now() - start;
+    });
+    rounds.push(time);
+  }
+  await page.evaluate(() => window.shell?.send('keyboardWillHide'));
+  return median(rounds.slice(10));
+};
 
 /** Milliseconds from a press on a tab to the frame that shows it. */
 const timeReturn = async (page: Page, name: string) => {
@@ -98,7 +105,6 @@ const timeReturn = async (page: Page, name: string) => {
   return watch.evaluate(({ start, end }) => end - start);
 };
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 const times = (ratio: number) => `${ratio.toFixed(2)} times`;
 
 addPage('empty', 'e2e/bench/emptyApp.tsx');
@@ -140,7 +146,6 @@ await home
   .getByText(/^\$[\d,]+$/)
   .first()
   .waitFor();
-await timeActions(home);
 const actionsAtHome = await timeActions(home);
 for (const name of TABS) {
   await openTab(home, name);

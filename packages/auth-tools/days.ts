@@ -9,10 +9,13 @@ export type Day = string;
 /** Anything that names a moment or a day; left out, it is now. */
 export type DateInput = ConfigType;
 
-export const toDay = (date?: DateInput): Day => dayjs(date).format('YYYY-MM-DD');
+const DAY = /^\d{4}-\d\d-\d\d$/;
+
+export const toDay = (date?: DateInput): Day =>
+  typeof date === 'string' && DAY.test(date) ? date : dayjs(date).format('YYYY-MM-DD');
 
 /** Months are keyed by it. */
-export const firstDayOfMonth = (date?: DateInput): Day => toDay(dayjs(date).startOf('month'));
+export const firstDayOfMonth = (date?: DateInput): Day => `${toDay(date).slice(0, 8)}01`;
 
 export const lastDayOfMonth = (date?: DateInput): Day => toDay(dayjs(date).endOf('month'));
 

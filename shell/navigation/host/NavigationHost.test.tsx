@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-
 import { Component, type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { connect } from 'react-redux';
+import { legacy_createStore } from 'redux';
 import {
   Navigation,
   NavigationHost,
@@ -67,6 +68,10 @@ const config = (route: string, extra?: Partial<ScreenConfigRecord>): ScreenConfi
 });
 const tab = (title: string, screen = config(title)) => ({ id: title, title, image: 1, selectedImage: 2, screen });
 
+const store = legacy_createStore((state = { name: 'Ada' }, { name }: { type: string; name?: string }) =>
+  name ? { name } : state,
+);
+
 let home = '';
 /** Does something, and lets the screens come to rest. */
 const show = async (work: () => unknown) => {
@@ -80,10 +85,7 @@ jest.useFakeTimers();
 afterEach(cleanup);
 
 beforeEach(async () => {
-  Navigation.register(
-    { Plain, Old, Witness, Editor, Member, Broken },
-    { getState: () => ({ name: 'Ada' }), subscribe: () => () => {}, dispatch: () => {} },
-  );
+  Navigation.register({ Plain, Old, Witness, Editor, Member, Broken }, store);
   await Navigation.toast.dismissAll();
   ({ containerId: home } = await Navigation.setRoot({ type: 'tabs', tabs: [tab('Home'), tab('Credit')] }));
   heard = [];
@@ -112,6 +114,17 @@ it('keeps the screens of a tab while another is shown', async () => {
   expect(screen.getByText('This is Bill')).toBeOnTheScreen();
   await show(() => fireEvent.press(screen.getByRole('tab', { name: 'Home' })));
   expect(screen.getByText('This is Home')).toBeOnTheScreen();
+});
+
+it('has a hidden tab follow the store only when it is shown again', async () => {
+  await show(() => Navigation.push(home, config('Member', { componentName: 'Member', hideTabBarWhenPushed: false })));
+  await show(() => fireEvent.press(screen.getByRole('tab', { name: 'Credit' })));
+  await show(() => store.dispatch({ type: 'renamed', name: 'Grace' }));
+  expect(screen.getByText('Hello Ada', { includeHiddenElements: true })).toBeOnTheScreen();
+  await show(() => fireEvent.press(screen.getByRole('tab', { name: 'Home' })));
+  expect(screen.getByText('Hello Grace')).toBeOnTheScreen();
+  await show(() => store.dispatch({ type: 'renamed', name: 'Ada' }));
+  expect(screen.getByText('Hello Ada')).toBeOnTheScreen();
 });
 
 it('tells a screen that it is topmost once the listeners gave it their properties', async () => {

@@ -4,6 +4,7 @@ import type { Root } from '../model';
 import { HIDDEN, INERT } from './hidden';
 import { StackView } from './StackView';
 import { TabBar } from './TabBar';
+import { TabStore } from './TabStore';
 
 /** Tabs come to life when they are first selected, and keep their screens from then on. */
 export function RootView({ root: { stacks, tabs, selectedIndex } }: { root: Root }) {
@@ -21,7 +22,9 @@ export function RootView({ root: { stacks, tabs, selectedIndex } }: { root: Root
     if (!isSelected && !visited.includes(index)) return null;
     return (
       <View key={stack.id} style={[styles.tab, !isSelected && HIDDEN]} {...(!isSelected && INERT)}>
-        <StackView stack={stack} tabBar={tabBars[index]} />
+        <TabStore isShown={isSelected}>
+          <StackView stack={stack} tabBar={tabBars[index]} />
+        </TabStore>
       </View>
     );
   });

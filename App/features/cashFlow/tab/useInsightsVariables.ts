@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { shallowEqual, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { trackLegacyEEEForActiveExperiment } from '@/analytics/legacy/experiments';
 import { useMount } from '@/components/hooks';
 import { getOptimizeInsightCards } from '@/features/insights/public/insightConfiguration';
@@ -10,7 +10,7 @@ import { getEffectiveDate } from '@/store/selectors/devMenu';
 /** The screen asks for the insights and their tile reads the cache, which only works with the same variables. */
 export const useInsightsVariables = () => {
   const currentDate = useSelector(getEffectiveDate);
-  const optimizeInsightSlugs = useSelector(() => getOptimizeInsightCards(), shallowEqual);
+  const optimizeInsightSlugs = getOptimizeInsightCards();
   const { data: experiment } = usePfmRewardsInfoAbExperimentQuery();
   const hasRewards = experiment?._isPfmRewardsInfoEnabled === true;
 

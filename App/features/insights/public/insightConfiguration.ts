@@ -52,8 +52,10 @@ const FLAG = 'UnifiedInsightsAndActions';
 
 const readFlagData = () => (getIsFeatureFlagEnabled(FLAG) ? (getFeatureFlagData(FLAG) as FlagData) : undefined);
 
-/** Insights that only the members of the rewards experiment get. */
-export const getOptimizeInsightCards = () => [...(readFlagData()?.optimizeInsightSlugs ?? [])];
+const NO_SLUGS: string[] = [];
+
+/** Insights that only the members of the rewards experiment get: the same list until the flag changes. */
+export const getOptimizeInsightCards = () => readFlagData()?.optimizeInsightSlugs ?? NO_SLUGS;
 
 /** The flag lives in the GraphQL cache, not in the store: a selector reads it once per module key, and keeps that. */
 const getDataSelector = <Config>(parse: (data: FlagData, moduleKey: InsightModuleKey) => Config) => {
