@@ -1,6 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { isAndroid } from 'shell/platform';
-import { Colors } from './colors';
 import { DesignTokens } from './designTokens';
 import { Fonts } from './fonts';
 import { Metrics } from './metrics';
@@ -65,7 +64,7 @@ const screen = {
   borderLeft: { borderLeftWidth: hairlineBorderWidth, borderColor },
   noBorderBottom: { borderBottomWidth: 0 },
   baseHeadlineFont: { ...Fonts.style.titleLarge, color: colors['neutral-darkest'] },
-  systemButtonFont: { ...Fonts.style.doneBarButton, fontWeight: Fonts.weight.bold, color: Colors.iosDefaultBlue },
+  systemButtonFont: { ...Fonts.style.doneBarButton, fontWeight: Fonts.weight.bold, color: colors.blue },
 } satisfies Record<string, TextStyle>;
 
 /** Pieces of style that screens share. */

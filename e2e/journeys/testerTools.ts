@@ -48,3 +48,12 @@ journey('a tester shakes the phone and lets a tile of the home tab fail', async 
     .getByText('Error - tap to retry')
     .waitFor();
 });
+
+journey('a second tap leaves open what the first one opened', async ({ page }) => {
+  await page.goto('/?stage=staging');
+  await page.getByRole('button', { name: 'Sign in' }).waitFor();
+  await page.evaluate(() => window.shell?.send('showDevMenu'));
+  await press(page, 'Change effective date');
+  await page.getByText('No date override set').dblclick({ delay: 50 });
+  await press(page, 'Done');
+});

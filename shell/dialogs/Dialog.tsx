@@ -1,30 +1,22 @@
-import { useState } from 'react';
-import { Modal, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Modal } from '../Modal';
 import { DialogIcon } from './DialogIcon';
 import type { currentDialog, DialogButton } from './dialogs';
 
 /** A question of the phone over everything else. */
 export const Dialog = ({ dialog, answer }: NonNullable<ReturnType<typeof currentDialog>>) => {
-  // A browser draws it at once, under the second tap of a hasty finger.
-  const [isReady, setReady] = useState(Platform.OS !== 'web');
   const canDismiss = dialog.dismissAnswer !== undefined;
   const dismiss = () => {
     if (canDismiss) answer(dialog.dismissAnswer);
   };
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      onShow={() => setReady(true)}
-      onRequestClose={dismiss}
-      aria-label={dialog.title}
-    >
-      <View style={styles.backdrop} pointerEvents={isReady ? 'auto' : 'none'}>
+    <Modal transparent animationType="fade" onRequestClose={dismiss} aria-label={dialog.title}>
+      <View style={styles.backdrop}>
         <View style={styles.card} role="alertdialog" aria-label={dialog.title}>
           <ScrollView bounces={false}>
             <View style={styles.content}>
               {dialog.icon && <DialogIcon name={dialog.icon} />}
-              <Text style={styles.title} role="heading">
+              <Text style={styles.title} accessibilityRole="header">
                 {dialog.title}
               </Text>
               {dialog.message && <Text style={styles.message}>{dialog.message}</Text>}
@@ -76,6 +68,8 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: '#d8d9da',
+    // The card cuts off what lies outside.
+    outlineOffset: -3,
   },
   pressed: { backgroundColor: '#f7f7f7' },
   label: { maxWidth: '100%', fontSize: 16, lineHeight: 22, textAlign: 'center' },

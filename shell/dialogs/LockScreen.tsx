@@ -1,4 +1,5 @@
-import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Modal } from '../Modal';
 import { DialogIcon } from './DialogIcon';
 import type { currentDialog } from './dialogs';
 import { PinPad } from './PinPad';
@@ -13,7 +14,7 @@ export const LockScreen = ({ dialog, answer }: NonNullable<ReturnType<typeof cur
       aria-label={dialog.title}
     >
       {dialog.icon && <DialogIcon name={dialog.icon} />}
-      <Text style={styles.title} role="heading">
+      <Text style={styles.title} accessibilityRole="header">
         {dialog.title}
       </Text>
       <Text style={styles.message}>{dialog.message}</Text>

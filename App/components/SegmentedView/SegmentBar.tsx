@@ -77,9 +77,9 @@ const SegmentBarButton = configureAutomationTaxonomyNode({ indexPropName: 'index
 const styles = StyleSheet.create({
   bar: { ...ApplicationStyles.screen.borderBottom, flexDirection: 'row', height: 44 },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  selectedTab: { borderBottomWidth: Metrics.smallBorderRadius, borderBottomColor: colors.green },
+  selectedTab: { borderBottomWidth: Metrics.smallBorderRadius, borderBottomColor: colors['green-dark'] },
   title: { ...Fonts.style.titleXs, color: colors['neutral-darker'] },
-  selectedTitle: { color: colors.green },
+  selectedTitle: { color: colors['green-dark'] },
   badge: {
     position: 'absolute',
     top: -Metrics.SPACING_XS,

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   image: { width: 20, height: 20, resizeMode: 'contain' },
   texts: { flex: 1 },
   title: { ...Fonts.style.bodySmall, color: colors['neutral-darkest'] },
-  subtitle: { ...Fonts.style.bodyXs, color: colors['neutral-light'] },
+  subtitle: { ...Fonts.style.bodyXs, color: colors['neutral-darker'] },
   right: { minWidth: '30%', maxWidth: '50%', alignItems: 'flex-end' },
   value: { textAlign: 'right' },
 });

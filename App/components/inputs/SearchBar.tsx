@@ -168,5 +168,5 @@ const styles = StyleSheet.create({
   },
   spinner: { width: ICON_SIZE, height: ICON_SIZE, tintColor: GREY },
   cancel: { height: 44, justifyContent: 'center', paddingHorizontal: Metrics.SPACING_XS },
-  cancelText: { ...Fonts.style.body, color: Colors.iosDefaultBlue },
+  cancelText: { ...Fonts.style.body, color: DesignTokens.colors.blue },
 });

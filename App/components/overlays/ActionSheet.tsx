@@ -1,4 +1,5 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Modal } from 'shell/Modal';
 import { isAndroid } from 'shell/platform';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
@@ -95,6 +96,8 @@ const styles = StyleSheet.create({
     gap: Metrics.SPACING_MEDIUM,
     minHeight: Metrics.components.cell.standardHeight,
     paddingHorizontal: Metrics.SPACING_MEDIUM,
+    // The group cuts off what lies outside.
+    outlineOffset: -3,
   },
   icon: { width: Metrics.icons.small, height: Metrics.icons.small },
   label: { ...Fonts.style.body, flexShrink: 1, color: colors['neutral-darkest'] },

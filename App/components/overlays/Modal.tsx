@@ -1,6 +1,7 @@
 import { snakeCase } from 'auth-tools/utils';
 import { type ReactNode, type Ref, useContext, useImperativeHandle, useState } from 'react';
-import { Modal as NativeModal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Modal as NativeModal } from 'shell/Modal';
 import { isAndroid } from 'shell/platform';
 import { sentenceCase } from '@/formatters';
 import { close } from '@/Images/globalIcons';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { flatChevron } from '@/Images/globalIcons';
 import { t } from '@/i18n';
-import { ApplicationStyles, Colors, DesignTokens, Metrics } from '@/theme';
+import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 import { AutomationLabelIds, getLegacyAutomationLabelProps } from '../automation';
 import { Touchable } from '../buttons/Touchable';
 import { QHImage } from '../images/QHImage';
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   },
   button: { justifyContent: 'center', paddingHorizontal: Metrics.SPACING_XS },
   done: { marginStart: 'auto' },
-  arrow: { width: 21, height: 12, tintColor: Colors.iosDefaultBlue },
+  arrow: { width: 21, height: 12, tintColor: DesignTokens.colors.blue },
   up: { transform: [{ rotate: '180deg' }] },
 });

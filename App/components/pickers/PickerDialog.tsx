@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Modal } from 'shell/Modal';
 import { DesignTokens, Metrics } from '@/theme';
 import { useReducedMotion } from '../hooks';
 import { Backdrop } from '../overlays/Backdrop';

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Modal } from 'shell/Modal';
 import { DesignTokens } from '@/theme';
 import { useReducedMotion } from '../hooks';
 import { Backdrop } from '../overlays/Backdrop';

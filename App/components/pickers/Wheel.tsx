@@ -46,6 +46,8 @@ export function Wheel({ items, selectedIndex, onSelect, accessibilityLabel, styl
   useEffect(() => () => clearTimeout(settling.current), []);
 
   const select = (index: number) => {
+    // What the member picks counts, not where the wheel was about to rest.
+    clearTimeout(settling.current);
     const nearest = clamp(index, 0, items.length - 1);
     if (nearest !== selectedIndex) onSelect(nearest);
   };

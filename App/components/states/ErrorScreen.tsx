@@ -1,16 +1,15 @@
-import { memo, type ReactElement, type ReactNode, useState } from 'react';
+import { memo, type ReactElement, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { createNamedLogger } from '@/boot/logging';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics, Responsive } from '@/theme';
 import { Button } from '../buttons/Button';
 import { Link } from '../buttons/Link';
+import { useBusyPress } from '../hooks';
 import { QHImage, type QHImageProps } from '../images/QHImage';
 import { AppText } from '../text/AppText';
 import { ContactSupport } from '../text/ContactSupport';
 
 const { colors } = DesignTokens;
-const logger = createNamedLogger('ErrorScreen');
 
 interface Props {
   /** Over the title. */
@@ -44,17 +43,7 @@ export const ErrorScreen = memo(function ErrorScreen({
   isTabScreen = false,
 }: Props) {
   const { openPage } = useNavigate();
-  const [isLoading, setLoading] = useState(false);
-
-  const act = async () => {
-    setLoading(true);
-    try {
-      await onButtonPress?.();
-    } catch (error) {
-      logger.warn('the action failed', error);
-    }
-    setLoading(false);
-  };
+  const [act, isLoading] = useBusyPress(() => onButtonPress?.());
 
   return (
     <ScrollView

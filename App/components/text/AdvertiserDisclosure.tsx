@@ -58,8 +58,8 @@ export function AdvertiserDisclosure({ type, style }: Props) {
       impressionProps={IMPRESSION}
       trackTooltipOpened={trackOpened}
     >
-      <AppText automationNodeName="HeaderText" style={styles.header}>
-        {t('advertiserDisclosureHeader')}
+      <AppText automationNodeName="HeaderText" style={[styles.header, styles.paragraph]}>
+        {t('advertiserDisclosureHeader').trimEnd()}
       </AppText>
       {type === 'investing' && (
         <AppText automationNodeName="MainText" style={[styles.text, styles.paragraph]}>

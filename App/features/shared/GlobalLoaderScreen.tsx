@@ -18,7 +18,7 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 export function GlobalLoaderScreen() {
   const message = useSelector(getLoadingMessage) ?? undefined;
   const mayDismiss = useSelector(showDismissButton);
-  const isLate = useIsLate(mayDismiss);
+  const hasWaitedLong = useHasWaitedLong(mayDismiss);
   const { text, description } = getDismissButtonOptions();
 
   const dispatch = useAppDispatch();
@@ -41,7 +41,7 @@ export function GlobalLoaderScreen() {
   return (
     <View style={styles.screen}>
       <LoadingSpinner label={message} />
-      {mayDismiss && isLate && (
+      {mayDismiss && hasWaitedLong && (
         <View style={styles.footer}>
           <AppText style={styles.description}>{description}</AppText>
           <Link onPress={dismiss}>{text}</Link>
@@ -52,16 +52,16 @@ export function GlobalLoaderScreen() {
 }
 
 /** Turns true once the member has waited for long, and stays so. */
-const useIsLate = (mayDismiss: boolean) => {
+const useHasWaitedLong = (mayDismiss: boolean) => {
   const data = useFeatureFlagData('linkAccountAllowDismissDuration');
   const delay = readNumber(data, 'timeoutDuration') ?? ACCOUNT_LINKING_DISMISS_TIMEOUT_DURATION;
-  const [isLate, setLate] = useState(false);
+  const [hasWaited, setWaited] = useState(false);
   useEffect(() => {
     if (!mayDismiss) return;
-    const timer = setTimeout(() => setLate(true), delay);
+    const timer = setTimeout(() => setWaited(true), delay);
     return () => clearTimeout(timer);
   }, [mayDismiss, delay]);
-  return isLate;
+  return hasWaited;
 };
 
 const styles = StyleSheet.create({

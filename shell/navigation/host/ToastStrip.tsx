@@ -21,19 +21,17 @@ export function ToastStrip({ onHeightChange }: { onHeightChange: (height: number
   const items = useMemo(() => (toast ? [{ id: toast.messageId, toast }] : []), [toast]);
 
   return (
-    <View style={styles.strip} pointerEvents="box-none">
-      <Pile items={items} motion="peek">
-        {(item) => (
-          <View
-            style={[styles.place, { bottom: insets.bottom + (isOverTabBar ? TAB_BAR_HEIGHT : 0) + TOAST_MARGIN }]}
-            pointerEvents="box-none"
-            onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
-          >
-            <ToastCard toast={item.toast} />
-          </View>
-        )}
-      </Pile>
-    </View>
+    <Pile items={items} motion="peek">
+      {(item) => (
+        <View
+          style={[styles.place, { bottom: insets.bottom + (isOverTabBar ? TAB_BAR_HEIGHT : 0) + TOAST_MARGIN }]}
+          pointerEvents="box-none"
+          onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
+        >
+          <ToastCard toast={item.toast} />
+        </View>
+      )}
+    </Pile>
   );
 }
 
@@ -80,7 +78,6 @@ function ToastCard({ toast }: { toast: QueuedToast }) {
 }
 
 const styles = StyleSheet.create({
-  strip: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   place: { position: 'absolute', left: TOAST_MARGIN, right: TOAST_MARGIN },
   card: {
     flexDirection: 'row',

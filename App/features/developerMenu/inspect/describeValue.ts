@@ -1,6 +1,6 @@
 import { isSecretKey } from '@/boot/logging';
 
-const COLORS = { ALMOST_BLACK: '#313A42', BLUE: '#1B00D1', DARK_GREY: '#818181', RED: '#C41A17' } as const;
+const COLORS = { ALMOST_BLACK: '#313A42', BLUE: '#1B00D1', DARK_GREY: '#64666A', RED: '#C41A17' } as const;
 
 export const KEY_COLOR = COLORS.ALMOST_BLACK;
 

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: Metrics.SPACING_MEDIUM,
     paddingVertical: Metrics.SPACING_SMALL,
-    backgroundColor: colors['green-light'],
+    backgroundColor: colors.green,
   },
   content: { flex: 1 },
   text: { ...Fonts.style.body, color: colors.white },
@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
     borderWidth: ARROW_SIZE,
     borderBottomWidth: 0,
     borderColor: colors.transparent,
-    borderTopColor: colors['green-light'],
+    borderTopColor: colors.green,
   },
 });

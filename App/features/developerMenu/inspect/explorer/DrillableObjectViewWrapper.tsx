@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { QHSwitch } from '@/components/inputs/QHSwitch';
 import { AppText } from '@/components/text/AppText';
-import { ApplicationStyles, Metrics } from '@/theme';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { DrillableObjectView } from './DrillableObjectView';
 
 const LABEL = 'Hide empty rows:';
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: Metrics.SPACING_XS,
   },
-  label: { fontSize: 18, color: '#818181' },
+  label: { ...Fonts.style.body, color: DesignTokens.colors['neutral-darker'] },
 });

@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     borderRadius: GREEN_DOT_DIAMETER / 2,
     backgroundColor: colors.green,
   },
-  bound: { ...Fonts.style.bodyXs, position: 'absolute', bottom: 0, color: colors['neutral-dark'] },
+  bound: { ...Fonts.style.bodyXs, position: 'absolute', bottom: 0, color: colors['neutral-darker'] },
   yourScore: { position: 'absolute', top: 0, flexDirection: 'row' },
   yourScoreText: { ...Fonts.style.bodyXs, fontWeight: Fonts.weight.heavy, color: colors.green },
   info: { width: 10, height: 10, marginStart: 3, marginTop: 2 },
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     width: BADGE_WIDTH,
     height: 40,
   },
-  text: { ...Fonts.style.bodySmall, color: colors['neutral-dark'] },
+  text: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
   firstParagraph: { marginBottom: Metrics.SPACING_MEDIUM },
   figure: { fontWeight: Fonts.weight.bold, color: colors['neutral-darkest'] },
 });

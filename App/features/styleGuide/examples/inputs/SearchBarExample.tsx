@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useDebouncedCallback } from '@/components/hooks';
 import { SearchBar } from '@/components/inputs/SearchBar';
 import { SpacerView } from '@/components/layout/SpacerView';
-import { Colors } from '@/theme';
+import { DesignTokens } from '@/theme';
 
 const PLACEHOLDER = 'Search placeholder';
 const TYPING_PAUSE = 300;
@@ -15,7 +15,7 @@ export const SearchBarExample = () => (
     <SpacerView spacingSize="SPACING_SMALL" />
     <SearchBar
       value="Current Location"
-      valueColor={Colors.iosDefaultBlue}
+      valueColor={DesignTokens.colors.blue}
       searchIcon={{ name: 'location-on' }}
       placeholder="Search"
     />
