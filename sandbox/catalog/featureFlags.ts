@@ -1,3 +1,4 @@
+import { feedPictureOf } from '../addresses';
 import { testAccounts } from '../members/accounts';
 import type { Json } from '../router';
 
@@ -16,7 +17,10 @@ const FLAGS: Record<string, Json | null> = {
         priority: 1,
         featureName: 'net_worth_history',
         featureTitle: 'Your net worth, day by day',
-        featureBullets: [{ text: 'A year of history' }, { text: 'Homes and cars count too' }],
+        featureBullets: [
+          { text: 'A year of history', imageUrl: feedPictureOf('plant') },
+          { text: 'Homes and cars count too', imageUrl: feedPictureOf('house') },
+        ],
         pill: { text: 'New', type: 'feature' },
         primaryAction: {
           name: 'see_net_worth',
@@ -27,7 +31,7 @@ const FLAGS: Record<string, Json | null> = {
     ],
   },
   FinancialAccountRecategorization: null,
-  MarketCreditCardDetailsV2: { excludedIssuersForMirrorEffect: ['Meridian Card'] },
+  MarketCreditCardDetailsV2: { excludedIssuersForMirrorEffect: ['Meridian West Bank'] },
   MyWallet: { excludedInstitutionIds: [], excludedLegacyOfferIds: [106] },
   MyWalletMemberHome: null,
   MyWalletNetWorth: null,

@@ -33,5 +33,7 @@ export const siteRoutes: Routes = {
     const target = `/${query.get('redirect_uri') ?? ''}`.replace(/^\/+/, '/');
     return { status: 302, headers: { location: `/sandbox/site${target}` }, cookies: startSession(member) };
   },
+  /** Where a bank's own sign-in ends: the app sees the address and goes on. */
+  'GET /site': ({ path }) => sitePage(path),
   'GET /site/*': ({ path }) => sitePage(path),
 };

@@ -112,7 +112,7 @@ it.each([
   ['Apple', 'Continue', 'provider_id_conflict', 'A Quillhaven account already exists for this Apple ID.'],
   ['Google', 'sam@quillhaven.test', 'provider_id_conflict', /already exists for this Google email address/],
   ['Google', 'sam@quillhaven.test', 'user_must_set_password', /please log in like you usually do/],
-  ['Google', 'Cancel', 'nothing', 'Failed to sign in with your Google account.'],
+  ['Google', 'sam@quillhaven.test', 'nothing', 'Failed to sign in with your Google account.'],
 ])('explains what came of a sign-in with %s: %s, %s', async (provider, choice, flag, explanation) => {
   addFault({ match: 'login_via', status: 409, body: { error: { data: { [flag]: true } } } });
   await press('Sign in');

@@ -130,6 +130,7 @@ it('sends what has changed of the basic info, and closes when all of it is saved
   addFault({ match: 'global_profile', status: 500, delayMs: 600 });
   fireEvent.press(save);
   await waitFor(() => expect(sent()).toEqual([names]));
+  await app.see(/something went wrong/);
   await waitFor(() => expect(save).toBeEnabled());
 
   await app.type('Monthly take-home pay', '$5,400');

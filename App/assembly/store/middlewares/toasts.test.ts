@@ -69,6 +69,7 @@ it.each<[string, { FAIL_TYPE: string }, { payload?: unknown; resp?: object }, (s
   // The reason of a lost connection is a record, not a text.
   ['that can be read', requests.signout, { resp: { resp: {}, err: { message: 'no network' } } }, []],
   ['for what the member settles on the screen', requests.authenticateWithApple, { payload: RECOVERABLE }, []],
+  ['unless the member called it off', requests.authenticateWithGoogle, { payload: { code: 'SIGN_IN_CANCELLED' } }, []],
 ])('a failed request has a message %s', async (_, { FAIL_TYPE }, { payload, resp }, messages) => {
   const { dispatch } = start();
   dispatch({ type: FAIL_TYPE, payload, meta: { asyncType: 'fail', resp } });

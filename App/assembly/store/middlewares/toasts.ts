@@ -34,6 +34,7 @@ const FAILED_THIRD_PARTY_SIGN_INS: string[] = [
 /** After these, trying again usually helps. */
 const RETRIABLE_FAILURES: string[] = [
   requests.sendPasswordResetEmail.FAIL_TYPE,
+  requests.resendSweepVerificationEmail.FAIL_TYPE,
   requests.deleteProviderAccount.FAIL_TYPE,
   requests.deactivateTUCustomer.FAIL_TYPE,
   requests.getProviderDetails.FAIL_TYPE,
@@ -51,10 +52,14 @@ const REPEATED: readonly unknown[] = [
   requests.updatePassword,
 ].map(({ NAME }) => NAME);
 
+/** They closed the window of Google or Apple. */
+const wasCalledOff = (failure: unknown) => readText(failure, 'code') === 'SIGN_IN_CANCELLED';
+
 const isSilent = (action: Action, state: RootState) =>
   (action.type === requests.createTUCustomer.FAIL_TYPE && getCurrentRoute(state) === FULL_SSN_ROUTE) ||
   action.type === requests.signout.SUCCESS_TYPE ||
-  (FAILED_THIRD_PARTY_SIGN_INS.includes(action.type) && isUserRecoverableError(action.payload));
+  (FAILED_THIRD_PARTY_SIGN_INS.includes(action.type) &&
+    (isUserRecoverableError(action.payload) || wasCalledOff(action.payload)));
 
 const dismissToasts = (matches: Parameters<typeof Navigation.toast.dismissBy>[0]) => {
   Navigation.toast.dismissBy(matches).catch((error) => logger.error('A toast was not dismissed', error));

@@ -231,6 +231,18 @@ describe('through Yodlee', () => {
     await app.see('Enter your Maple Leaf Trust credentials');
   });
 
+  it('names the bank whose login was lost on the way, with nothing to unlink', async () => {
+    await begin('sam');
+    const flow = await start({ providerId: 'institution-16' });
+    await app.find('User ID');
+    addFault({ match: '/login', status: 500, times: 9 });
+    await logIn('mia');
+    await app.see('Maple Leaf Trust');
+    expect(screen.queryByText('Unlink account')).toBeNull();
+    await app.press(/^ok, got it$/i);
+    await flow.hasEnded('CANCELED');
+  });
+
   it('ends at once for a portal that has healed meanwhile', async () => {
     await begin('sam');
     await (await start({ providerId: 'institution-1' })).hasEnded('COMPLETE');

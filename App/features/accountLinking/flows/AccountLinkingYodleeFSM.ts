@@ -398,12 +398,13 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
   }
 
   onEnterError() {
-    const portal = this.readPortal();
+    const financialPortal = this.readPortal();
     // The watched portal has no logo.
-    const { marketplaceInstitution = portal?.marketplaceInstitution } = this.data;
+    const { marketplaceInstitution = financialPortal?.marketplaceInstitution } = this.data;
     return this.navigateForward(
       withProps(Yodlee.Error, {
-        financialPortal: portal && { ...portal, marketplaceInstitution },
+        financialPortal,
+        marketplaceInstitution,
         onRelink: () => this.relink(),
         onUnlink: () =>
           confirmUnlink({

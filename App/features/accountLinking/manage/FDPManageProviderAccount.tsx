@@ -6,6 +6,7 @@ import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { ALERT_TYPE } from '@/constants/pipeline';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts } from '@/theme';
+import type { LinkingPortal } from '../linkingRecords';
 import { confirmUnlink } from '../shared/confirmUnlink';
 import {
   FDPManageProviderAccountHeader,
@@ -15,6 +16,7 @@ import { PortalResultLayout } from '../shared/PortalResultLayout';
 import { FDPManageAuthenticatedProviderAccount, getViewOfError } from './portalViews';
 
 interface Props extends ProviderAccountHeaderProps {
+  financialPortal: LinkingPortal;
   /** Comes when the member has confirmed it. */
   onDelete: () => void;
   onRelink: () => void;
@@ -25,7 +27,7 @@ interface Props extends ProviderAccountHeaderProps {
 export function FDPManageProviderAccount({ onDelete, onRelink, onDismiss, ...header }: Props) {
   const { financialPortal: portal, accountIsInError, accountIsLinking, accountIsDeleting } = header;
   const { problem, button, link } = accountIsInError
-    ? getViewOfError(portal?.errorMessage)
+    ? getViewOfError(portal.errorMessage)
     : FDPManageAuthenticatedProviderAccount;
   const actions = {
     relink: onRelink,
@@ -33,7 +35,7 @@ export function FDPManageProviderAccount({ onDelete, onRelink, onDismiss, ...hea
     unlink: () =>
       confirmUnlink({
         type: ALERT_TYPE.ACCOUNT_AGGREGATION_REMOVE_ACCOUNT,
-        name: portal?.marketplaceInstitution?.name,
+        name: portal.marketplaceInstitution?.name,
         onConfirm: onDelete,
       }),
   };
@@ -42,8 +44,14 @@ export function FDPManageProviderAccount({ onDelete, onRelink, onDismiss, ...hea
     <PortalResultLayout
       actions={
         <>
-          {button && <Button onPress={actions[button.action]}>{button.text}</Button>}
-          <Link onPress={actions[link.action]}>{link.text}</Link>
+          {button && (
+            <Button enabled={!accountIsDeleting} onPress={actions[button.action]}>
+              {button.text}
+            </Button>
+          )}
+          <Link disabled={accountIsDeleting} onPress={actions[link.action]}>
+            {link.text}
+          </Link>
         </>
       }
     >

@@ -29,12 +29,13 @@ const unlink = async () => {
   await app.press('Yes, unlink');
 };
 
-it('shows a bank as linked again when its removal has failed', async () => {
+it('removes a bank once, and shows it as linked again when that has failed', async () => {
   await begin('sam@quillhaven.test');
   await app.press(/First Harbor Bank/);
   addFault({ match: 'DeleteFinancialPortal', status: 400, delayMs: 300 });
   await unlink();
   await app.see('Hang on, removing this account...');
+  expect(screen.getByRole('button', { name: 'Unlink account' })).toBeDisabled();
   await app.see('All good. Your account is linked.');
 });
 

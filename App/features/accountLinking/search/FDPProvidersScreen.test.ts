@@ -29,6 +29,6 @@ it('finds banks, lets a new member go on without theirs, and asks for no null af
 
   await act(async () => fireEvent(screen.getByLabelText('Search'), 'focus'));
   await app.press('Cancel');
-  await app.see('Meridian Card');
+  await app.see('Meridian West Bank');
   expect(JSON.stringify(app.sent('institutionAutocomplete'))).not.toContain('"keyword":null');
 });

@@ -10,7 +10,7 @@ import { FDPManageProviderAccountLastUpdate } from './FDPManageProviderAccountLa
 
 export interface ProviderAccountHeaderProps {
   logoSource: LogoSource;
-  financialPortal?: LinkingPortal | null;
+  financialPortal: Pick<LinkingPortal, 'marketplaceInstitution'>;
   accountIsInError?: boolean;
   accountIsDeleting?: boolean;
   accountIsLinking?: boolean;
@@ -37,7 +37,7 @@ export const FDPManageProviderAccountHeader = memo(function FDPManageProviderAcc
     <View style={styles.header}>
       <AccountLogo source={logoSource} logoSize={AccountLogoSizes.Medium} showStatus={accountIsInError} />
       <AppText automationNodeName="FDPManageProviderAccountProviderName" style={styles.name}>
-        {financialPortal?.marketplaceInstitution?.name}
+        {financialPortal.marketplaceInstitution?.name}
       </AppText>
       {!accountIsInError && (
         <FDPManageProviderAccountLastUpdate

@@ -8,7 +8,7 @@ import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { QH_SUPPORT_URLS } from '@/sdk/links';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
-import type { LinkingPortal } from '../linkingRecords';
+import type { LinkingInstitution, LinkingPortal } from '../linkingRecords';
 import { getProviderOverviewLogoById } from '../public/institutionLogos';
 import { FDPManageProviderAccountHeader } from '../shared/FDPManageProviderAccountHeader';
 import { InstitutionImpression } from '../shared/InstitutionImpression';
@@ -17,7 +17,9 @@ import { TextEndingInLink } from '../shared/TextEndingInLink';
 import { getYodleeErrorVariant, type Hint, type YodleeErrorAction } from './yodleeErrorVariants';
 
 interface Props {
+  /** A login that never reached the bank has made none. */
   financialPortal?: LinkingPortal | null;
+  marketplaceInstitution?: LinkingInstitution | null;
   onRelink: () => Promise<unknown>;
   onUnlink: () => void;
   onClose: () => void;
@@ -25,8 +27,14 @@ interface Props {
 }
 
 /** What is wrong with a Yodlee connection, and the one thing that helps. */
-export function YodleeErrorScreen({ financialPortal: portal, onRelink, onUnlink, onClose, onContactUs }: Props) {
-  const institution = portal?.marketplaceInstitution;
+export function YodleeErrorScreen({
+  financialPortal: portal,
+  marketplaceInstitution: institution,
+  onRelink,
+  onUnlink,
+  onClose,
+  onContactUs,
+}: Props) {
   const { title, subtitle, steps, hint, button } = getYodleeErrorVariant(portal?.errorMessage);
   const { openPage } = useNavigate();
   const [relink, isRelinking] = useBusyPress(onRelink);
@@ -50,7 +58,7 @@ export function YodleeErrorScreen({ financialPortal: portal, onRelink, onUnlink,
   return (
     <InstitutionImpression
       entityName="institution_linked_relink"
-      institution={institution}
+      institution={portal && institution}
       source="yodlee"
       state={portal?.authState}
     >
@@ -65,7 +73,7 @@ export function YodleeErrorScreen({ financialPortal: portal, onRelink, onUnlink,
         }
       >
         <FDPManageProviderAccountHeader
-          financialPortal={portal}
+          financialPortal={{ marketplaceInstitution: institution }}
           logoSource={getProviderOverviewLogoById(institution, true)}
           accountIsInError
         />

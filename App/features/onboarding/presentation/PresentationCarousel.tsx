@@ -1,7 +1,8 @@
 import { useContext, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { NoFeedbackTouchable } from '@/components/buttons/NoFeedbackTouchable';
-import { AnalyticsContext, ImpressionContext } from '@/components/contexts';
+import { ImpressionContext } from '@/components/contexts';
 import { useComponentLayout, useReducedMotion } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import { ImpressionWrapper } from '@/components/impressions';
@@ -97,14 +98,13 @@ const BottomCopy = ({ item }: Pick<ItemProps, 'item'>) => (
 );
 
 function ValueProp({ item, index }: ItemProps) {
-  const analytics = useContext(AnalyticsContext);
   const impressionId = useContext(ImpressionContext)?.impressionId;
   const reportTouch = () =>
-    analytics?.track('element_interacted', {
-      action: 'browse',
-      interaction_type: 'swipe',
+    trackInteraction({
       entity_name: 'member_value_prop',
       impression_id: impressionId,
+      action: 'browse',
+      interaction_type: 'swipe',
     });
   return (
     <NoFeedbackTouchable

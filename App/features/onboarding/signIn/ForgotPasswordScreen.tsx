@@ -19,7 +19,7 @@ import { Buttons } from '@/navigation/buttons';
 import { useNavigate } from '@/navigation/useNavigate';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
-import { getFormValidationFailureMessage } from './getFormValidationFailureMessage';
+import { trackEmailUpdate } from './trackEmailUpdate';
 
 const logger = createNamedLogger('ForgotPasswordScreen');
 
@@ -72,16 +72,6 @@ export function ForgotPasswordScreen({ initialEmail = '', onSubmit }: Props) {
     });
   };
 
-  const reportEmail = () => {
-    // The field trims its text now.
-    const validation = validateEmail(email.trim());
-    analytics?.track('email_address_updated', {
-      ...FORM,
-      is_valid: validation.isValid,
-      ...getFormValidationFailureMessage(validation),
-    });
-  };
-
   return (
     <ImpressionWrapper eventType="form_impression" entityName={FORM.form_name} payload={FORM}>
       <KeyboardAwareScrollView style={ApplicationStyles.screen.mainContainer}>
@@ -98,7 +88,7 @@ export function ForgotPasswordScreen({ initialEmail = '', onSubmit }: Props) {
           validateOnBlur
           trimWhitespaceOnBlur
           onSubmitEditing={sendEmail}
-          onBlur={reportEmail}
+          onBlur={() => trackEmailUpdate(FORM, email)}
         />
         <Button enabled={isValid} isLoading={isLoading} onPress={sendEmail}>
           {t('passwordResetEmailCTA')}

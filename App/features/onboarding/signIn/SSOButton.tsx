@@ -2,6 +2,7 @@ import { useContext, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { isMustSetPasswordError, isProviderIdConfictError, isRequiresPasswordError } from '@/boot/errors';
 import { AppleSignIn } from '@/boot/native';
 import { Button } from '@/components/buttons/Button';
@@ -57,12 +58,7 @@ function SSOButton({
   };
 
   const signIn = async () => {
-    analytics?.track('element_interacted', {
-      impression_id: impressionId,
-      entity_name: entityName,
-      action: 'select',
-      interaction_type: 'press',
-    });
+    trackInteraction({ impression_id: impressionId, entity_name: entityName });
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.BUTTON_PRESSED, {
       authType: LEGACY_AUTH_TYPES[authProvider],
       authProvider,

@@ -17,8 +17,8 @@ import { ApplicationStyles, Metrics } from '@/theme';
 import { LineBreak } from '../LineBreak';
 import { AccountDisclaimerText } from './AccountDisclaimerText';
 import { CredentialsForm } from './CredentialsForm';
-import { getFormValidationFailureMessage } from './getFormValidationFailureMessage';
 import { SSOButtonsView } from './SSOButtonsView';
+import { trackEmailUpdate } from './trackEmailUpdate';
 
 const logger = createNamedLogger('SignUpScreen');
 
@@ -43,16 +43,6 @@ export function SignUpScreen({ submit }: Props) {
   const canSubmit = emailValidation.isValid && isPasswordValid;
 
   useBackButtonPressed(() => analytics?.track('form_cancelled', FORM));
-
-  const reportEmail = () => {
-    // The field trims its text now.
-    const validation = validateEmail(email.trim());
-    analytics?.track('email_address_updated', {
-      ...FORM,
-      is_valid: validation.isValid,
-      ...getFormValidationFailureMessage(validation),
-    });
-  };
 
   const signUp = async () => {
     if (!canSubmit || isLoading) return;
@@ -86,7 +76,7 @@ export function SignUpScreen({ submit }: Props) {
         email={email}
         emailValidation={emailValidation}
         onChangeEmail={setEmail}
-        onBlurEmail={reportEmail}
+        onBlurEmail={() => trackEmailUpdate(FORM, email)}
         password={password}
         isNewPassword
         onChangePassword={setPassword}

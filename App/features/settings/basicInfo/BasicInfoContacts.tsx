@@ -1,10 +1,9 @@
 import { sendSmsVerification } from 'auth-tools/actions';
 import { getHasAppleAuth, getHasVerifiedPhone } from 'auth-tools/selectors';
-import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useScreen } from 'shell/navigation';
-import { AnalyticsContext } from '@/components/contexts';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { PhoneVerificationInput } from '@/features/identityVerification/public/PhoneVerificationInput';
 import { VerificationInput } from '@/features/identityVerification/public/VerificationInput';
 import { parsePhoneNumberWithoutCountryCode } from '@/formatters';
@@ -23,15 +22,13 @@ export function BasicInfoContacts() {
   const dispatch = useAppDispatch();
   const { containerId } = useScreen();
   const { present } = useNavigate();
-  const analytics = useContext(AnalyticsContext);
   const emailAddress = useSelector(getEmailAddress);
   const phoneNumber = useSelector(getPhoneNumber);
   const hasVerifiedEmail = useSelector(isEmailVerified);
   const identity = useSelector(getIdentityState);
   const hasVerifiedPhone = getHasVerifiedPhone(identity);
 
-  const trackPress = (entity_name: string) =>
-    analytics?.track('element_interacted', { entity_name, action: 'open', interaction_type: 'press' });
+  const trackPress = (entity_name: string) => trackInteraction({ entity_name, action: 'open' });
   const editEmail = () => {
     trackPress('edit_email_basic_info');
     present(ScreenConfigs.Settings.UpdateEmail);

@@ -8,7 +8,7 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { type FieldAnalytics, RaisedButtonFormSubmit, useForm } from '@/components/forms';
 import { isBlank } from '@/components/forms/validators';
 import { useOnce } from '@/components/hooks';
-import { showInfoToast } from '@/components/toasts';
+import { showErrorToast, showInfoToast } from '@/components/toasts';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -86,6 +86,9 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
       await Promise.all(requests);
       await Navigation.dismiss(containerId);
       showInfoToast(t('basicInfoSuccessMessage'));
+    } catch (error) {
+      showErrorToast(t('errorMessageRecoverable'));
+      throw error;
     } finally {
       setLoading(false);
     }

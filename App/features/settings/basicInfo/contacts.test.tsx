@@ -45,11 +45,14 @@ const changeEmail = async (newEmail: string, password = 'Quillhaven1') => {
 
 it('verifies the e-mail address, and the row shows it at once', async () => {
   await openBasicInfo();
+  addFault({ match: 'resend_verification_email', status: 400 });
+  await app.press('Verify via email');
+  await app.see(/something went wrong/);
   await app.press('Verify via email');
   await app.see(/Check your inbox/);
   expect(screen.queryByText('Email saved')).toBeNull();
   await app.press('Resend email');
-  await waitFor(() => expect(app.sent('resend_verification_email')).toHaveLength(2));
+  await waitFor(() => expect(app.sent('resend_verification_email')).toHaveLength(3));
   await followLink();
   await untilGone(/Check your inbox/);
   await app.see('Verified');

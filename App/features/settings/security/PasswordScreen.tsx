@@ -19,7 +19,7 @@ import { GLOBAL_ICONS } from '@/constants/images';
 import { t } from '@/i18n';
 import { getHasPassword } from '@/store/selectors';
 import { useAppDispatch } from '@/store/useAppDispatch';
-import { ApplicationStyles } from '@/theme';
+import { ApplicationStyles, Metrics } from '@/theme';
 
 const logger = createNamedLogger('PasswordScreen');
 
@@ -63,7 +63,11 @@ export function PasswordScreen() {
   };
 
   return (
-    <KeyboardAwareScrollView style={ApplicationStyles.screen.mainContainer} focusedChild={focusedBlock}>
+    <KeyboardAwareScrollView
+      style={ApplicationStyles.screen.mainContainer}
+      contentContainerStyle={styles.content}
+      focusedChild={focusedBlock}
+    >
       {hasPassword && (
         <SettingsInputField
           label={t('currentPassword')}
@@ -103,4 +107,7 @@ export function PasswordScreen() {
   );
 }
 
-const styles = StyleSheet.create({ rules: { marginHorizontal: 0 } });
+const styles = StyleSheet.create({
+  content: { paddingTop: Metrics.SPACING_MEDIUM },
+  rules: { marginHorizontal: 0 },
+});

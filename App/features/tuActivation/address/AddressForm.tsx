@@ -105,7 +105,7 @@ export function AddressForm({
         </ButtonFormSubmit>
         {startData && (
           <ImpressionWrapper eventType="element_impression" entityName="search_for_different_address">
-            <SearchAgainLink onPress={onSearchAgain} />
+            <SearchAgainLink disabled={isBusy} onPress={onSearchAgain} />
           </ImpressionWrapper>
         )}
       </View>
@@ -127,7 +127,7 @@ const ErrorRow = ({
   </ImpressionWrapper>
 );
 
-function SearchAgainLink({ onPress }: { onPress: () => void }) {
+function SearchAgainLink({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
   const impressionId = useContext(ImpressionContext)?.impressionId;
   const search = () => {
     trackInteraction({ impression_id: impressionId });
@@ -135,7 +135,9 @@ function SearchAgainLink({ onPress }: { onPress: () => void }) {
   };
   return (
     <View style={styles.searchAgain}>
-      <Link onPress={search}>{t('searchForADifferentAddress')}</Link>
+      <Link disabled={disabled} onPress={search}>
+        {t('searchForADifferentAddress')}
+      </Link>
     </View>
   );
 }

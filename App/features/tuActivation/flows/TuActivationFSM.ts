@@ -6,6 +6,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
+import { showErrorToast } from '@/components/toasts';
 import { getTuAdminOverrides } from '@/devtools/tuAdmin/getTuAdminOverrides';
 import { NativeNavigationFSM, progress } from '@/fsm/base';
 import { extendFSM, FSM_TYPES, type FsmState } from '@/fsm/core';
@@ -216,7 +217,12 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
   async onEnterLegalName() {
     const goOn = this.goOn();
     const submit = async (first_name: string, last_name: string) => {
-      await this.dispatch(updateName({ first_name, last_name }));
+      try {
+        await this.dispatch(updateName({ first_name, last_name }));
+      } catch (error) {
+        showErrorToast(t('errorMessageRecoverable'));
+        throw error;
+      }
       goOn();
     };
     const names = await this.fetchNames();
