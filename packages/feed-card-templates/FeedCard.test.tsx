@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ActivityIndicator } from 'react-native';
 import { SUPPORTED_TEMPLATE_TYPES } from '@/constants/app';
 import { FeedCard, SupportedTemplateTypes, trackingUtils } from '.';
 
@@ -43,6 +44,13 @@ it.each([
   const withAction = draw(`${type}_TEMPLATE`, button);
   press('Go');
   expect(withAction.mock.calls).toEqual([[expect.objectContaining({ action })]]);
+});
+
+it('waits no longer for a picture that failed', () => {
+  draw('BASIC_TEMPLATE', { image: { url: 'https://pictures.test/budget', alt: 'A budget' } });
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).not.toBeNull();
+  fireEvent(screen.getByLabelText('A budget'), 'loadEnd');
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
 });
 
 it('gives an alert without an action the default one, and no payload', () => {

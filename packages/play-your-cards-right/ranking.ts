@@ -14,7 +14,7 @@ export interface ReportedCard {
 }
 
 /** Cards by their rate, written as a text. */
-export type RateGroups<Card> = Record<string, Card[]>;
+type RateGroups<Card> = Record<string, Card[]>;
 
 /** The key of the cards that have no rate in the category. */
 export const NO_RATE = 'none';

@@ -2,11 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { COMMON_CARDS } from 'sandbox/catalog/feedCards';
 import { addFault, clearFaults } from 'sandbox/faults';
+import { getStore } from '@/boot/getStore';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { cache } from '@/graphql/cache';
 import { GetUserInsightsDocument } from '@/graphql/generated/operations';
 import { getTime } from '@/graphql/policies/userInsights';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { networkStatusChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
 
 jest.mock('shell/navigation/host/motion');
@@ -33,12 +35,17 @@ const scrollDown = () =>
   });
 
 describe('the home tab', () => {
-  it('claims no number that it never got', async () => {
+  it('claims no number that it never got, and gets them when the network is back', async () => {
     addFault({ match: 'GetMemberHomeData', status: 400, times: 99 });
     await app.open(Home);
     await waitFor(() => expect(screen.getAllByText('$--')).toHaveLength(2));
     expect(screen.queryByText(CASH_FLOW_LINE)).toBeNull();
     expect(screen.queryByText(/^(0 points|Welcome, )$/)).toBeNull();
+
+    clearFaults();
+    for (const networkStatus of ['OFFLINE', 'ONLINE'] as const)
+      await act(async () => void getStore().dispatch(networkStatusChanged({ networkStatus })));
+    await app.see(CASH_FLOW_LINE);
   });
 
   it('loses one tile to a failing field, and gets it back on a press', async () => {

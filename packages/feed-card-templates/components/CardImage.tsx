@@ -6,7 +6,7 @@ import type { ImagePropType } from '../records';
 export const CardImage = ({
   image,
   ...props
-}: { image?: ImagePropType | null } & Pick<ImageProps, 'style' | 'resizeMode' | 'onLoad'>) =>
+}: { image?: ImagePropType | null } & Pick<ImageProps, 'style' | 'resizeMode' | 'onLoadEnd'>) =>
   image?.url ? (
     <QHImage resizeMode="contain" {...props} source={{ uri: image.url }} accessibilityLabel={image.alt ?? undefined} />
   ) : null;

@@ -7,7 +7,7 @@ import { constants, fontStyles } from '../styles';
 const { colors } = DesignTokens;
 const BUBBLE_SIZE = 36;
 
-export interface ProgressStep {
+interface ProgressStep {
   id: number;
   label: string;
   status: ProgressStatus;

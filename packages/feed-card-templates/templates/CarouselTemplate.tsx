@@ -36,7 +36,11 @@ export function CarouselTemplate({ templateFields, handleCardAction }: CarouselT
 }
 
 const CarouselItem = ({ item, onPress }: { item: CarouselItemPropType; onPress?: () => void }) => (
-  <Touchable activeOpacity={constants.TOUCH_OPACITY} onPress={onPress} style={styles.tile}>
+  <Touchable
+    activeOpacity={constants.TOUCH_OPACITY}
+    onPress={onPress}
+    style={[styles.tile, !item.primary_cta_color && styles.underWhite]}
+  >
     <CardImage image={{ url: item.background_image }} resizeMode="cover" style={StyleSheet.absoluteFill} />
     <Text style={[styles.label, { color: item.primary_cta_color || DesignTokens.colors.white }]}>
       {item.primary_cta}
@@ -52,5 +56,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: constants.DEFAULT_BORDER_RADIUS,
   },
+  // Without the picture the white label would stand on white.
+  underWhite: { backgroundColor: DesignTokens.colors['blue-dark'] },
   label: { ...fontStyles.titleSmall, margin: constants.SPACING_SMALL },
 });

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { readNumber } from '@/boot/readPath';
 import { useDebouncedCallback, useOnce } from '@/components/hooks';
 import { useFeatureFlagData } from '@/graphql/featureFlags';
@@ -71,18 +71,11 @@ export function ContentSearchScreen({ initialCategorySlug }: { initialCategorySl
       previousCategorySlug: categorySlug,
       ...getCategoryTrackingProps(key),
     });
-    if (impressionId) {
-      analytics.track('element_interacted', {
-        entity_name: ENTITY_NAME,
-        action: 'select',
-        interaction_type: 'press',
-        impression_id: impressionId,
-      });
-    }
+    if (impressionId) trackInteraction({ entity_name: ENTITY_NAME, impression_id: impressionId });
     fetchArticles({ searchQuery: '', categorySlug: key });
   };
   const handleOnScroll = useDebouncedCallback((impressionId?: string) => {
-    analytics.track('element_interacted', {
+    trackInteraction({
       entity_name: ENTITY_NAME,
       action: 'browse',
       interaction_type: 'swipe',

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     paddingVertical: Metrics.SPACING_XS,
     borderRadius: 2 * Metrics.SPACING_MEDIUM,
   },
-  selectedPill: { backgroundColor: colors['green-light'] },
-  label: { ...Fonts.style.button, color: colors['green-light'] },
+  selectedPill: { backgroundColor: colors.green },
+  label: { ...Fonts.style.button, color: colors.green },
   selectedLabel: { color: colors.white },
 });

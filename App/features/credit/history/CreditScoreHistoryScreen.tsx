@@ -7,9 +7,9 @@ import { LoadableScreen } from '@/components/LoadableScreen';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { FULL_SCREEN_GRAPH_HEIGHT, FULL_SCREEN_GRAPH_LEFT_PADDING } from '@/constants/charts';
 import { CREDIT_SCORE_HISTORY_YEARS } from '@/constants/credit';
-import { getCreditScoreHistory, getCreditScoreSummary, isRequestPending } from '@/store/selectors';
-import type { RootState } from '@/store/state';
+import { getCreditScoreHistory, getCreditScoreSummary } from '@/store/selectors';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { CREDIT_EVENTS } from '../shared/creditEvents';
 import { UpdateTimes } from '../summary/UpdateTimes';
@@ -20,7 +20,7 @@ export function CreditScoreHistoryScreen() {
   const dispatch = useAppDispatch();
   const history = useSelector(getCreditScoreHistory);
   const summary = useSelector(getCreditScoreSummary);
-  const isLoading = useSelector((state: RootState) => isRequestPending(state, 'getCreditFactorHistory'));
+  const isLoading = useIsRequestPending(getCreditFactorHistory.NAME);
   const fetchHistory = () => {
     const now = dayjs();
     return dispatch(

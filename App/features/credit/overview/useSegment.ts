@@ -1,6 +1,6 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { AnalyticsContext } from '@/components/contexts';
+import { trackInteraction } from '@/analytics/trackInteraction';
 import { CREDIT_SCREEN_SEGMENT_KEYS } from '@/constants/interactions';
 import { CREDIT_EVENTS } from '../shared/creditEvents';
 
@@ -14,7 +14,6 @@ export interface SegmentRequest {
 
 /** The segment that was asked for last, by the member or from outside. */
 export const useSegment = ({ currentSegmentKey, lastChangeSegmentTimestamp: requestedAt = 0 }: SegmentRequest) => {
-  const analytics = useContext(AnalyticsContext);
   const [tap, setTap] = useState<{ key: string; after: number }>();
   const isRequestNewer = !tap || requestedAt > tap.after;
   const segmentKey = (isRequestNewer && currentSegmentKey) || (tap?.key ?? TODAY);
@@ -25,11 +24,7 @@ export const useSegment = ({ currentSegmentKey, lastChangeSegmentTimestamp: requ
     setTap({ key, after: requestedAt });
     const isHistory = key === HISTORY;
     trackLegacyAmplitudeEvent(isHistory ? CREDIT_EVENTS.HEADER_HISTORY_PRESSED : CREDIT_EVENTS.HEADER_TODAY_PRESSED);
-    analytics?.track('element_interacted', {
-      entity_name: isHistory ? 'view_credit_score_history' : 'view_credit_score_today',
-      action: 'select',
-      interaction_type: 'press',
-    });
+    trackInteraction({ entity_name: isHistory ? 'view_credit_score_history' : 'view_credit_score_today' });
   };
   return [segmentKey, select] as const;
 };

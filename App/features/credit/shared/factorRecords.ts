@@ -55,7 +55,7 @@ export interface TradelineSection extends ItemSection {
   tradelines: readonly TradelineRecord[];
 }
 
-export interface InquirySection extends ItemSection {
+interface InquirySection extends ItemSection {
   inquiries: readonly InquiryRecord[];
 }
 

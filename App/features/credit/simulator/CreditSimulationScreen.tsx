@@ -15,9 +15,10 @@ import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
-import { getCreditScore, isRequestPending } from '@/store/selectors';
+import { getCreditScore } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { CREDIT_EVENTS } from '../shared/creditEvents';
 import { creditStyles } from '../shared/creditStyles';
@@ -32,7 +33,7 @@ const logger = createNamedLogger('CreditSimulationScreen');
 export function CreditSimulationScreen({ initialSimulationKey }: { initialSimulationKey?: string }) {
   const dispatch = useAppDispatch();
   const hasProfile = useSelector(({ identity }: RootState) => !!getTuCreditReportProfile(identity));
-  const isLoading = useSelector((state: RootState) => isRequestPending(state, 'requestIdentity'));
+  const isLoading = useIsRequestPending(requestIdentity.NAME);
   useEffect(() => {
     if (!hasProfile) logger.error('Cannot render CreditSimulationsScreen when value of creditScoreProfile is falsey');
   }, [hasProfile]);

@@ -17,7 +17,7 @@ const logger = createNamedLogger('Simulation');
 const { MISSING_RESULT, INVALID_RESULT } = CREDIT_SCORE_SIMULATION_ERROR_TYPES;
 
 /** Dollars or a count; null in an emptied field, true where there is nothing to enter. */
-export type SimulationValue = number | true | null;
+type SimulationValue = number | true | null;
 
 /** The member counts months past due, the server days. */
 const COUNTED_IN_DAYS: string[] = [

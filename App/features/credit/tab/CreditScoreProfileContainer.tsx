@@ -5,9 +5,10 @@ import { useSelector } from 'react-redux';
 import { createNamedLogger } from '@/boot/logging';
 import { useGetCreditScoreProfileDataLazyQuery } from '@/graphql/generated/hooks';
 import { fetchLegacyCreditScoreData } from '@/store/actions/requests';
-import { getIsTUActiveFromIdentity, getIsTUBlocked, isRequestPending } from '@/store/selectors';
+import { getIsTUActiveFromIdentity, getIsTUBlocked } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import type { SegmentRequest } from '../overview/useSegment';
 import { CreditScoreProfile } from './CreditScoreProfile';
 import { CreditScoreProfileBlockedState } from './CreditScoreProfileBlockedState';
@@ -30,9 +31,6 @@ const getReportVersion = ({ identity }: RootState) => {
   return profile ? `pulled ${profile.report_pulled_at}` : undefined;
 };
 
-const getIsLoading = (state: RootState) =>
-  isRequestPending(state, 'fetchLegacyCreditScoreData') || isRequestPending(state, 'refreshTUCreditProfile');
-
 /** Loads what the credit tab shows, anew for every report. */
 export const CreditScoreProfileContainer = memo(function CreditScoreProfileContainer({
   shouldForceRefresh,
@@ -44,7 +42,7 @@ export const CreditScoreProfileContainer = memo(function CreditScoreProfileConta
   const activation = useActivation();
   const isBlockedState = useSelector(getIsTUBlocked);
   const isActive = useSelector(getIsTUActiveFromIdentity);
-  const isLoading = useSelector(getIsLoading);
+  const isLoading = useIsRequestPending(fetchLegacyCreditScoreData.NAME, refreshTUCreditProfile.NAME);
   const isReportStale = useSelector(({ identity }: RootState) => getIsCreditReportStale(identity));
   const reportVersion = useSelector(getReportVersion);
   const [isRefreshed, setRefreshed] = useState(false);

@@ -9,7 +9,7 @@ import {
 import type { Picture } from '@/Images/picture';
 import { Metrics, Responsive } from '@/theme';
 
-export interface IllustrationConfig {
+interface IllustrationConfig {
   imageSource: Picture;
   /** Goes on above the picture, where a list that is pulled down shows it. */
   backgroundColor: string;

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { VisibilityContext } from '@/components/contexts';
 import { useLatest, useOnce } from '@/components/hooks';
 import { DesignTokens, Metrics } from '@/theme';
 
@@ -15,13 +16,15 @@ interface Props {
   onComplete?: () => void;
 }
 
-/** A bar per story. The active one fills, and so keeps the time. */
+/** A bar per story. The active one fills, and so keeps the time. Under another screen it waits, and then starts again. */
 export function StoryBars({ totalBars, activeIndex, animationDuration, onChange, onComplete }: Props) {
+  const isCovered = useContext(VisibilityContext) === false;
   const progress = useOnce(() => new Animated.Value(0));
   const goOn = useLatest((nextIndex: number) => (nextIndex < totalBars ? onChange(nextIndex) : onComplete?.()));
 
   useEffect(() => {
     progress.setValue(0);
+    if (isCovered) return;
     const animation = Animated.timing(progress, {
       toValue: 1,
       duration: animationDuration,
@@ -30,7 +33,7 @@ export function StoryBars({ totalBars, activeIndex, animationDuration, onChange,
     });
     animation.start(({ finished }) => finished && goOn.current(activeIndex + 1));
     return () => animation.stop();
-  }, [progress, activeIndex, animationDuration, goOn]);
+  }, [progress, activeIndex, animationDuration, goOn, isCovered]);
 
   const getWidth = (index: number) => {
     if (index === activeIndex) return progress.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });

@@ -48,9 +48,9 @@ export function MemberHome({ baseScreenConfig, updateScreenHeaderOnScroll }: Pro
   const { collapsing, relevanceConfig } = useInsightConfig(ConfigurationSelect.MEMBER_HOME);
 
   useLinkingTakeover();
-  const { data, refetch, isLoading, areTopNumbersLoading } = useMemberHomeData(hasWallet);
+  const { data, refetch, hasFailed, isLoading, areTopNumbersLoading } = useMemberHomeData(hasWallet);
   const recommendations = useGetMemberHomeCreditCardsQuery().data?.userBestCreditCardRecommendations?.recommendations;
-  const { refresh, isRefreshing } = useHomeRefresh(refetch);
+  const { refresh, isRefreshing } = useHomeRefresh({ refetch, hasFailed });
 
   const servedInsights = data?.userInsights?.userInsights;
   const insights = useMemo(

@@ -1,22 +1,31 @@
 import { refreshTUCreditProfile } from 'auth-tools/actions';
 import { getIsCreditReportStale } from 'auth-tools/selectors';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { createNamedLogger } from '@/boot/logging';
-import { isRequestPending } from '@/store/selectors/requests';
+import { getIsOffline } from '@/store/selectors/appStatus';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 
 /** A quicker answer would look as if the pull had done nothing. */
 const MINIMUM_REFRESH_MS = 1000;
 
 const logger = createNamedLogger('MemberHome');
 
-/** What a pull does: it renews a stale credit report, and then loads the tab again. */
-export const useHomeRefresh = (refetch: () => Promise<unknown>) => {
+interface HomeQuery {
+  refetch: () => Promise<unknown>;
+  hasFailed: boolean;
+}
+
+/**
+ * What a pull does: it renews a stale credit report, and then loads the tab again. What failed without a network is
+ * loaded by itself when the network is back.
+ */
+export const useHomeRefresh = ({ refetch, hasFailed }: HomeQuery) => {
   const dispatch = useAppDispatch();
   const isCreditReportStale = useSelector(({ identity }: RootState) => getIsCreditReportStale(identity));
-  const isRenewingReport = useSelector((state: RootState) => isRequestPending(state, 'refreshTUCreditProfile'));
+  const isRenewingReport = useIsRequestPending(refreshTUCreditProfile.NAME);
   const [wasJustPulled, setWasJustPulled] = useState(false);
   const isRefreshing = wasJustPulled || isRenewingReport;
 
@@ -35,6 +44,12 @@ export const useHomeRefresh = (refetch: () => Promise<unknown>) => {
       await dispatch(refreshTUCreditProfile()).catch((error) => logger.warn('The credit report stays stale', error));
     await refetch().catch((error) => logger.warn('The home tab was not refreshed', error));
   }, [dispatch, isCreditReportStale, isRefreshing, refetch]);
+
+  const isOffline = useSelector(getIsOffline);
+  const catchUp = useEffectEvent(() => hasFailed && refresh());
+  useEffect(() => {
+    if (!isOffline) catchUp();
+  }, [isOffline]);
 
   return { refresh, isRefreshing };
 };

@@ -45,5 +45,5 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
       data?.cashFlowBreakdown ??
       data?.tuCreditReportIdentityProfile?.vantageScore3Bucket,
   );
-  return { data, refetch, isLoading, areTopNumbersLoading: isLoading && !hasNumbers && !error };
+  return { data, refetch, hasFailed: !!error, isLoading, areTopNumbersLoading: isLoading && !hasNumbers && !error };
 };

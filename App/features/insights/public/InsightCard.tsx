@@ -26,7 +26,7 @@ const { UIA } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 const getGlobalInsightConfig = makeGetGlobalInsightConfig();
 
 /** Where a card stands. */
-export interface InsightAnalyticsProps {
+interface InsightAnalyticsProps {
   index?: number;
   moduleIndex?: number;
   moduleName?: string;

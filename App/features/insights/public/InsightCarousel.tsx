@@ -11,6 +11,8 @@ export interface InsightCarouselProps {
   renderHorizontalInsightCard: (
     moduleName: UserInsightEligibleModulesEnum,
   ) => (info: { item: UserInsight; index: number }) => ReactNode;
+  /** The member turned to another card. */
+  onSnapToItem?: () => void;
 }
 
 /** The insights of one module, side by side. */
@@ -18,11 +20,13 @@ export const InsightCarousel = ({
   moduleName,
   userInsights,
   renderHorizontalInsightCard,
+  onSnapToItem,
 }: InsightCarouselProps & { moduleName: UserInsightEligibleModulesEnum }) => (
   <QHCarousel
     data={userInsights}
     keyExtractor={({ id }) => id}
     renderItem={renderHorizontalInsightCard(moduleName)}
+    onSnapToItem={onSnapToItem}
     alignment={CarouselAlignment.Left}
     negativeMargin={72}
     style={styles.carousel}

@@ -64,7 +64,11 @@ function Section({ title, offers, isRecommended, selectedOffer, onSelect, collap
   return (
     <View style={styles.section}>
       {title ? (
-        <AppText automationNodeName={`${pascalCase(title)}SectionHeader`} role="heading" style={styles.title}>
+        <AppText
+          automationNodeName={`${pascalCase(title)}SectionHeader`}
+          accessibilityRole="header"
+          style={styles.title}
+        >
           {title}
         </AppText>
       ) : null}

@@ -71,7 +71,7 @@ export function IdentificationFailedScreen({
     <>
       <View style={styles.message}>
         <UnknownCard size={Metrics.images.xl} style={styles.picture} />
-        <AppText automationNodeName="Title" role="heading" style={styles.title}>
+        <AppText automationNodeName="Title" accessibilityRole="header" style={styles.title}>
           {title}
         </AppText>
         <TextWithInlineLink

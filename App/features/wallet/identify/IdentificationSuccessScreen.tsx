@@ -48,7 +48,7 @@ export function IdentificationSuccessScreen() {
         {hasBeenSeen && <Confetti height={CONFETTI_HEIGHT} />}
       </View>
       <View style={styles.message}>
-        <AppText automationNodeName="Title" role="heading" style={styles.title}>
+        <AppText automationNodeName="Title" accessibilityRole="header" style={styles.title}>
           {t('myWalletSuccessTitle')}
         </AppText>
         <AppText automationNodeName="Subtitle" style={styles.subtitle}>

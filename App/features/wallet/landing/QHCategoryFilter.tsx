@@ -25,7 +25,7 @@ interface Props<Category extends string> {
   hideBottomBorder?: boolean;
 }
 
-const getColors = (isSelected: boolean, isDisabled: boolean, ownColor: string = colors['green-light']) => {
+const getColors = (isSelected: boolean, isDisabled: boolean, ownColor: string = colors.green) => {
   if (isSelected) {
     return { icon: colors.white, text: colors.white, background: isDisabled ? colors['neutral-darker'] : ownColor };
   }

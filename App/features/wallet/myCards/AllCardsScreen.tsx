@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   noCards: { ...ApplicationStyles.screen.mainContainer, justifyContent: 'center', padding: Metrics.SPACING_MEDIUM },
   title: { ...Fonts.style.title, textAlign: 'center', color: colors['neutral-darkest'] },
   button: { marginHorizontal: 0 },
-  subtitle: { ...Fonts.style.bodySmall, textAlign: 'center', color: colors['green-light'] },
+  subtitle: { ...Fonts.style.bodySmall, textAlign: 'center', color: colors.green },
 });

@@ -70,7 +70,7 @@ export function PYCRCardDetails({ card, filteredUserCards }: Props) {
               <MirroredCardPicture offer={offer} />
               <View style={styles.facts}>
                 <AdvertiserDisclosureWithImpression />
-                <AppText role="heading" style={styles.name}>
+                <AppText accessibilityRole="header" style={styles.name}>
                   {cardName}
                 </AppText>
                 {!!rating && <ProductRating rating={rating} />}
@@ -130,7 +130,7 @@ function Rewards({ card }: Pick<Props, 'card'>) {
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <AppText role="heading" style={styles.heading}>
+    <AppText accessibilityRole="header" style={styles.heading}>
       {title}
     </AppText>
     {children}

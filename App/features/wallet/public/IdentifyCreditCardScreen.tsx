@@ -59,7 +59,7 @@ function CardChoice({
     <>
       {screenTitle ? <ScreenConfig topBar={{ title: screenTitle }} /> : null}
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <AppText automationNodeName="TitleText" role="heading" style={styles.title}>
+        <AppText automationNodeName="TitleText" accessibilityRole="header" style={styles.title}>
           {t('creditCardIdentificationTitle')}
         </AppText>
         <AppText automationNodeName="SubTitleText" style={styles.subtitle}>

@@ -57,7 +57,7 @@ function NetWorthUnreportedWalletCardModule({ account }: Props) {
 
   return (
     <>
-      <AppText automationNodeName="TitleText" role="heading" style={styles.title}>
+      <AppText automationNodeName="TitleText" accessibilityRole="header" style={styles.title}>
         {t('creditCardIdentificationTitle')}
       </AppText>
       <CreditCardIdentificationRadioList
@@ -83,7 +83,7 @@ function NetWorthUnreportedWalletCardModule({ account }: Props) {
 
 const NetWorthUnidentifiedWalletCardModule = () => (
   <>
-    <AppText role="heading" style={styles.title}>
+    <AppText accessibilityRole="header" style={styles.title}>
       {t('missingWalletCardTitle')}
     </AppText>
     <TextWithInlineLink

@@ -41,7 +41,7 @@ export function CreditCardSearchScreen() {
   return (
     <ImpressionWrapper eventType="form_impression" payload={FORM}>
       <View style={ApplicationStyles.screen.mainContainer}>
-        <AppText role="heading" style={styles.heading}>
+        <AppText accessibilityRole="header" style={styles.heading}>
           {t('rewardsAnywhereHeader')}
         </AppText>
         <CreditCardSearch isSelected={isSelected} onToggleOffer={toggleOffer} />
