@@ -123,7 +123,7 @@ const aboutNetWorth = ({ money, wealth }: Member): Insight[] => {
     {
       slug: 'earn_more_on_savings',
       title: 'Your savings could earn more',
-      description: `${dollars(Math.round(savings))} in a high-yield account bring about ${dollars(Math.round(savings * 0.04))} a year.`,
+      description: `${dollars(Math.round(savings))} in a high-yield account earns about ${dollars(Math.round(savings * 0.04))} a year.`,
       fits: savings > 1000,
       modules: ['MEMBER_HOME', 'NET_WORTH'],
       features: ['NET_WORTH'],

@@ -78,7 +78,7 @@ describe('the tab', () => {
   it('keeps both of two dismissals that overlap', async () => {
     await openTab('sam+tab');
     await act(() =>
-      Promise.all(['credit_cards+beacon rewards card', 'loans+redstone auto finance'].map(dismissLinkingOpportunity)),
+      Promise.all(['credit_cards+beacon cove bank', 'loans+redstone auto finance'].map(dismissLinkingOpportunity)),
     );
     const sent = JSON.stringify(app.sent('DismissGhostCta').at(-1));
     expect(sent).toMatch(/beacon.*redstone/);
@@ -119,6 +119,17 @@ describe('an asset', () => {
     expect(screen.queryByText('48 Wren Street')).toBeNull();
     await app.see('Blue hatchback');
   });
+
+  it('is not deleted while a change of it is being saved', async () => {
+    await openTab('sam+edit');
+    await app.press(/Blue hatchback/);
+    await app.press('Edit');
+    fireEvent.changeText(screen.getByLabelText('Description'), 'Red hatchback');
+    addFault({ match: 'EditNetWorthRealAsset', delayMs: 300 });
+    await app.press(/^save$/i);
+    expect(screen.getByRole('button', { name: 'Delete' })).toBeDisabled();
+    await app.see('Red hatchback');
+  });
 });
 
 describe('adding a home', () => {
@@ -149,6 +160,13 @@ describe('adding a home', () => {
     addFault({ match: 'ByPropertyId', status: 200, body: { data: { netWorthHomeValueResultByPropertyId: null } } });
     await app.press(/looks right/i);
     await app.see(/trying again should fix/);
+  });
+
+  it('holds the member at the form while it looks an address up', async () => {
+    addFault({ match: 'WithPossibilitiesByAddress', delayMs: 300 });
+    await lookUp('1 Maybe Street');
+    expect(screen.getByRole('button', { name: 'Search for a different address' })).toBeDisabled();
+    await app.see(/one potential match/);
   });
 
   it('ignores an answer that comes after the member has left', async () => {

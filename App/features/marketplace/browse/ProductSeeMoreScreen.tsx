@@ -9,6 +9,9 @@ import type { OffersRowProps } from '../carousels/ProductOffersCarousel';
 import { ProductCategoryCarouselHeader } from './ProductCategoriesCarousel';
 import type { ProductCategory } from './productCategories';
 
+/** Two rows: the list counts a header and a footer with each. */
+const FIRST_CELLS = 6;
+
 interface Props {
   title: string;
   productType: ProductType;
@@ -81,9 +84,6 @@ export function ProductSeeMoreScreen({
     </ScreenConfig>
   );
 }
-
-/** Two rows: the list counts a header and a footer with each. */
-const FIRST_CELLS = 6;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: Metrics.SPACING_XL },

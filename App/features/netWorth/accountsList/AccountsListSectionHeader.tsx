@@ -20,7 +20,7 @@ export function AccountsListSectionHeader({ group, sectionIndex, impression, onP
   const isEmpty = accounts.length === 0 && !linkingOpportunities?.length;
   return (
     <View style={styles.header}>
-      <AppText role="heading" style={Fonts.style.titleSmall}>
+      <AppText accessibilityRole="header" style={Fonts.style.titleSmall}>
         {groupTitle}
       </AppText>
       {isEmpty ? (

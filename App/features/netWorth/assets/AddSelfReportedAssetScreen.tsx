@@ -110,7 +110,13 @@ export function AddSelfReportedAssetScreen(props: Props) {
             placeholder={t('currencyInputPlaceholder')}
             validator={validatePresence}
           />
-          {isEditMode && <DeleteAssetLink assetType={assetType} onConfirmDelete={props.onConfirmDelete} />}
+          {isEditMode && (
+            <DeleteAssetLink
+              assetType={assetType}
+              disabled={formMeta.isSubmitting}
+              onConfirmDelete={props.onConfirmDelete}
+            />
+          )}
         </FormScrollView>
         <RaisedButtonFormSubmit
           enabled={hasChanged && formMeta.isFormValid}

@@ -26,7 +26,7 @@ export function AssetFormHeading({ assetType, isFromAddress, isFromError }: Asse
         disableEventEmission={!isFromAddress}
         shouldFlexContainer={false}
       >
-        <AppText role="heading" style={styles.title}>
+        <AppText accessibilityRole="header" style={styles.title}>
           {t(isFromAddress ? 'addSelfReportedNotFoundErrorTitle' : 'addSelfReportedGenericErrorTitle')}
         </AppText>
       </ImpressionWrapper>

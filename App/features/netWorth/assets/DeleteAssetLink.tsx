@@ -14,11 +14,12 @@ const { DELETE_START, DELETE_CONFIRM } = NET_WORTH_EVENTS.MANUAL_ACCOUNT;
 
 interface Props {
   assetType: NetWorthRealAssetTypeEnum;
+  disabled?: boolean;
   /** The screen below deletes: this one closes first. */
   onConfirmDelete?: () => void;
 }
 
-export function DeleteAssetLink({ assetType, onConfirmDelete }: Props) {
+export function DeleteAssetLink({ assetType, disabled, onConfirmDelete }: Props) {
   const { close } = useNavigate();
   const confirm = () => {
     trackLegacyAmplitudeEvent(DELETE_CONFIRM);
@@ -43,7 +44,7 @@ export function DeleteAssetLink({ assetType, onConfirmDelete }: Props) {
     });
   };
   return (
-    <Link onPress={ask} style={{ color: DesignTokens.colors.red, margin: Metrics.SPACING_MEDIUM }}>
+    <Link disabled={disabled} onPress={ask} style={{ color: DesignTokens.colors.red, margin: Metrics.SPACING_MEDIUM }}>
       {t('delete')}
     </Link>
   );

@@ -1,27 +1,23 @@
 import { netWorthActions } from 'net-worth';
 import type { RealAsset } from 'net-worth/types';
 import { useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { handleNetworkError } from '@/boot/errors';
 import { useUnmount } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { useFetchNetWorthHomeDetailsQuery } from '@/graphql/generated/hooks';
 import { PageImpression } from '@/navigation/PageImpression';
 import { useNavigate } from '@/navigation/useNavigate';
-import { isRequestPending } from '@/store/selectors/requests';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { RealAssetDetails } from './RealAssetDetails';
 
 const { fetchNetWorthRealAsset, deleteNetWorthRealAsset } = netWorthActions;
-
-const getIsLoading = (state: RootState) => isRequestPending(state, fetchNetWorthRealAsset.actionName);
 
 /** One home, car or other property. */
 export function RealAssetDetailsScreen({ assetId }: { assetId: string }) {
   const dispatch = useAppDispatch();
   const { goBack } = useNavigate();
-  const isLoading = useSelector(getIsLoading);
+  const isLoading = useIsRequestPending(fetchNetWorthRealAsset.actionName);
   const { data } = useFetchNetWorthHomeDetailsQuery({
     variables: { netWorthRealAssetId: assetId },
     fetchPolicy: 'cache-only',

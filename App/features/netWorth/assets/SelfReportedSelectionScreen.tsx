@@ -34,7 +34,7 @@ export function SelfReportedSelectionScreen({ isManualAdd = false, shouldShowAcc
 
   return (
     <ScrollView style={ApplicationStyles.screen.mainContainer} contentContainerStyle={styles.content}>
-      <AppText role="heading" style={styles.title}>
+      <AppText accessibilityRole="header" style={styles.title}>
         {t('netWorthManualSelfReportedSelectionTitle')}
       </AppText>
       {types.map((type, index) => (

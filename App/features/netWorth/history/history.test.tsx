@@ -3,6 +3,7 @@ import { netWorthFilterVar } from 'net-worth';
 import { NavigationContext, type ScreenContext } from 'shell/navigation';
 import { renderInScreen } from '@/testing/renderInScreen';
 import { createThrottle } from './graph/createThrottle';
+import { formatValueTicks } from './graph/formatValueTicks';
 import { useLongPressScrub } from './graph/useLongPressScrub';
 import { NetWorthChangeTile } from './NetWorthChangeTile';
 
@@ -30,6 +31,19 @@ describe('the change tile', () => {
     expect(screen.getByLabelText('$--')).toBeTruthy();
     expect(screen.queryByText(/since/)).toBeNull();
   });
+});
+
+it.each([
+  [
+    [916, 1125, 1333],
+    ['$916', '$1.1K', '$1.3K'],
+  ],
+  [
+    [3_449_100, 3_456_000, 3_462_900],
+    ['$3.449M', '$3.456M', '$3.463M'],
+  ],
+])('the lines of the graph at %j read %j', (values, labels) => {
+  expect(formatValueTicks(values)).toEqual(labels);
 });
 
 describe('scrubbing', () => {

@@ -92,7 +92,7 @@ export function ConfirmHomeValueScreen({ onConfirm, onClose, onSavingChange }: P
 
   return (
     <HomeValuePage picture={home} actions={actions}>
-      <AppText automationNodeName="Title" role="heading" style={pageTexts.title}>
+      <AppText automationNodeName="Title" accessibilityRole="header" style={pageTexts.title}>
         {t(`netWorthConfirmHomeValueRedfinAddressTitle${hasMortgage ? 'Has' : 'No'}Mortgage`)}
       </AppText>
       <AppText automationNodeName="TitleAddress" style={pageTexts.title}>

@@ -35,7 +35,7 @@ export function ConfirmSelfReportedHomeValueScreen({ homeId, onContinue, onClose
         </>
       }
     >
-      <AppText role="heading" style={pageTexts.title}>
+      <AppText accessibilityRole="header" style={pageTexts.title}>
         {t('netWorthConfirmHomeValueSelfReportTitle')}
       </AppText>
       <AppText style={pageTexts.title}>{t('netWorthConfirmHomeValueSelfReportSubtitle', { homeValue })}</AppText>

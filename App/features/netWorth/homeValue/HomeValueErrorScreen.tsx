@@ -79,7 +79,7 @@ export function HomeValueErrorScreen({ onContinue, onBack, onClose }: Props) {
           </>
         }
       >
-        <AppText automationNodeName="Title" role="heading" style={pageTexts.title}>
+        <AppText automationNodeName="Title" accessibilityRole="header" style={pageTexts.title}>
           {t(title)}
         </AppText>
         {bodies.map((body, index) => (

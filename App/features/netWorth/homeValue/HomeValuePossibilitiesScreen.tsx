@@ -96,7 +96,7 @@ export function HomeValuePossibilitiesScreen({ getIsCurrent, onContinue, onCance
           extraData={selected}
           keyExtractor={({ propertyId }) => propertyId}
           ListHeaderComponent={
-            <AppText role="heading" style={[pageTexts.title, styles.title]}>
+            <AppText accessibilityRole="header" style={[pageTexts.title, styles.title]}>
               {t('netWorthHomeValuePossibilitiesTitle', { count })}
             </AppText>
           }

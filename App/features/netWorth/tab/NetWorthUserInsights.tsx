@@ -4,9 +4,9 @@ import { useSelector } from 'react-redux';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { ImpressionContext } from '@/components/contexts';
 import { ImpressionWrapper } from '@/components/impressions';
-import { CarouselAlignment, QHCarousel } from '@/components/scrolling/QHCarousel';
 import { AppText } from '@/components/text/AppText';
 import { InsightCard } from '@/features/insights/public/InsightCard';
+import { InsightCarousel } from '@/features/insights/public/InsightCarousel';
 import {
   DEFAULT_CARD_CONTAINER_STYLE,
   DisplayTypeEnum,
@@ -24,7 +24,6 @@ import { Fonts, Metrics } from '@/theme';
 
 const SECTION_NAME = 'net_worth_uia';
 const CARD_ANALYTICS = {
-  moduleName: 'NET_WORTH',
   displayType: DisplayTypeEnum.HORIZONTAL,
   sectionName: SECTION_NAME,
   entityName: 'net_worth_uia_insight',
@@ -43,7 +42,7 @@ export function NetWorthUserInsights({ sectionIndex }: { sectionIndex: number })
 
   return (
     <>
-      <AppText role="heading" style={styles.title}>
+      <AppText accessibilityRole="header" style={styles.title}>
         {t('sectionTitleInsights')}
       </AppText>
       <ImpressionWrapper
@@ -60,28 +59,32 @@ export function NetWorthUserInsights({ sectionIndex }: { sectionIndex: number })
 
 const CardFrame = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
 
+const renderCards =
+  (moduleName: string) =>
+  ({ item, index }: { item: UserInsight; index: number }) => (
+    <InsightCard
+      userInsight={item}
+      ContainerComponent={CardFrame}
+      analyticsProps={{ ...CARD_ANALYTICS, moduleName, index }}
+    />
+  );
+
 function UserInsightsCarousel({ userInsights }: { userInsights: readonly UserInsight[] }) {
   const impressionId = useContext(ImpressionContext)?.impressionId;
   return (
-    <QHCarousel
-      data={userInsights}
-      keyExtractor={({ id }) => id}
-      alignment={CarouselAlignment.Left}
-      negativeMargin={72}
-      style={styles.carousel}
+    <InsightCarousel
+      moduleName="NET_WORTH"
+      userInsights={userInsights}
+      renderHorizontalInsightCard={renderCards}
       onSnapToItem={() =>
         trackInteraction({ action: 'browse', interaction_type: 'swipe', impression_id: impressionId })
       }
-      renderItem={({ item, index }) => (
-        <InsightCard userInsight={item} ContainerComponent={CardFrame} analyticsProps={{ ...CARD_ANALYTICS, index }} />
-      )}
     />
   );
 }
 
 const styles = StyleSheet.create({
   title: { ...Fonts.style.titleSmall, marginHorizontal: Metrics.SPACING_MEDIUM, marginTop: Metrics.SPACING_SMALL },
-  carousel: { marginStart: Metrics.SPACING_XS },
   card: {
     ...DEFAULT_CARD_CONTAINER_STYLE,
     minHeight: HORIZONTAL_INSIGHT_CARD_HEIGHT + Metrics.SPACING_XS,

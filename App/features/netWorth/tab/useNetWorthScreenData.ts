@@ -21,9 +21,8 @@ import {
 import { fetchNetWorthScreenData } from '@/store/actions/requests';
 import { getIsOffline } from '@/store/selectors/appStatus';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
-import { isAnyRequestPending } from '@/store/selectors/requests';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 
 const logger = createNamedLogger('netWorth/useNetWorthScreenData');
 
@@ -33,8 +32,6 @@ const REQUESTS = [
   wealthRecommenderActions.manualRefreshWealthRecommender,
   readYodleeProfile,
 ].map(({ actionName }) => actionName);
-
-const getIsRequestPending = (state: RootState) => isAnyRequestPending(state, REQUESTS);
 
 /** Named here, the next policy ends when the variables change: another category's cached history may be outdated. */
 const WATCH = { notifyOnNetworkStatusChange: true, nextFetchPolicy: 'cache-first' } as const;
@@ -46,7 +43,7 @@ const lastOf = <Data>({ data, previousData }: { data?: Data; previousData?: Data
 export const useNetWorthScreenData = () => {
   const dispatch = useAppDispatch();
   const today = useSelector(getEffectiveDate);
-  const isRequestPending = useSelector(getIsRequestPending);
+  const isRequestPending = useIsRequestPending(...REQUESTS);
   const netWorthFilter = useReactiveVar(netWorthFilterVar);
   const skip = !useIsFeatureFlagEnabled(FeatureFlagNames.NetWorthHistory);
 

@@ -29,7 +29,7 @@ interface Props {
   /** Spread from one end of the graph to the other. */
   dateTickValues: readonly string[];
   formatDateTick: (date: string) => string;
-  formatValueTick: (value: number) => string;
+  formatValueTicks: (values: readonly number[]) => readonly string[];
   accentColor?: string;
   containerHorizontalMargin?: number;
   emptyStateText?: string;
@@ -48,7 +48,7 @@ export function HistoryGraph({
   history = NO_POINTS,
   dateTickValues,
   formatDateTick,
-  formatValueTick,
+  formatValueTicks,
   accentColor = colors['green-light'],
   containerHorizontalMargin = 0,
   emptyStateText,
@@ -65,6 +65,7 @@ export function HistoryGraph({
   const values = shifted.flatMap(({ value }, x) => (value === null ? [] : { x, y: value }));
   const [low, high] = values.length > 0 ? getNetWorthValueDomain(shifted, MAX_DOMAIN_MARGIN) : EMPTY_DOMAIN;
   const ticks = [low, (low + high) / 2, high];
+  const tickLabels = formatValueTicks(ticks.map((tick) => tick - verticalShiftConstant));
   const padding = { top: 20, bottom: DATE_LABEL_HEIGHT, left: isEmpty ? 0 : VALUE_LABEL_WIDTH, right: 0 };
   const dates = [...new Set(dateTickValues)];
 
@@ -99,12 +100,7 @@ export function HistoryGraph({
           <AppText style={styles.empty}>{emptyStateText}</AppText>
         ) : (
           <>
-            <YAxis
-              ticks={ticks}
-              formatTick={(tick) => formatValueTick(tick - verticalShiftConstant)}
-              color={LABEL_COLOR}
-              left={0}
-            />
+            <YAxis ticks={ticks} formatTick={(tick) => tickLabels[ticks.indexOf(tick)]} color={LABEL_COLOR} left={0} />
             <Scrubber
               stops={history.map((_, index) => index)}
               label={t('netWorthHistoryGraphLabel')}

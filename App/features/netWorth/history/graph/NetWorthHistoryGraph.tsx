@@ -5,12 +5,8 @@ import { analytics } from '@/analytics';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { useOnce, useUnmount } from '@/components/hooks';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
-import {
-  HISTORY_GRAPH_INTERVALS_CONFIG,
-  MINIMUM_ABBREVIATED_NET_WORTH_GRAPH_Y_LABEL,
-  NET_WORTH_HISTORY_SCRUB_THROTTLE_DURATION,
-} from '@/constants/netWorth';
-import { formatCurrencyString, formatUTC } from '@/formatters';
+import { HISTORY_GRAPH_INTERVALS_CONFIG, NET_WORTH_HISTORY_SCRUB_THROTTLE_DURATION } from '@/constants/netWorth';
+import { formatUTC } from '@/formatters';
 import { t } from '@/i18n';
 import { DesignTokens, Metrics } from '@/theme';
 import { NET_WORTH_EVENTS } from '../../tracking';
@@ -27,13 +23,11 @@ import { getHighlight, PillButton } from '../PillButton';
 import { useSelectedFilter } from '../useSelectedFilter';
 import { useShouldAnimate } from '../useShouldAnimate';
 import { createThrottle } from './createThrottle';
+import { formatValueTicks } from './formatValueTicks';
 import { HistoryGraph } from './HistoryGraph';
 
 const { VIEWED_PAGE, CHANGE_DATE } = NET_WORTH_EVENTS.HISTORY_GRAPH;
 const INTERVAL_NAMES = HISTORY_GRAPH_INTERVALS_CONFIG.map(({ value }) => nameInterval(value));
-
-const formatValueTick = (value: number) =>
-  formatCurrencyString(value, { minimum: MINIMUM_ABBREVIATED_NET_WORTH_GRAPH_Y_LABEL });
 
 const getDateTicks = (series: readonly HistoryPoint[]) =>
   series.length > 0
@@ -127,7 +121,7 @@ export function NetWorthHistoryGraph({
           containerHorizontalMargin={Metrics.SPACING_MEDIUM}
           dateTickValues={dateTicks}
           formatDateTick={(date) => formatUTC(new Date(date), isWithinMonth ? 'MMM dd' : "MMM ''yy")}
-          formatValueTick={formatValueTick}
+          formatValueTicks={formatValueTicks}
           emptyStateText={refreshing ? undefined : emptyText}
           shouldShowPoints={series.at(-2)?.value == null}
           shouldAnimate={useShouldAnimate()}
