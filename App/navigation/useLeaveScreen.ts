@@ -7,22 +7,29 @@ const logger = createNamedLogger('navigation/useLeaveScreen');
 
 /**
  * The way out of a screen that may have been pushed or presented: back if it has a back button, else its modal closes.
- * It does nothing once the screen is gone, so it may be called when a request ends.
+ * It may be called when a request ends. Nothing happens if the member has left by then, and a screen that lies under
+ * another goes when it is in front again.
  */
 export const useLeaveScreen = () => {
-  const screen = useLatest(useScreen());
-  const isThere = useRef(true);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
+  const { containerId, componentName, isTopmostScreen, payload } = useScreen();
+  const isInFront = useRef(false);
+  const isWaiting = useRef(false);
 
-  return () => {
-    if (!isThere.current) return;
-    const { containerId, componentName, payload } = screen.current;
+  const leave = async () => {
+    isWaiting.current = !isInFront.current;
+    if (isWaiting.current) return;
     const move = payload.passProps.backButtonVisible ? Navigation.back(containerId) : Navigation.dismiss(containerId);
-    Promise.resolve(move).catch((error) => logger.error(`${componentName} did not close`, error));
+    await Promise.resolve(move).catch((error) => logger.error(`${componentName} did not close`, error));
   };
+
+  const latestLeave = useLatest(leave);
+  useEffect(() => {
+    isInFront.current = isTopmostScreen;
+    if (isTopmostScreen && isWaiting.current) latestLeave.current();
+    return () => {
+      isInFront.current = false;
+    };
+  }, [isTopmostScreen, latestLeave]);
+
+  return leave;
 };

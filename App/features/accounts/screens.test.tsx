@@ -67,7 +67,7 @@ describe('a linked account', () => {
     expect(switchOf('Hide everywhere')).toBeChecked();
   });
 
-  it('is renamed, and asks before a change is lost', async () => {
+  it('is renamed, and asks before a change is lost, but not while it is saved', async () => {
     const { id } = await openLinked('Rainy Day Savings');
     await app.press('Edit');
     await app.type('Name', '');
@@ -76,7 +76,11 @@ describe('a linked account', () => {
     await app.type('Name', 'Nest egg');
     await app.press('Cancel');
     await app.press('No, go back');
+
+    addFault({ match: EDIT, delayMs: 300 });
     await app.press('Save');
+    await app.press('Cancel');
+    expect(screen.queryByText('No, go back')).toBeNull();
     await untilFormIsGone();
     expect(variablesOf(EDIT)).toEqual([{ financialAccountId: id, name: 'Nest egg' }]);
     await app.see('Nest egg');

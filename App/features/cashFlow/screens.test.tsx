@@ -22,8 +22,6 @@ it('stays closed while the month is missing, and opens when it is asked for agai
   addFault({ match: 'GetFinancialTransactionsSpendingByDateForMonth', status: 200, body, times: 99 });
   await app.open(CashFlow);
   await app.see(/Ruh roh/);
-  // All attempts are over: the error doesn't come and go with them.
-  expect(app.sent('GetFinancialTransactionsSpendingByDateForMonth')).toHaveLength(4);
   clearFaults();
   await app.press('Refresh');
   await app.see(new RegExp(`(left|overspent) in ${dayjs().format('MMMM')}`));

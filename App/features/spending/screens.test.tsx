@@ -6,12 +6,12 @@ import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
+import { updateTransactionFilter } from '@/features/transactions/public/updateTransactionFilter';
 import { formatCurrency } from '@/formatters';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { networkStatusChanged } from '@/store/actions';
 import { takeApp } from '@/testing/takeApp';
-import { updateTransactionFilter } from './public/updateTransactionFilter';
 
 jest.mock('shell/navigation/host/motion');
 

@@ -102,6 +102,15 @@ describe('the details', () => {
     await app.see('HILLTOP MOBILE');
   });
 
+  it('leave the list underneath at its category', async () => {
+    await app.open(withProps(Transactions, { category: 'HOUSING' }));
+    act(() => void didLoadNetWorthHideTransactionTipSeenAtVar(false));
+    fireEvent.press((await screen.findAllByRole('button', { name: /^Juniper Home Mortgage/ }))[0]);
+    await screen.findByRole('switch');
+    await app.press('Back');
+    await app.see(/on rent\/mortgage$/);
+  });
+
   it('can be read through GraphQL', async () => {
     const transaction = findOldest('Osprey Design Co. payroll');
     await openDetails(transaction.id, false);

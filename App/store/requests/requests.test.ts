@@ -1,3 +1,4 @@
+import { ApolloError } from '@apollo/client/core';
 import { signin } from 'auth-tools/actions';
 import { type Action, createAsyncMiddleware, LateReplyError, type RequestOptions } from 'auth-tools/core';
 import { createEpicMiddleware } from 'redux-observable';
@@ -71,6 +72,12 @@ describe('retries', () => {
     {
       name: 'a session that has ended',
       failure: refusedWith(401),
+      networkStatus: 'ONLINE' as const,
+      action: getEagerRows,
+    },
+    {
+      name: 'what the GraphQL client has tried several times',
+      failure: new ApolloError({ networkError: new Error('no answer') }),
       networkStatus: 'ONLINE' as const,
       action: getEagerRows,
     },

@@ -1,3 +1,4 @@
+import { ApolloError } from '@apollo/client/core';
 import { type Action, allowRebuilding, LateReplyError, type RequestAction, type RequestMeta } from 'auth-tools/core';
 import { delay, filter, mergeMap, of, Subject } from 'rxjs';
 import { v4 as uuid } from 'uuid';
@@ -22,11 +23,15 @@ interface RetryRecord {
 
 type Outcome = Action<{ resp?: { statusCode?: number } } | undefined, (RequestMeta & Partial<RetryRecord>) | undefined>;
 
+/** What the GraphQL client gives up on, it has tried often enough by itself. */
+const isWorthRetrying = ({ payload }: Outcome) =>
+  !(payload instanceof ApolloError) && payload?.resp?.statusCode !== HTTP_STATUS_CODES.UNAUTHORIZED;
+
 export const RETRY_DEFAULTS: RetryRecord = {
   retries: REQUEST_MAX_RETRIES,
   failures: 0,
   retryId: null,
-  shouldRetry: (failure) => (failure as Outcome).payload?.resp?.statusCode !== HTTP_STATUS_CODES.UNAUTHORIZED,
+  shouldRetry: (failure) => isWorthRetrying(failure as Outcome),
 };
 
 const enabledOptions = new Map<string, Partial<RetryRecord>>();

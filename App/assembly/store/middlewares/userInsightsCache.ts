@@ -1,5 +1,5 @@
 import * as actions from 'auth-tools/actions';
-import { watchActions } from 'auth-tools/core';
+import { type Action, isActionOf, watchActions } from 'auth-tools/core';
 import { haveSyncedAccountsChanged } from 'auth-tools/middlewares';
 import isEqual from 'fast-deep-equal';
 import { netWorthActions } from 'net-worth';
@@ -34,6 +34,10 @@ const CHANGES = new Set([
   ].map((creator) => creator.SUCCESS_TYPE),
 ]);
 
+/** What is left of the month depends on it. */
+const isIncomeChange = (action: Action) =>
+  isActionOf(actions.updateProfile.success, action) && action.payload.profileType === 'financial_profile';
+
 const haveProfilesChanged = (before: RootState, after: RootState) =>
   !isEqual(getProfileCompletionStatuses(before), getProfileCompletionStatuses(after));
 
@@ -50,5 +54,5 @@ export const userInsightsCacheMiddleware = watchActions(({ action, before, after
       action.type === actions.refreshProviderAccount.FAIL_TYPE,
     ) ||
       haveProfilesChanged(before, after));
-  if (hasMemberChanged || CHANGES.has(action.type)) evictUserInsights();
+  if (hasMemberChanged || isIncomeChange(action) || CHANGES.has(action.type)) evictUserInsights();
 });

@@ -21,7 +21,7 @@ import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { EditFinancialAccountFSM } from '../flows/EditFinancialAccountFSM';
-import { AccountDetailsContent } from '../public/AccountDetailsContent';
+import { AccountDetailsContent } from './AccountDetailsContent';
 import { getAccountTypeText, type LinkedAccount } from './describeAccount';
 import { FDPAccountDetails } from './FDPAccountDetails';
 import { FDPAccountDetailsOverview } from './FDPAccountDetailsOverview';

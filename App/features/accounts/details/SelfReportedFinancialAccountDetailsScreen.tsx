@@ -27,8 +27,8 @@ import { useNavigate } from '@/navigation/useNavigate';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { Metrics } from '@/theme';
 import { EditFinancialAccountFSM } from '../flows/EditFinancialAccountFSM';
-import { AccountDetailsContent } from '../public/AccountDetailsContent';
 import { AccountDetailsHeaderOverview } from '../public/AccountDetailsHeaderOverview';
+import { AccountDetailsContent } from './AccountDetailsContent';
 import { getAccountAttributes, getAccountTypeText } from './describeAccount';
 
 const logger = createNamedLogger('SelfReportedFinancialAccountDetailsScreen');

@@ -105,6 +105,7 @@ export class BaseUpdateFinancialAccountFSM extends extendFSM(NativeNavigationFSM
         onPressCategory: () => this.$startCategorySelection(),
         onPressSubcategory: () => this.$startSubcategorySelection(),
         onPressWalletCard: () => this.$startWalletCardSelection(),
+        holdWhile: (saving) => this.holdWhile(saving),
         onAddSubmit: (account) => {
           this.setData(account);
           goOn();
@@ -142,6 +143,16 @@ export class BaseUpdateFinancialAccountFSM extends extendFSM(NativeNavigationFSM
     const { name, balance } = this.data;
     const passProps = { name, balance, onSubmit: this.goOn() };
     return this.navigateForward(withProps(Screens.AddFinancialAccountConfirmation, passProps));
+  }
+
+  /** A member who left a form that is being saved would take the account for discarded, and add it again. */
+  private async holdWhile<Answer>(saving: Promise<Answer>) {
+    this.setCanTransition(false);
+    try {
+      return await saving;
+    } finally {
+      this.setCanTransition(true);
+    }
   }
 
   /** For a button of the current step's screen. When the step is over it does nothing: a second tap would save. */

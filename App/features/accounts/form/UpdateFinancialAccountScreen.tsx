@@ -61,6 +61,8 @@ interface Props {
   onPressWalletCard: () => void;
   /** Hears of the first change only. */
   onFormChange: () => void;
+  /** Keeps the member here until the answer has come. */
+  holdWhile: <Answer>(saving: Promise<Answer>) => Promise<Answer>;
   onAddSubmit: (account: { name: string; balance: number }) => void;
   onEditSubmit: () => void;
   onDelete?: () => void;
@@ -75,6 +77,7 @@ export function UpdateFinancialAccountScreen({
   onPressSubcategory,
   onPressWalletCard,
   onFormChange,
+  holdWhile,
   onAddSubmit,
   onEditSubmit,
   onDelete,
@@ -96,8 +99,8 @@ export function UpdateFinancialAccountScreen({
   const submit = async () => {
     trackLegacyAmplitudeEvent(isSelfReported ? MANUAL_ACCOUNT.SAVE_ACCOUNT : ACCOUNT_DETAILS.CONFIRM_CHANGES);
     const account = { ...choices, name: formData.name ?? undefined, balance: formData.balance ?? undefined };
-    if (!isEditMode || !financialAccountId) return onAddSubmit(await addAccount(account));
-    await editAccount(financialAccountId, snapshot, account);
+    if (!isEditMode || !financialAccountId) return onAddSubmit(await holdWhile(addAccount(account)));
+    await holdWhile(editAccount(financialAccountId, snapshot, account));
     onEditSubmit();
   };
 

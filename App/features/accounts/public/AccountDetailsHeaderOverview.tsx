@@ -54,7 +54,7 @@ export function AccountDetailsHeaderOverview({
   return (
     <View style={styles.header}>
       {IconComponent}
-      <AppText automationNodeName="Title" role="heading" style={styles.title}>
+      <AppText automationNodeName="Title" accessibilityRole="header" style={styles.title}>
         {title}
       </AppText>
       {!!subtitle && (

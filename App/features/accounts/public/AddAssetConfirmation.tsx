@@ -22,7 +22,7 @@ export const AddAssetConfirmation = ({ amount, name, onPress }: Props) => (
   <View style={styles.screen}>
     <View style={styles.content}>
       <QHImage source={GLOBAL_ICONS.check} style={styles.check} />
-      <AppText role="heading" style={styles.amount}>
+      <AppText accessibilityRole="header" style={styles.amount}>
         {`${amount < 0 ? '-' : '+'} ${formatCurrency(Math.abs(amount))}`}
       </AppText>
       <AppText style={styles.message}>{t('addAssetConfirmationMessage', { name })}</AppText>

@@ -12,6 +12,8 @@ import { ImpressionWrapper } from '@/components/impressions';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { AppText } from '@/components/text/AppText';
 import { TRANSACTIONS_LIST_LOCATIONS } from '@/constants/interactions';
+import { MerchantTransactionsList } from '@/features/transactions/public/MerchantTransactionsList';
+import { useMerchantTransactions } from '@/features/transactions/public/useMerchantTransactions';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
 import { PageImpression } from '@/navigation/PageImpression';
@@ -24,8 +26,6 @@ import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { getBillAttributes } from '../getBillAttributes';
 import { BillIcon } from '../public/BillIcon';
-import { MerchantTransactionsList } from '../public/MerchantTransactionsList';
-import { useMerchantTransactions } from '../public/useMerchantTransactions';
 import { BillDetailsRows } from './BillDetailsRows';
 
 const { colors } = DesignTokens;

@@ -18,9 +18,9 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import { findBillCategoryVisual } from '../category/findBillCategoryVisual';
-import { validateBillAmount } from '../public/validateBillAmount';
-import { validateDueDate } from '../public/validateDueDate';
 import { LeftIconRow } from './LeftIconRow';
+import { validateBillAmount } from './validateBillAmount';
+import { validateDueDate } from './validateDueDate';
 
 export const BillDetailsFormFieldsTypes = {
   NAME: 'name',

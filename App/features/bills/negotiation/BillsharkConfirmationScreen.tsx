@@ -2,7 +2,7 @@ import type { Biller } from 'auth-tools/types';
 import { BILLSHARK_STATUS } from 'feed-card-templates/billshark';
 import { CardProgressBubbles } from 'feed-card-templates/components/CardProgressBubbles';
 import { PROGRESS_STATUS } from 'feed-card-templates/progressStatus';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
@@ -27,9 +27,11 @@ interface Props {
 export const BillsharkConfirmationScreen = ({ biller, submit }: Props) => (
   <ScrollView showsVerticalScrollIndicator={false}>
     <BillsharkTitleRow title={t('billsharkConfirmationTitle', nameProvider(biller?.name))} />
-    <View style={{ marginVertical: Metrics.SPACING_XL }}>
+    <View style={styles.progress}>
       <CardProgressBubbles steps={STEPS} />
     </View>
     <Button onPress={() => submit()}>{t('successButtonText')}</Button>
   </ScrollView>
 );
+
+const styles = StyleSheet.create({ progress: { marginVertical: Metrics.SPACING_XL } });

@@ -9,9 +9,9 @@ import { RefreshControlContext } from '@/components/scrolling/RefreshControlCont
 import { useFetchCashFlowHistoryLazyQuery } from '@/graphql/generated/hooks';
 import { PageImpression } from '@/navigation/PageImpression';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
-import { isRequestPending } from '@/store/selectors/requests';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { ApplicationStyles } from '@/theme';
 import { CashFlowHistory } from './CashFlowHistory';
 
@@ -22,7 +22,7 @@ export function CashFlowHistoryScreen() {
   const dispatch = useAppDispatch();
   const today = useSelector(getEffectiveDate);
   const allBills = useSelector(({ identity }: RootState) => getMyBills(identity));
-  const isFetchBillsLoading = useSelector((state: RootState) => isRequestPending(state, 'fetchMyBills'));
+  const areBillsLoading = useIsRequestPending(fetchMyBills.NAME);
   const [loadHistory, { data, loading }] = useFetchCashFlowHistoryLazyQuery({
     variables: { currentDate: today, numPreviousMonthsToInclude: PREVIOUS_MONTHS },
   });
@@ -36,7 +36,7 @@ export function CashFlowHistoryScreen() {
   return (
     <LoadableScreen
       enableRefreshControl
-      isLoading={loading || isFetchBillsLoading}
+      isLoading={loading || areBillsLoading}
       shouldRenderContent={!!history && !!allBills}
       handleRefresh={refresh}
     >

@@ -8,8 +8,3 @@ export const CASH_FLOW_LEFT_CHART_COLORS = {
   remainingColor: colors['green-lighter'],
   remainingOpacity: 0.4,
 } as const;
-
-export const CASH_FLOW_ONBOARDING_PROGRESS_BAR_PROPS = {
-  filledColor: colors.green,
-  unfilledColor: colors['neutral-lighter'],
-} as const;

@@ -4,13 +4,12 @@ import { useSelector } from 'react-redux';
 import { useGetUserInsightsByEligibleModulesLazyQuery } from '@/graphql/generated/hooks';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { getIsAccountLinkingFromIdentity, hasNoAccounts } from '@/store/selectors/linkedAccounts';
-import { isAnyRequestPending } from '@/store/selectors/requests';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { CASH_FLOW_REQUESTS, loadCashFlowData } from './loadCashFlowData';
 import { getCurrentMonthSpendingByDay, getPreviousMonthSpendingByDay } from './monthSelectors';
 import { useInsightsVariables } from './useInsightsVariables';
-import { useMayStillLoad } from './useMayStillLoad';
 
 const getIsMonthKnown = (state: RootState) => {
   const date = getEffectiveDate(state);
@@ -31,7 +30,7 @@ export const useCashFlowData = () => {
   const isEmptyState = useSelector(({ identity }: RootState) => hasNoAccounts(identity));
   const isAccountLinking = useSelector(getIsAccountLinkingFromIdentity);
   const isMonthKnown = useSelector(getIsMonthKnown);
-  const isMonthLoading = useSelector((state: RootState) => isAnyRequestPending(state, CASH_FLOW_REQUESTS));
+  const isMonthLoading = useIsRequestPending(...CASH_FLOW_REQUESTS);
   const variables = useInsightsVariables();
   const [loadInsights, insights] = useGetUserInsightsByEligibleModulesLazyQuery({ fetchPolicy: 'cache-and-network' });
 
@@ -52,7 +51,5 @@ export const useCashFlowData = () => {
 
   const hasInsights = !!(insights.data ?? insights.previousData);
   const canShowContent = isEmptyState || isAccountLinking || (isMonthKnown && hasInsights);
-  const isLoading = isMonthLoading || insights.loading;
-  const mayStillLoad = useMayStillLoad(isLoading);
-  return { isEmptyState, isLoading: canShowContent ? isLoading : mayStillLoad, canShowContent, refresh };
+  return { isEmptyState, isLoading: isMonthLoading || insights.loading, canShowContent, refresh };
 };

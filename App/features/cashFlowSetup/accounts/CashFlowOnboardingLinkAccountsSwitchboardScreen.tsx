@@ -5,13 +5,13 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { RaisedButton } from '@/components/forms';
 import { ACCOUNT_LINKING_CTA_LOCATIONS as LOCATIONS } from '@/constants/interactions';
-import { getOnboardingLinkAccountsAccountGroupsData } from '@/features/cashFlow/public/getOnboardingLinkAccountsAccountGroupsData';
 import { AccountsList } from '@/features/netWorth/public/AccountsList';
 import { t } from '@/i18n';
 import { getNumNonLoanAccounts, getNumProviderAccounts } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { ApplicationStyles } from '@/theme';
 import { asSetUpStep } from '../steps/asSetUpStep';
+import { getOnboardingLinkAccountsAccountGroupsData } from './getOnboardingLinkAccountsAccountGroupsData';
 import { SwitchboardHeader } from './SwitchboardHeader';
 
 interface Props extends Pick<ComponentProps<typeof AccountsList>, 'onPressLinkAccount'> {

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
+import { ConfirmationScreen } from '@/components/layout/ConfirmationScreen';
 import { t } from '@/i18n';
 import { getFirstName } from '@/store/selectors';
-import { ConfirmationScreen } from './ConfirmationScreen';
 
 export function CashFlowOnboardingConfirmationScreen({ onSubmit }: { onSubmit: () => void }) {
   const name = useSelector(getFirstName);

@@ -4,7 +4,6 @@ import { getUserPreferredIncomeEstimateSource } from 'auth-tools/selectors';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useScreen } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -19,7 +18,7 @@ import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { EngageEvents } from '@/constants/enums';
 import type { EDIT_INCOME_CTA_LOCATIONS } from '@/constants/interactions';
 import { t } from '@/i18n';
-import { useNavigate } from '@/navigation/useNavigate';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { getKeyboardIsVisible } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -73,7 +72,7 @@ export function EstimatedIncomeForm({
   const [amount, setAmount] = useState(storedAmount);
   const [chosenSource, setChosenSource] = useState(useSelector(getInitialSource));
   const [isSaving, setSaving] = useState(false);
-  const leave = useLeave();
+  const leave = useLeaveScreen();
   const isProjectionAvailable = projectedMonthlyIncome != null;
   const source = isProjectionAvailable ? chosenSource : undefined;
 
@@ -155,22 +154,5 @@ export function EstimatedIncomeForm({
     </KeyboardAwareView>
   );
 }
-
-/** Goes back when a link pushed the screen, else closes its modal; neither when the member has left meanwhile. */
-const useLeave = () => {
-  const { goBack, close } = useNavigate();
-  const { isTopmostScreen, payload } = useScreen();
-  const isInFront = useRef(false);
-  useEffect(() => {
-    isInFront.current = isTopmostScreen;
-    return () => {
-      isInFront.current = false;
-    };
-  }, [isTopmostScreen]);
-
-  return () => {
-    if (isInFront.current) (payload.passProps.backButtonVisible ? goBack : close)();
-  };
-};
 
 const styles = StyleSheet.create({ heading: { marginTop: Metrics.SPACING_XL } });

@@ -19,8 +19,9 @@ import {
 } from '@/constants/cashFlowCharts';
 import { LONG_MONTH_DATE_FORMAT, SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
 import { TRANSACTIONS_LIST_LOCATIONS } from '@/constants/interactions';
-import { MerchantTransactionsList } from '@/features/bills/public/MerchantTransactionsList';
-import { useMerchantTransactions } from '@/features/bills/public/useMerchantTransactions';
+import { MerchantTransactionsList } from '@/features/transactions/public/MerchantTransactionsList';
+import { updateTransactionFilter } from '@/features/transactions/public/updateTransactionFilter';
+import { useMerchantTransactions } from '@/features/transactions/public/useMerchantTransactions';
 import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
@@ -29,7 +30,6 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { getSpendingMonthlyRollupsChartData } from '../public/getSpendingMonthlyRollupsChartData';
-import { updateTransactionFilter } from '../public/updateTransactionFilter';
 
 const { colors } = DesignTokens;
 

@@ -2,16 +2,13 @@ import { memo } from 'react';
 import { QHImage } from '@/components/images/QHImage';
 import { ImpressionWrapper } from '@/components/impressions';
 import type { TimeIntervalKey } from '@/constants/dates';
-import { TRANSACTION_CATEGORY_VISUALS } from '@/constants/transactionCategories';
+import { findCategoryVisuals } from '@/features/transactions/public/findCategoryVisuals';
 import { pascalCase } from '@/formatters';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
-import { getAnalyticsDateSelected } from '../public/getAnalyticsDateSelected';
+import { getAnalyticsDateSelected } from './getAnalyticsDateSelected';
 import { TopSpendingCell } from './TopSpendingCell';
-
-const { hidden: _, ...VISUALS } = TRANSACTION_CATEGORY_VISUALS;
-const isKnown = (category: string): category is keyof typeof VISUALS => Object.hasOwn(VISUALS, category);
 
 interface Props {
   category: string;
@@ -34,8 +31,9 @@ export function TopSpendingCategoryCellPresentational({
   intervalKey,
   ...cell
 }: Props & { onPress: () => void }) {
-  if (!isKnown(category)) return null;
-  const { name, image, color } = VISUALS[category];
+  const visuals = findCategoryVisuals(category);
+  if (!visuals) return null;
+  const { name, image, color } = visuals;
   return (
     <ImpressionWrapper
       eventType="top_spending_category_impression"

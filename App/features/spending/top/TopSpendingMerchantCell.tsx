@@ -5,7 +5,7 @@ import type { TimeIntervalKey } from '@/constants/dates';
 import { RankBadge } from '@/features/cashFlow/public/RankBadge';
 import { type TopMerchant, useOpenTopMerchant } from '@/features/cashFlow/public/useOpenTopMerchant';
 import { pascalCase } from '@/formatters';
-import { getAnalyticsDateSelected } from '../public/getAnalyticsDateSelected';
+import { getAnalyticsDateSelected } from './getAnalyticsDateSelected';
 import { TopSpendingCell } from './TopSpendingCell';
 
 interface Props extends TopMerchant {

@@ -12,7 +12,7 @@ import { TOP_SPENDING_SCREEN_SEGMENT_KEYS, type VIEW_TOP_SPENDING_LOCATIONS } fr
 import { t } from '@/i18n';
 import { ApplicationStyles } from '@/theme';
 import { IntervalRow } from '../IntervalRow';
-import { getAnalyticsDateSelected } from '../public/getAnalyticsDateSelected';
+import { getAnalyticsDateSelected } from './getAnalyticsDateSelected';
 import { TopCategories } from './TopCategories';
 import { TopMerchants } from './TopMerchants';
 

@@ -3,9 +3,9 @@ import type { YodleeTransaction } from 'auth-tools/types';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '@/components/buttons/Link';
 import { AppText } from '@/components/text/AppText';
-import { getColorForTransactionAmount } from '@/features/spending/public/getColorForTransactionAmount';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { getColorForTransactionAmount } from '../list/getColorForTransactionAmount';
 import { getTransactionIcon } from '../public/findCategoryVisuals';
 import { CategoryIcon } from './CategoryIcon';
 

@@ -1,4 +1,4 @@
-import { getTransactionById } from 'auth-tools/actions/transactions';
+import { getTransactionById, getTransactions } from 'auth-tools/actions/transactions';
 import { isTransactionIgnored } from 'auth-tools/linkedAccounts';
 import { getAllTransactionsById } from 'auth-tools/selectors';
 import type { YodleeTransaction } from 'auth-tools/types';
@@ -9,11 +9,11 @@ import { analytics } from '@/analytics';
 import { getStore } from '@/boot/getStore';
 import { useLatest, useOnce, useOnVisible } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
-import { updateTransactionFilter } from '@/features/spending/public/updateTransactionFilter';
 import { getAllAccountNameProperties } from '@/store/selectors/linkedAccounts';
-import { isAnyRequestPending } from '@/store/selectors/requests';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { updateTransactionFilter } from '../public/updateTransactionFilter';
 import { HideTransactionSwitch } from './HideTransactionSwitch';
 import { TransactionDetailsContent } from './TransactionDetailsContent';
 import type { TransactionDetailsProps } from './TransactionDetailsProps';
@@ -48,9 +48,7 @@ export function YodleeTransactionDetailsScreen({
   const dispatch = useAppDispatch();
   const transaction = useSelector((state: RootState) => findTransaction(state, transactionId));
   const accountTitle = useSelector((state: RootState) => getAccountTitle(state, transaction));
-  const isLoading = useSelector((state: RootState) =>
-    isAnyRequestPending(state, ['getTransactions', 'getTransactionById']),
-  );
+  const isLoading = useIsRequestPending(getTransactions.NAME, getTransactionById.NAME);
   const { loadTip, isTipLoading, isTipKnown } = useHideTransactionTip();
   const fetchIfMissing = useMissingTransaction(transactionId, !transaction, onScreenView);
   const canShow = !!transaction && isTipKnown;
@@ -59,7 +57,8 @@ export function YodleeTransactionDetailsScreen({
   const refresh = () => {
     onRefresh?.();
     fetchIfMissing();
-    updateTransactionFilter(dispatch, {});
+    // The list underneath may show one category, and nothing is missing from it.
+    if (!transaction) updateTransactionFilter(dispatch, {});
     return loadTip();
   };
 

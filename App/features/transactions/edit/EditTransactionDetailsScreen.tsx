@@ -6,13 +6,13 @@ import { LoadableScreen } from '@/components/LoadableScreen';
 import { useGetFinancialTransactionByIdQuery } from '@/graphql/generated/hooks';
 import { Buttons } from '@/navigation/buttons';
 import { PageImpression } from '@/navigation/PageImpression';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { EditTransactionForm } from './EditTransactionForm';
-import { useLeaveForm } from './useLeaveForm';
 
 interface Props {
   /** A link comes without it. */
   transactionId?: string;
-  /** Called when the screen has closed after a deletion. */
+  /** Called after a deletion, as the screen closes. */
   onDeleteTransaction?: () => void;
   /** Lists say where the member came from in the one, the details in the other. */
   from?: string;
@@ -21,7 +21,7 @@ interface Props {
 
 /** Changes one transaction, or deletes one that the member added. */
 export function EditTransactionDetailsScreen({ transactionId = '', onDeleteTransaction }: Props) {
-  const leave = useLeaveForm();
+  const leave = useLeaveScreen();
   const { data, previousData, loading, refetch } = useGetFinancialTransactionByIdQuery({
     variables: { transactionId },
     skip: !transactionId,

@@ -12,6 +12,7 @@ import { getDisplayableAccountTitle } from '@/features/accountLinking/public/acc
 import type { FinancialTransactionFragmentFragment } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { TransactionDetailsHeader } from '../details/TransactionDetailsHeader';
@@ -24,7 +25,6 @@ import {
   type TransactionFormValues,
 } from './transactionForm';
 import { useCategoryUpdatedEvent } from './useCategoryUpdatedEvent';
-import { useLeaveForm } from './useLeaveForm';
 
 interface Props {
   record: FinancialTransactionFragmentFragment;
@@ -40,7 +40,7 @@ const toSavedValues = (record: Props['record']) => {
 
 export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
   const dispatch = useAppDispatch();
-  const leave = useLeaveForm();
+  const leave = useLeaveScreen();
   const [{ Form, FormScrollView }, { formData, formActions, formMeta }] = useForm<TransactionFormValues>();
   const [isDeleting, setDeleting] = useState(false);
   const saved = useMemo(() => toSavedValues(record), [record]);
@@ -67,13 +67,16 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
   const save = async () => {
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.TRANSACTIONS.EDIT_TRANSACTION.EDIT_SAVED);
     await saveTransactionEdit(dispatch, record.id, formData, saved);
-    leave();
+    await leave();
   };
 
   const remove = () => {
     setDeleting(true);
     dispatch(deleteTransaction({ transactionId: record.id })).then(
-      () => leave().then(onDeleteTransaction),
+      () => {
+        leave();
+        onDeleteTransaction?.();
+      },
       // A toast has told the member.
       () => setDeleting(false),
     );

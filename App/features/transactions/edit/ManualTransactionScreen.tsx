@@ -10,6 +10,7 @@ import {
   useGetManualTransactionAccountQuery,
 } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { Metrics } from '@/theme';
 import { CategoryIcon } from '../details/CategoryIcon';
@@ -22,7 +23,6 @@ import {
   toTransactionFields,
 } from './transactionForm';
 import { useCategoryUpdatedEvent } from './useCategoryUpdatedEvent';
-import { useLeaveForm } from './useLeaveForm';
 
 const FORM_NAME = 'add_transaction_form';
 const { ADD_TRANSACTION } = LEGACY_AMPLITUDE_EVENT_CONFIGS.TRANSACTIONS;
@@ -30,7 +30,7 @@ const { ADD_TRANSACTION } = LEGACY_AMPLITUDE_EVENT_CONFIGS.TRANSACTIONS;
 /** Adds a transaction that no bank knows of, as one in cash. */
 export function ManualTransactionScreen() {
   const dispatch = useAppDispatch();
-  const leave = useLeaveForm();
+  const leave = useLeaveScreen();
   const getAccountId = useManualAccount();
   const [{ Form, FormScrollView }, { formData, formActions, formMeta }] = useForm<TransactionFormValues>();
   const fields = toTransactionFields(formData);
@@ -43,7 +43,7 @@ export function ManualTransactionScreen() {
     const accountId = await getAccountId();
     await dispatch(createTransaction({ ...fields, accountId, description: MANUAL_TRANSACTION_DESCRIPTION }));
     trackLegacyAmplitudeEvent(ADD_TRANSACTION.SAVED);
-    leave();
+    await leave();
   };
 
   return (

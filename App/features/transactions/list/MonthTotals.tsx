@@ -1,3 +1,4 @@
+import { getTransactionsSpendingMonthly } from 'auth-tools/actions/spending';
 import { firstDayOfMonth } from 'auth-tools/days';
 import {
   getIsAnyAccountRefreshing,
@@ -15,14 +16,12 @@ import { MonthlyBarChart } from '@/components/charts';
 import { TRANSACTION_ROLLUPS_CHART_HEIGHT, TRANSACTION_ROLLUPS_CHART_MAX_MONTHS } from '@/constants/cashFlowCharts';
 import { LONG_MONTH_DATE_FORMAT, SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
 import { getSpendingMonthlyRollupsChartData } from '@/features/spending/public/getSpendingMonthlyRollupsChartData';
-import { isRequestPending } from '@/store/selectors/requests';
 import type { RootState } from '@/store/state';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { Metrics } from '@/theme';
 import { findCategoryVisuals } from '../public/findCategoryVisuals';
 import { SpendingSummary } from './SpendingSummary';
 import { TransactionsListTitle } from './TransactionsListTitle';
-
-export const getIsFetchingRollups = (state: RootState) => isRequestPending(state, 'getTransactionsSpendingMonthly');
 
 /** Other screens leave single months in the store, and those make no chart. */
 export const hasAllMonths = (monthRollups: object = {}) =>
@@ -39,7 +38,7 @@ export function MonthTotals({ viewFilter, selectedMonth, onSelectMonth }: Props)
   const monthRollups = useSelector(({ identity }: RootState) => getTransactionRollupsForFilter(identity));
   const refreshTime = useSelector(({ identity }: RootState) => getLatestAccountRefreshTime(identity));
   const isRefreshing = useSelector(({ identity }: RootState) => getIsAnyAccountRefreshing(identity));
-  const isFetchingRollups = useSelector(getIsFetchingRollups);
+  const isFetchingRollups = useIsRequestPending(getTransactionsSpendingMonthly.NAME);
   const bars = useMemo(() => getSpendingMonthlyRollupsChartData(monthRollups), [monthRollups]);
   const { category } = viewFilter;
   const { color, highlightedColor } = findCategoryVisuals(category) ?? {};

@@ -1,3 +1,4 @@
+import { getTransactionsSpendingMonthly } from 'auth-tools/actions/spending';
 import { getNextTransactionsPage } from 'auth-tools/actions/transactions';
 import {
   areTransactionsLoading,
@@ -16,10 +17,11 @@ import { PageImpression } from '@/navigation/PageImpression';
 import { hasNoAccounts } from '@/store/selectors/linkedAccounts';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { ApplicationStyles } from '@/theme';
 import { TransactionsList } from '../public/TransactionsList';
 import { groupTransactions } from './groupTransactions';
-import { getIsFetchingRollups, hasAllMonths, MonthTotals } from './MonthTotals';
+import { hasAllMonths, MonthTotals } from './MonthTotals';
 import { TransactionsEmptyState } from './TransactionsEmptyState';
 import { TransactionsFilter } from './TransactionsFilter';
 import { useTransactionsView } from './useTransactionsView';
@@ -63,7 +65,7 @@ function PagedTransactions({ header }: { header: ReactElement }) {
   const isLoading = useSelector(({ identity }: RootState) => areTransactionsLoading(identity));
   const canShowMore = useSelector(({ identity }: RootState) => getCanShowMoreTransactions(identity));
   const isChartReady = useSelector(({ identity }: RootState) => hasAllMonths(getTransactionRollupsForFilter(identity)));
-  const isFetchingRollups = useSelector(getIsFetchingRollups);
+  const isFetchingRollups = useIsRequestPending(getTransactionsSpendingMonthly.NAME);
   const sections = useMemo(() => groupTransactions(transactions), [transactions]);
 
   // Rows that the member has seen stay while more is loaded, or the list would start again from its top.

@@ -7,9 +7,9 @@ import { useSelector } from 'react-redux';
 import { getStore } from '@/boot/getStore';
 import { useOnce } from '@/components/hooks';
 import { TRANSACTION_ROLLUPS_CHART_MAX_MONTHS } from '@/constants/cashFlowCharts';
-import { updateTransactionFilter } from '@/features/spending/public/updateTransactionFilter';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { updateTransactionFilter } from '../public/updateTransactionFilter';
 
 const getMonthTotals = (filter: TransactionsFilter) =>
   getTransactionsSpendingMonthly({

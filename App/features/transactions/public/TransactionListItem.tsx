@@ -5,12 +5,12 @@ import { memo } from 'react';
 import { Cell } from '@/components/cells/Cell';
 import { ImpressionWrapper } from '@/components/impressions';
 import { ABBREV_FULL_DATE_FORMAT } from '@/constants/dates';
-import { getColorForTransactionAmount } from '@/features/spending/public/getColorForTransactionAmount';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import { DesignTokens } from '@/theme';
 import { formatTransactionAmount } from '../list/formatTransactionAmount';
+import { getColorForTransactionAmount } from '../list/getColorForTransactionAmount';
 import { getImpressionAttributes } from '../list/getImpressionAttributes';
 import { getTransactionIcon } from './findCategoryVisuals';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useAutomationLabel } from '@/components/automation';
 import { TilePieChart } from '@/components/charts/TilePieChart';
 import { SPENDING_CATEGORIES_GRAPH } from '@/constants/cashFlowCharts';
-import { getCategoryDataWithColor } from '@/features/spending/public/getCategoryDataWithColor';
 import { DesignTokens } from '@/theme';
+import { getCategoryDataWithColor } from './getCategoryDataWithColor';
 import { isZeroSpending } from './isZeroSpending';
 
 const EMPTY_RING = [{ value: 1, color: DesignTokens.colors['neutral-lightest'] }];

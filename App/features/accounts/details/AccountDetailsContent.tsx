@@ -22,7 +22,7 @@ interface Props {
 export const AccountDetailsContent = ({ detailsList, shouldShowEdit = true, onPressEdit }: Props) => (
   <View style={styles.section}>
     <View style={styles.heading}>
-      <AppText automationNodeName="Title" role="heading" style={Fonts.style.titleXs}>
+      <AppText automationNodeName="Title" accessibilityRole="header" style={Fonts.style.titleXs}>
         {t('accountDetails')}
       </AppText>
       {shouldShowEdit && (

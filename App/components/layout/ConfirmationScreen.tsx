@@ -1,15 +1,17 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/buttons/Button';
-import { useComponentBecameVisible } from '@/components/hooks';
-import { AppText } from '@/components/text/AppText';
 import { ButtonTypes } from '@/constants/enums';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { Button } from '../buttons/Button';
+import { useComponentBecameVisible } from '../hooks';
+import { AppText } from '../text/AppText';
 
 const { colors } = DesignTokens;
 
 interface Props {
   title: string;
-  subtitle: string;
+  /** Names the title in UI tests. */
+  titleName?: string;
+  subtitle?: string;
   cta: string;
   onSubmit: () => void;
   /** Hears each time the screen comes into view. */
@@ -17,17 +19,26 @@ interface Props {
 }
 
 /** The green screen at the end of a flow. */
-export function ConfirmationScreen({ title, subtitle, cta, onSubmit, trackScreen }: Props) {
+export function ConfirmationScreen({
+  title,
+  titleName = 'ConfirmationTitle',
+  subtitle,
+  cta,
+  onSubmit,
+  trackScreen,
+}: Props) {
   useComponentBecameVisible(trackScreen);
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <AppText automationNodeName="ConfirmationTitle" accessibilityRole="header" style={styles.title}>
+        <AppText automationNodeName={titleName} accessibilityRole="header" style={styles.title}>
           {title}
         </AppText>
-        <AppText automationNodeName="ConfirmationSubtitle" style={styles.subtitle}>
-          {subtitle}
-        </AppText>
+        {subtitle && (
+          <AppText automationNodeName="ConfirmationSubtitle" style={styles.subtitle}>
+            {subtitle}
+          </AppText>
+        )}
       </ScrollView>
       <Button type={ButtonTypes.Light} onPress={() => onSubmit()}>
         {cta}

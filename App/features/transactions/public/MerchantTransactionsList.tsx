@@ -1,8 +1,8 @@
 import type { YodleeTransaction } from 'auth-tools/types';
 import { type ComponentProps, useMemo } from 'react';
-import { TransactionsList } from '@/features/transactions/public/TransactionsList';
 import { t } from '@/i18n';
 import { TRANSACTION_STATUS } from '@/sdk/identity/vocabulary';
+import { TransactionsList } from './TransactionsList';
 
 interface Props extends Omit<ComponentProps<typeof TransactionsList>, 'transactionsGroups'> {
   transactions?: readonly YodleeTransaction[];
