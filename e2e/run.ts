@@ -39,7 +39,8 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
   const allowed: RegExp[] = [];
   page.on('pageerror', (error) => complaints.push(`Unhandled: ${error.message}`));
   page.on('console', (message) => {
-    if (message.type() === 'error') complaints.push(message.text());
+    // Of a refused request, the text alone doesn't say which.
+    if (message.type() === 'error') complaints.push(`${message.text()} (${message.location().url})`);
   });
   const lastSent = new Map<string, number>();
   page.on('request', (request) => {

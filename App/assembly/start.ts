@@ -1,15 +1,15 @@
-import { cache } from '@/graphql/cache';
-import { mainTabsPolicy } from './mainTabsPolicy';
-import { loadTabsEarly } from './screens/loadTabsEarly';
 import 'shell/start';
-import { registerWebViewEvents } from '@/assembly/listeners';
-import { startNavigation } from '@/assembly/startNavigation';
-import { createStore } from '@/assembly/store/createStore';
 import { provideStore } from '@/boot/getStore';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
 import { QHCore, registerDeveloperMenuListener } from '@/boot/native';
 import { registerDeepLinks } from '@/deeplinks';
 import { startTapir } from '@/devtools/tapir/tapir';
+import { cache } from '@/graphql/cache';
+import { registerWebViewEvents } from './listeners';
+import { mainTabsPolicy } from './mainTabsPolicy';
+import { loadTabsEarly } from './screens/loadTabsEarly';
+import { startNavigation } from './startNavigation';
+import { createStore } from './store/createStore';
 
 /**
  * Runs once, before anything is shown. The first screen appears when the saved state has been read back

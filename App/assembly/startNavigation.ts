@@ -1,11 +1,11 @@
 import { Navigation, StatusBarTextStyle } from 'shell/navigation';
 import { isAndroid } from 'shell/platform';
-import { registerListeners } from '@/assembly/listeners';
 import { getStore } from '@/boot/getStore';
 import { GLOBAL_ICONS } from '@/constants/images';
 import { PresentationScreen } from '@/features/onboarding/presentation/PresentationScreen';
 import { withScreenContexts } from '@/navigation/withScreenContexts';
 import { DesignTokens, Fonts } from '@/theme';
+import { registerListeners } from './listeners';
 import { FeatureScreen } from './screens/FeatureScreen';
 
 const { colors } = DesignTokens;

@@ -20,7 +20,7 @@ interface OptionalSettings {
   [testBankLogin: `DAG_${number}_${'LOGIN' | 'PASSWORD'}`]: string | undefined;
 }
 
-export type Environment = typeof buildConfiguration & OptionalSettings;
+type Environment = typeof buildConfiguration & OptionalSettings;
 
 /** The build's settings. Complete before anything else loads, and never written afterwards. */
 export const environment: Environment = { ...buildConfiguration };

@@ -3,7 +3,7 @@ import { t } from '@/i18n';
 import { ISO_DATE_FORMAT } from './dates';
 
 /** What one day of a month cost, and the month up to that day. */
-export interface DailySpending {
+interface DailySpending {
   dayInMonth: number;
   value: number;
   cumulativeValue: number;

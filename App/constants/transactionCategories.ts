@@ -152,7 +152,7 @@ export const DEFAULT_OVERVIEW_PROVIDER_LOGO_BY_TYPE = {
   STUDENT_LOANS: institutions.genericLoan,
 } as const;
 
-export interface ProviderLogo {
+interface ProviderLogo {
   normal: Picture;
   square: Picture;
 }

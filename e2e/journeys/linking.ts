@@ -64,9 +64,9 @@ journey('a broken bank is repaired from its toast', async ({ page }) => {
   await press(page, 'See details');
   await press(page, 'Relink account');
   await logInToBank(page, 'bela');
-  await untilTitled(page, 'Great, we’ve linked your Meridian Card account');
+  await untilTitled(page, 'Great, we’ve linked your Meridian West Bank account');
   await press(page, 'OK, got it');
   await openManageAccounts(page);
-  await bankRow(page, 'Meridian Card').click();
+  await bankRow(page, 'Meridian West Bank').click();
   await page.getByText('All good. Your account is linked.').waitFor();
 });

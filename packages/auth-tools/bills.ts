@@ -26,7 +26,7 @@ export function computeMonthlyBasisBillSpend(bill: Maybe<Bill>) {
 export const computeAverageMonthlyBillsSpend = (bills: Maybe<readonly Bill[]>) =>
   (bills ?? []).reduce((sum, bill) => sum + (computeMonthlyBasisBillSpend(bill) ?? 0), 0);
 
-export type BillInstance = Bill & { next_due_date: Day };
+type BillInstance = Bill & { next_due_date: Day };
 
 /** One bill for each date on which one is due between two days, soonest and then largest first. */
 export function createBillInstances(bills: Maybe<readonly Bill[]>, start: Maybe<Day>, end: Maybe<Day>) {

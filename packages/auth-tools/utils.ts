@@ -6,7 +6,7 @@ export { camelCase, pascalCase, snakeCase, toSentenceCase, toTitleCase } from '@
 export { isPlainRecord };
 
 /** Says what becomes of a key: a new name, a new name and the keys inside its value, or null to drop it. */
-export interface KeyMap {
+interface KeyMap {
   readonly [key: string]: string | readonly [string, KeyMap] | null;
 }
 

@@ -74,19 +74,19 @@ export const creditCards = [
     foreignFee: 0,
     perks: ['has-free-checked-bags', 'has-globalentry-tsa-credit', 'has-primary-rental-car-insurance'],
   }),
-  card(103, 'Beacon Everyday', 'Beacon Rewards Card', 4.5, {
+  card(103, 'Beacon Everyday', 'Beacon Cove Bank', 4.5, {
     minScore: 650,
     rates: { gas: 3, groceries: 4 },
     bonus: 100,
   }),
-  card(104, 'Beacon Table & Stage', 'Beacon Rewards Card', 4.7, {
+  card(104, 'Beacon Table & Stage', 'Beacon Cove Bank', 4.7, {
     rates: { dining: 4, entertainment: 4 },
     annualFee: 49,
     bonus: 250,
     greatFor: 'People who dine out and go to shows',
     foreignFee: 0,
   }),
-  card(105, 'Meridian Classic', 'Meridian Card', 4.1, {
+  card(105, 'Meridian Classic', 'Meridian West Bank', 4.1, {
     rewardType: 'NO_REWARDS',
     baseRate: 0,
     apr: [13.49, 21.99],
@@ -94,7 +94,7 @@ export const creditCards = [
     transferMonths: 18,
     oddity: 'TERMS_AS_PDF',
   }),
-  card(106, 'Meridian Voyager Reserve', 'Meridian Card', 4.8, {
+  card(106, 'Meridian Voyager Reserve', 'Meridian West Bank', 4.8, {
     annualFee: 395,
     minScore: 720,
     rewardType: 'POINTS',
@@ -152,9 +152,9 @@ export const creditCards = [
     oddity: 'NO_APPLICATION',
   }),
   // With these an issuer has more cards than the account details list at once.
-  card(116, 'Meridian Business Fuel', 'Meridian Card', 4.2, { audience: 'BUSINESSES', rates: { gas: 3 } }),
-  card(117, 'Meridian Business Table', 'Meridian Card', 4.1, { audience: 'BUSINESSES', rates: { dining: 3 } }),
-  card(118, 'Meridian Business Basics', 'Meridian Card', 4, { audience: 'BUSINESSES' }),
+  card(116, 'Meridian Business Fuel', 'Meridian West Bank', 4.2, { audience: 'BUSINESSES', rates: { gas: 3 } }),
+  card(117, 'Meridian Business Table', 'Meridian West Bank', 4.1, { audience: 'BUSINESSES', rates: { dining: 3 } }),
+  card(118, 'Meridian Business Basics', 'Meridian West Bank', 4, { audience: 'BUSINESSES' }),
 ];
 
 export const findCard = (id: unknown): CreditCard | undefined =>

@@ -4,7 +4,7 @@ import { pictureOf, slugOf } from '../addresses';
 const NAMES = [
   ['First Harbor Bank', '11195'],
   ['Juniper Credit Union', 'ins_juniper'],
-  ['Meridian Card', '21741'],
+  ['Meridian West Bank', '21741'],
   ['Northlight Savings', '18202'],
   ['Copperfield Bank', 'ins_copperfield'],
   ['Lakeside Federal', '16441'],
@@ -21,7 +21,7 @@ const NAMES = [
   ['Union & Main', '15120'],
   ['Tidewater Bank', 'ins_tidewater'],
   ['Prairie Home Savings', '20034'],
-  ['Beacon Rewards Card', 'ins_beacon'],
+  ['Beacon Cove Bank', 'ins_beacon'],
   ['Old Mill Bank', '22015'],
   ['Foxglove Wallet', 'ins_foxglove'],
   ['Northlight Online', 'ins_northlight'],

@@ -30,7 +30,7 @@ export const createSettledMoney = (): Money => {
 /** The settled member's accounts, and a card whose bank no longer takes the password. */
 export const createMoneyWithBrokenLink = (): Money => {
   const money = createSettledMoney();
-  const broken = createPortal(institutionNamed('Meridian Card'), {
+  const broken = createPortal(institutionNamed('Meridian West Bank'), {
     authState: 'ERROR',
     errorMessage: 'INVALID_CREDENTIALS',
     errorPriority: 'HIGH',

@@ -12,7 +12,7 @@ export const AmplitudePropConfigTypes = {
 
 export type PropType = (typeof AmplitudePropConfigTypes)[keyof typeof AmplitudePropConfigTypes];
 
-export interface EventPropConfig {
+interface EventPropConfig {
   /** A type, or the list of allowed values. */
   propType: PropType | readonly unknown[];
   isRequired: boolean;

@@ -29,7 +29,7 @@ import { YODLEE } from './categories/yodlee';
 import { nameEvents } from './nameEvents';
 
 export { ArticleErrorReason } from './categories/content';
-export { AmplitudePropConfigTypes, type EventPropConfig, type EventPropConfigs } from './defineEvent';
+export { AmplitudePropConfigTypes, type EventPropConfigs } from './defineEvent';
 export type { AmplitudeEventConfig } from './nameEvents';
 
 /** Every legacy event of the app, by category: hand one of its leaves to `trackLegacyAmplitudeEvent`. */

@@ -8,7 +8,6 @@ export {
 export { trackLegacyEEE, trackLegacyEEEForActiveExperiment } from './experiments';
 export { generateApplyLink, generateTermsAndFeesLink } from './offerLinks';
 export {
-  type TrackedOffer,
   trackLegacyCCElementInteraction,
   trackLegacyCCImpression,
   trackLegacyCCProductInteraction,

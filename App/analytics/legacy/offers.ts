@@ -8,7 +8,7 @@ import { type LegacyProps, trackLegacyEvent } from './trackLegacyEvent';
 type Id = string | number;
 
 /** What the functions here read of an offer of the marketplace. */
-export interface TrackedOffer {
+interface TrackedOffer {
   id?: Id;
   slug?: string | null;
 }

@@ -51,7 +51,7 @@ interface Seen {
   children?: ReactNode;
 }
 
-export interface ElementImpressionProps extends Seen, Fields<typeof ELEMENT_FIELDS> {
+interface ElementImpressionProps extends Seen, Fields<typeof ELEMENT_FIELDS> {
   elementName: string;
   eventName?: string;
   /** Goes with the event, beside its header. */

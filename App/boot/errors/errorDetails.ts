@@ -1,7 +1,7 @@
 import { isRecord, readNumber, readPath, readText } from '@/boot/readPath';
 
 /** Every kind of failure in one flat shape. */
-export interface ErrorDetails {
+interface ErrorDetails {
   url?: string;
   requestUrl?: string;
   httpMethod?: string;

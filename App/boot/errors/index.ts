@@ -1,5 +1,4 @@
 export {
-  type ErrorDetails,
   INTERNAL_MESSAGE,
   isRecoverableError,
   parseErrorDetails,
@@ -10,10 +9,9 @@ export { handleNetworkError } from './handleNetworkError';
 export {
   BUGSNAG_ERROR_SEVERITY,
   getStackTrace,
-  type LogErrorOptions,
   logError,
   logErrorWithBugsnagWarning,
   validateLogErrorArgs,
 } from './logError';
-export { type NetworkInfo, parseNetInfoData } from './networkState';
+export { parseNetInfoData } from './networkState';
 export { transformHtmlEntities } from './transformHtmlEntities';

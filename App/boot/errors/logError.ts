@@ -8,7 +8,7 @@ import { parseErrorDetails } from './errorDetails';
 /** Crash reporting keeps "error" for crashes, so ours come one step lower. */
 export const BUGSNAG_ERROR_SEVERITY = { HANDLED_ERROR: 'warning', WARNING: 'info' } as const;
 
-export interface LogErrorOptions {
+interface LogErrorOptions {
   /** Also tells analytics; true unless said otherwise. */
   shouldTrackAnalytics?: boolean;
   bugsnagSeverity?: (typeof BUGSNAG_ERROR_SEVERITY)[keyof typeof BUGSNAG_ERROR_SEVERITY];

@@ -1,7 +1,7 @@
 import type { NetworkState } from 'shell/network';
 import { EFFECTIVE_CONNECTION_TYPE_TO_CONNECTION_TYPE, NETWORK_CONNECTION_TYPE, NETWORK_STATUS } from '@/constants/app';
 
-export interface NetworkInfo {
+interface NetworkInfo {
   networkStatus: keyof typeof NETWORK_STATUS;
   networkConnectionType?: keyof typeof NETWORK_CONNECTION_TYPE;
 }

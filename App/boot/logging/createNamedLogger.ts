@@ -2,7 +2,7 @@ type Log = (...values: unknown[]) => void;
 type ConsoleLevel = 'log' | 'info' | 'debug' | 'warn' | 'error';
 type ConsoleForwarder = (level: ConsoleLevel, tag: string, values: unknown[]) => void;
 
-export interface NamedLogger {
+interface NamedLogger {
   log: Log;
   info: Log;
   debug: Log;

@@ -9,7 +9,7 @@ export const Level = {
   log: 'log',
   debug: 'debug',
 } as const;
-export type LogLevel = keyof typeof Level;
+type LogLevel = keyof typeof Level;
 
 /** A message is written when its rank reaches that of the threshold; nothing reaches "none". */
 const RANKS: Record<LogLevel, number> = { none: 10, error: 4, warn: 3, info: 2, log: 2, debug: 1 };

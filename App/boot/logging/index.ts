@@ -1,7 +1,6 @@
 export {
   addCustomErrorHandler,
   createNamedLogger,
-  type NamedLogger,
   setConsoleForwarder,
   setSystemConsoleEnabled,
   setWarningHandler,

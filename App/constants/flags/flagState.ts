@@ -5,7 +5,7 @@ interface TitledFlag extends Pick<FlagRecord, 'value' | 'extraData'> {
 }
 
 /** Flags as one plain record, with testers' choices beside them. */
-export interface FlagState {
+interface FlagState {
   flags: Readonly<Record<string, TitledFlag | undefined>>;
   /** By title. */
   overrideValues: Readonly<Record<string, boolean | null | undefined>>;

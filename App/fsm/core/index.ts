@@ -1,7 +1,7 @@
 export { BaseFSM, RefusedMoveError } from './BaseFSM';
 export { FSM_TYPES, TRANSITION_TYPES, type TransitionType } from './constants';
 export { extendFSM } from './extendFSM';
-export { applyMixins, createMixin, type Mixin } from './mixins';
+export { applyMixins, createMixin } from './mixins';
 export { singletonMixin } from './singletonMixin';
 export type {
   FsmClass,

@@ -2,7 +2,7 @@ import { extendFSM, type Statics } from './extendFSM';
 import type { FsmClass, FsmData } from './types';
 
 /** Adds behaviour to a flow class. Its options are data of the flow. */
-export interface Mixin<Base extends FsmClass = FsmClass, Layer extends Base = Base> {
+interface Mixin<Base extends FsmClass = FsmClass, Layer extends Base = Base> {
   <Flow extends Base>(Flow: Flow, options?: FsmData<Flow> & FsmData<Layer>): WithLayer<Flow, Layer>;
   /** Tells `applyMixins` what the mixin adds. There is no such value. */
   layer?: Layer;

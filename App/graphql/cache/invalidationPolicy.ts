@@ -39,7 +39,7 @@ export interface CachedRecord {
 export type PolicyAction = (cache: InvalidationPolicyCache, record: CachedRecord, cause: CachedRecord) => void;
 
 /** One action for the event itself, or one for every cached record of another type. */
-export type PolicyActions = PolicyAction | Readonly<Record<string, PolicyAction>>;
+type PolicyActions = PolicyAction | Readonly<Record<string, PolicyAction>>;
 
 export interface InvalidationPolicy {
   /** Milliseconds. Older records count as missing for whatever the server can answer anew. */

@@ -14,7 +14,7 @@ const SAVE_DELAY_MS = 1000;
 const MAX_LENGTH = 5_000_000;
 
 /** The cache's copy in the phone's encrypted store. */
-export interface CachePersistor {
+interface CachePersistor {
   /** Saves what the cache holds now. */
   persist(): Promise<void>;
   purge(): Promise<void>;

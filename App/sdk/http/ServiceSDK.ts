@@ -13,7 +13,7 @@ export interface ServiceResponseError {
 
 type Callback = (error: unknown, response?: HttpResponse, body?: unknown) => void;
 
-export interface ServiceRequest extends HttpRequest {
+interface ServiceRequest extends HttpRequest {
   callback?: Callback;
 }
 

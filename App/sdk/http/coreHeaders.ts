@@ -26,7 +26,7 @@ export const CORE_HTTP_HEADERS = {
   X_VISITOR_IDENTITY_ASSERTION_TOKEN: 'X-Visitor-Identity-Assertion-Token',
 } as const;
 
-export interface CoreHeaderInputs extends RequestContext {
+interface CoreHeaderInputs extends RequestContext {
   cookies?: Cookies;
   referringClientID?: string;
   kountSessionID?: string;

@@ -4,7 +4,7 @@ import type { ServerRequest } from './config';
 import type { RequestFields, ServiceResponseError, ServiceSDK } from './ServiceSDK';
 
 /** Makes the result of a call from the reply's body. What it throws, the call fails with. */
-export type DataParser = (body: unknown, response: HttpResponse) => unknown;
+type DataParser = (body: unknown, response: HttpResponse) => unknown;
 
 /** The services wrap their answers as {data, meta}. */
 export const dataOf = (body: unknown): unknown => (isRecord(body) ? body.data : undefined);

@@ -22,17 +22,17 @@ import { yodleeCalls } from './yodlee';
 type Profiles = Record<string, unknown>;
 
 /** A member as the identity service describes them. */
-export interface Identity extends Record<string, unknown> {
+interface Identity extends Record<string, unknown> {
   /** By profile name. */
   profiles: Profiles;
 }
 
-export interface IdentityData extends Record<string, unknown> {
+interface IdentityData extends Record<string, unknown> {
   identity: Identity;
 }
 
 /** What sign-in calls bring when they are asked for headers and meta (the tokens' lifetimes), too. */
-export interface IdentityReply {
+interface IdentityReply {
   data: IdentityData;
   headers: Record<string, string>;
   meta: unknown;

@@ -6,7 +6,7 @@ interface ClientParams {
 }
 
 /** What the negotiator needs to act for the member. Amounts are dollars. */
-export interface NegotiationAccount extends ClientParams {
+interface NegotiationAccount extends ClientParams {
   first_name: string;
   last_name: string;
   email: string;

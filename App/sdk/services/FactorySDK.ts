@@ -1,7 +1,7 @@
 import { createRestResource, type ServerRequest } from '../http';
 import { dataOrWholeReply, type ServiceConfig, serviceOf } from './serviceConfig';
 
-export interface FactEvaluation {
+interface FactEvaluation {
   facts: readonly string[];
   includeInputValues?: boolean | null;
   evaluateTimeoutMs?: number | null;

@@ -8,7 +8,7 @@ import { path, type ServiceResponseError } from '../http';
 import { addParamsToUrl } from '../url/query';
 
 /** An article as it is sent; `parseArticle` makes it the app's. */
-export type ArticlePost = Parameters<typeof parseArticle>[0] & { content: { structured?: unknown } };
+type ArticlePost = Parameters<typeof parseArticle>[0] & { content: { structured?: unknown } };
 
 const ALWAYS = { _embed: 'true', structured_content_add_containers: 'true' };
 

@@ -52,7 +52,7 @@ export interface CreditFactorInquiry {
   is_no_longer_valid?: boolean;
 }
 
-export interface CreditFactorInfoSection {
+interface CreditFactorInfoSection {
   is_priority?: boolean;
   tracking_metadata?: Record<string, string | null> | null;
   inquiries?: CreditFactorInquiry[];

@@ -9,7 +9,7 @@ export interface OfflineState {
 }
 
 /** Meta of the commit or rollback that ends the work of a queued action. */
-export interface OutcomeMeta {
+interface OutcomeMeta {
   endedAction?: OfflineAction;
 }
 

@@ -19,7 +19,7 @@ import {
 type ProfileType = (typeof PROFILE_COMPLETION_TYPES)[keyof typeof PROFILE_COMPLETION_TYPES];
 
 /** How far the member has got with one of the main features. */
-export interface ProfileCompletion {
+interface ProfileCompletion {
   profileType: ProfileType;
   status: ProfileCompletionStatus;
   isLoading: boolean;

@@ -15,7 +15,7 @@ import {
 
 export type AppActivityType = (typeof APP_ACTIVITY_TYPES)[keyof typeof APP_ACTIVITY_TYPES];
 
-export interface AppActivityRecord {
+interface AppActivityRecord {
   /** When it was recorded, in milliseconds since the epoch. */
   lastTimestamp: number;
   [option: string]: unknown;

@@ -3,7 +3,7 @@ import type { CreditScorePoint } from 'auth-tools/types';
 import dayjs from 'dayjs';
 import type { ServerRequest } from '@/sdk/http';
 
-export interface CreditFactorHistory extends Record<string, unknown> {
+interface CreditFactorHistory extends Record<string, unknown> {
   vantage_score_3_history?: CreditScorePoint[];
 }
 

@@ -53,7 +53,7 @@ interface ContactInfo {
 
 /** By the name of the creditor in lower case. */
 export const ProviderToContactInfoMapping: Readonly<Partial<Record<string, ContactInfo>>> = {
-  'beacon rewards card': { phone: '(800) 555-0117' },
+  'beacon cove bank': { phone: '(800) 555-0117' },
   'first harbor bank': { phone: '(800) 555-0121' },
   'juniper credit union': { phone: '(800) 555-0134' },
   'lakeside federal': { phone: '(800) 555-0146' },

@@ -2,7 +2,7 @@ import type { ApolloClient, NormalizedCacheObject } from '@apollo/client';
 import type { ServiceClients } from '@/sdk';
 
 /** What a tap on "Continue with Apple" brings back; empty where Apple sign-in isn't offered. */
-export interface AppleTokenInfo {
+interface AppleTokenInfo {
   code?: string;
   nonce?: string;
   redirect_uri?: string;

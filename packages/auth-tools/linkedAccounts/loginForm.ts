@@ -31,7 +31,7 @@ export interface ChoiceGroup {
   value: 0;
 }
 
-export type DisplayRow = FieldGroup | ChoiceGroup;
+type DisplayRow = FieldGroup | ChoiceGroup;
 
 export const isUserIDField = (field: LoginFormField) => field.name === 'LOGIN';
 export const isPasswordField = (field: LoginFormField) => field.type === 'password';

@@ -117,7 +117,7 @@ export const removeTagFromTransaction = (transaction: YodleeTransaction, tag: st
   tags: transaction.tags?.filter((one) => one !== tag),
 });
 
-export type PredictedBill = YodleeTransaction & { next_bill_date: Day };
+type PredictedBill = YodleeTransaction & { next_bill_date: Day };
 
 /** Expects everything that was paid in the month before the day to come again a month later. */
 export const createPredictedBills = (transactions: readonly YodleeTransaction[], day: Day): PredictedBill[] => {

@@ -17,7 +17,7 @@ const ROW_PATHS = {
   certId: 'product.institution.details.cert_id.value',
 };
 
-export type BankRow = { [Field in keyof typeof ROW_PATHS]?: unknown } & { offer: Offer };
+type BankRow = { [Field in keyof typeof ROW_PATHS]?: unknown } & { offer: Offer };
 
 /** Offers of banks, as rows of a list. */
 export interface BankingState {

@@ -29,7 +29,7 @@ interface CreditFactor {
   accounts: CreditFactorRow[];
 }
 
-export interface ParsedCreditData {
+interface ParsedCreditData {
   creditUtilData: CreditFactor & {
     credit_util: string;
     credit_util_status: FactorGrade;

@@ -58,7 +58,7 @@ export const createSettledFile = (): CreditFile => ({
     account('Juniper Credit Union', 'Home Mortgage', 'mortgage', '5120', [238000, 214300, 1420, 52]),
     account('Juniper Credit Union', 'Student Loan', 'studentLoan', '6614', [28000, 14620, 210, 96]),
     account('Redstone Auto Finance', 'Auto Loan', 'autoLoan', '2207', [18500, 9240, 286, 33]),
-    account('Beacon Rewards Card', 'Beacon Everyday', 'card', '4471', [4500, 1480, 45, 30]),
+    account('Beacon Cove Bank', 'Beacon Everyday', 'card', '4471', [4500, 1480, 45, 30]),
     account('Lakeside Federal', 'Lakeside Store Card', 'card', '1180', [1500, 0, 0, 88], {
       isClosed: true,
       lateMonthsAgo: [26],
@@ -78,7 +78,7 @@ export const createTroubledFile = (): CreditFile => ({
   address: HOME_ADDRESS,
   employer: 'Kestrel Freight',
   accounts: [
-    account('Beacon Rewards Card', 'Beacon Everyday', 'card', '5208', [2000, 2140, 95, 46], {
+    account('Beacon Cove Bank', 'Beacon Everyday', 'card', '5208', [2000, 2140, 95, 46], {
       marks: { 1: '2', 2: '1', 14: '1' },
     }),
     account('Lakeside Federal', 'Lakeside Charge Card', 'card', '6093', [0, 650, 25, 20], {
@@ -102,7 +102,7 @@ export const createTroubledFile = (): CreditFile => ({
   ],
   inquiries: [
     { creditor: 'TIDEWATER BANK', industry: 'Bank', monthsAgo: 1 },
-    { creditor: 'BEACON REWARDS', industry: 'Credit card', monthsAgo: 2 },
+    { creditor: 'BEACON COVE BANK', industry: 'Credit card', monthsAgo: 2 },
     { creditor: 'LAKESIDE FEDERAL', industry: 'Bank', monthsAgo: 6 },
     { creditor: 'NORTHLIGHT SAVINGS', industry: 'Credit card', monthsAgo: 25, hasDroppedOff: true },
   ],
@@ -120,8 +120,8 @@ export const createFirstFile = (address: Address): CreditFile => ({
   employer: 'Larkspur Books',
   accounts: [
     account('Northlight Savings', 'Northlight Classic', 'card', '8120', [2500, 960, 35, 28]),
-    account('Beacon Rewards Card', 'Beacon Everyday', 'card', '3306', [3000, 410, 25, 17], { lateMonthsAgo: [9] }),
+    account('Beacon Cove Bank', 'Beacon Everyday', 'card', '3306', [3000, 410, 25, 17], { lateMonthsAgo: [9] }),
     account('Pinnacle Student Loans', 'Student Loan', 'studentLoan', '7714', [19000, 16340, 185, 38]),
   ],
-  inquiries: [{ creditor: 'BEACON REWARDS', industry: 'Credit card', monthsAgo: 17 }],
+  inquiries: [{ creditor: 'BEACON COVE BANK', industry: 'Credit card', monthsAgo: 17 }],
 });

@@ -40,7 +40,7 @@ export const getTransactionsResultsSetToken = (identity: IdentityState) =>
   getTransactionData(identity, getViewFilter(identity))?.resultsSetToken;
 
 /** The member moved one transaction to another category, and with it all of its merchant. */
-export interface MerchantCategoryRule {
+interface MerchantCategoryRule {
   transactionId: string;
   canonicalMerchantName?: string | null;
   category: string;
