@@ -102,6 +102,14 @@ describe('the details', () => {
     await app.see('HILLTOP MOBILE');
   });
 
+  it('come back once an expired session is renewed', async () => {
+    await openDetails(findOldest('Hilltop Mobile').id);
+    addFault({ match: 'UpdateFinancialTransactionVisibility', status: 401 });
+    await flip(true);
+    await waitFor(() => expect(app.sent('GetFinancialTransactionById')).toHaveLength(1));
+    await app.see('HILLTOP MOBILE');
+  });
+
   it('leave the list underneath at its category', async () => {
     await app.open(withProps(Transactions, { category: 'HOUSING' }));
     act(() => void didLoadNetWorthHideTransactionTipSeenAtVar(false));

@@ -120,10 +120,11 @@ const useMissingTransaction = (
     dispatch(getTransactionById({ transactionId })).then(finish, finish);
   }, [transactionId, reportView]);
 
-  // Before the screen is painted, or the member would see the error for a moment.
+  // Before the screen is painted, or the member would see the error for a moment. A session that expires takes it along.
+  const isSignedIn = useSelector(({ identity }: RootState) => identity.isSignedIn);
   useLayoutEffect(() => {
-    if (isMissing) fetchIfMissing();
-  }, [isMissing, fetchIfMissing]);
+    if (isMissing && isSignedIn) fetchIfMissing();
+  }, [isMissing, isSignedIn, fetchIfMissing]);
 
   return fetchIfMissing;
 };
