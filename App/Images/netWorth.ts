@@ -6,6 +6,7 @@ const { colors } = DesignTokens;
 const STAR = 'M12 4l2.4 5.1 5.6.7-4.1 3.9 1 5.6L12 16.6l-4.9 2.7 1-5.6L4 9.8l5.6-.7z';
 const HOUSE = 'M4 11l8-7 8 7M6 9.5V20h12V9.5M10 20v-5.5h4V20';
 
+export const house = icon(HOUSE);
 export const star = icon(STAR);
 export const refresh = icon('M19 12a7 7 0 1 1-2.3-5.2M17.5 3v4.5H13');
 
@@ -22,8 +23,6 @@ export const selfReportedAccount = badge(
   colors.green,
 );
 export const selfReportedCard = badge('M3 5.5h18v13H3zM3 10h18M7 14.5h3', colors['blue-lightest'], colors.blue);
-export const homeBadge = badge(HOUSE, colors['green-lightest'], colors.green);
-export const starBadge = badge(STAR, colors['yellow-lightest'], colors['yellow-dark']);
 /** Marks a home whose value is estimated for us. */
 export const valuedHome = badge(HOUSE, colors['red-dark'], colors.white);
 

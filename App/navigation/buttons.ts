@@ -41,5 +41,5 @@ export const Buttons = defineButtons({
   profileButton: { id: 'profile', image: GLOBAL_ICONS.profileInactive, accessibilityLabel: 'Profile' },
   searchButton: { id: 'search', image: GLOBAL_ICONS.search, accessibilityLabel: 'Search' },
   skipButton: { id: 'skip', title: t('skip'), image: null },
-  yodleeStartButton: { id: 'yodleeStart', image: GLOBAL_ICONS.plus, accessibilityLabel: 'Link an account' },
+  yodleeStartButton: { id: 'yodleeStart', image: GLOBAL_ICONS.plus, accessibilityLabel: 'Add' },
 });

@@ -23,7 +23,7 @@ journey('a member finds the same figures in factor, account and report', async (
 
   await press(page, 'Full credit report');
   await openRow(page, /First Harbor Bank \(7741\).*\$3,100/);
-  await openRow(page, /: Payment plan$/);
+  await openRow(page, /, Payment plan$/);
   await page.getByRole('button', { name: 'Is this an error? Dispute it.' }).waitFor();
 });
 

@@ -10,7 +10,7 @@ journey('a member adds a home, and their net worth grows by its value', async ({
   await page.getByRole('tab', { name: 'Net worth' }).click();
   await untilTabShows('$206,465');
 
-  await press(page, 'Link an account');
+  await press(page, 'Add');
   await press(page, 'Link a home');
   await page.getByRole('textbox', { name: 'Address', exact: true }).fill('42 Fi');
   await press(page, '42 Finch Lane, Eugene, OR, USA');

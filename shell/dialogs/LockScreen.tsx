@@ -6,7 +6,7 @@ import { PinPad } from './PinPad';
 
 /** Fills the window until the member has shown who they are, or has left. */
 export const LockScreen = ({ dialog, answer }: NonNullable<ReturnType<typeof currentDialog>>) => (
-  <Modal>
+  <Modal aria-label={dialog.title}>
     <ScrollView
       style={styles.screen}
       contentContainerStyle={styles.content}

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PixelRatio } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -6,6 +6,7 @@ import { provideStore } from '@/boot/getStore';
 import { NETWORK_STATUS } from '@/constants/app';
 import { GLOBAL_ICONS } from '@/constants/images';
 import { apiConfig } from '@/sdk/apiConfig';
+import { networkStatusChanged } from '@/store/actions/plain';
 import { createTestStore } from '@/testing/createTestStore';
 import { QHImage, type QHImageProps } from './QHImage';
 
@@ -15,7 +16,8 @@ const { IMAGE_LOAD } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 const PNG = 'https://logos.example/bank.png';
 const SVG = 'https://logos.example/bank.SVG';
 
-provideStore(() => createTestStore({ appStatus: { networkStatus: NETWORK_STATUS.OFFLINE } }));
+const store = createTestStore({ appStatus: { networkStatus: NETWORK_STATUS.OFFLINE } });
+provideStore(() => store);
 
 it.each<[string, QHImageProps, string]>([
   [
@@ -60,6 +62,17 @@ it('reports a picture from the web that fails, and on request one that arrives',
   rerender(picture({ source: 1 }));
   load('error');
   expect(trackLegacyAmplitudeEvent).toHaveBeenCalledTimes(2);
+});
+
+it('draws a picture anew that failed without a network, once there is one', () => {
+  render(<QHImage source={{ uri: PNG }} accessibilityLabel="Bank" />);
+  const failed = screen.getByLabelText('Bank');
+  fireEvent(failed, 'loadStart');
+  fireEvent(failed, 'error');
+  expect(screen.getByLabelText('Bank')).toBe(failed);
+
+  act(() => void store.dispatch(networkStatusChanged({ networkStatus: NETWORK_STATUS.ONLINE })));
+  expect(screen.getByLabelText('Bank')).not.toBe(failed);
 });
 
 it('draws the pictures of the app in size and colour, and says that they are there', () => {

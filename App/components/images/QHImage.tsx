@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { Image, type ImageLoadEvent, type ImageProps, type ImageSourcePropType } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -67,6 +67,7 @@ function ImageFile({
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new style record must not load the picture again
   const drawnSource = useMemo(() => (isAddress(source) ? convertSvg(source, style) : source), [source]);
   const startTime = useRef<number>(undefined);
+  const { attempt, retryOnceOnline } = useRetryOnceOnline();
 
   const report = (hasArrived: boolean) => {
     const uri = isAddress(source) ? source.uri : undefined;
@@ -84,6 +85,7 @@ function ImageFile({
 
   return (
     <Image
+      key={attempt}
       {...label}
       {...props}
       source={drawnSource}
@@ -97,11 +99,28 @@ function ImageFile({
       }}
       onError={(event) => {
         report(false);
+        retryOnceOnline();
         onError?.(event);
       }}
     />
   );
 }
+
+/** `attempt` is the picture's key: after a failure without a network it is drawn anew once there is one. */
+const useRetryOnceOnline = () => {
+  const [attempt, setAttempt] = useState(0);
+  const [isWaiting, setWaiting] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const store = getStore();
+    return store.subscribe(() => {
+      if (getIsOffline(store.getState())) return;
+      setWaiting(false);
+      setAttempt((last) => last + 1);
+    });
+  }, [isWaiting]);
+  return { attempt, retryOnceOnline: () => setWaiting(getIsOffline(getStore().getState())) };
+};
 
 const isAddress = (source: FileProps['source']): source is ImageAddress =>
   typeof source === 'object' && !Array.isArray(source);

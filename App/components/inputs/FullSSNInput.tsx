@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     ...Fonts.style.body,
     lineHeight: Metrics.textInputHeight,
     paddingHorizontal: Metrics.SPACING_XS,
-    color: DesignTokens.colors['neutral-dark'],
+    color: DesignTokens.colors['neutral-darker'],
   },
   wrapper: { marginTop: 0, marginHorizontal: 0 },
   digits: { textAlign: 'center' },

@@ -201,7 +201,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  disabled: { color: colors['neutral-dark'] },
+  disabled: { color: colors['neutral-darker'] },
   label: {
     ...legal,
     position: 'absolute',

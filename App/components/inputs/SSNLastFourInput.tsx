@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     marginStart: -Metrics.SPACING_SMALL,
     marginBottom: Metrics.SPACING_XS,
   },
-  hiddenDigits: { ...Fonts.style.body, marginBottom: Metrics.SPACING_XS, color: DesignTokens.colors['neutral-dark'] },
+  hiddenDigits: { ...Fonts.style.body, marginBottom: Metrics.SPACING_XS, color: DesignTokens.colors['neutral-darker'] },
   box: { flex: 1, marginStart: Metrics.SPACING_XS },
 });

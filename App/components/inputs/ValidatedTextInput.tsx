@@ -125,5 +125,5 @@ const styles = StyleSheet.create({
   label: { ...Fonts.style.bodySmall, color: colors['neutral-darkest'] },
   /** The border shows the focus; a browser would put a frame around it. */
   input: { ...ApplicationStyles.textInput, outlineStyle: 'solid', outlineWidth: 0 },
-  disabled: { color: colors['neutral-dark'] },
+  disabled: { color: colors['neutral-darker'] },
 });

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 36, paddingVertical: Metrics.SPACING_XXS },
   text: { ...Fonts.style.bodySmall, flex: 1, fontSize: 16, color: colors['neutral-darkest'] },
   placeholder: { color: colors['neutral-darker'] },
-  disabled: { color: colors['neutral-dark'] },
+  disabled: { color: colors['neutral-darker'] },
   icon: { width: 20, height: 20, resizeMode: 'contain' },
   androidIcon: { width: 10, height: 5, marginRight: 7, resizeMode: 'stretch' },
 });

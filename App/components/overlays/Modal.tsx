@@ -79,7 +79,7 @@ export const Modal = configureAutomationTaxonomyNode()(function Modal({
         visible={isOpen && !isScreenCovered}
         animationType={isMotionReduced ? 'none' : isFull ? 'slide' : 'fade'}
         onRequestClose={toggleOpen}
-        accessibilityLabel={title}
+        accessibilityLabel={title || t('moreInfo')}
       >
         <ScrollDetailsContext.Provider value={undefined}>
           <TooltipImpressionWrapper {...impressionProps}>

@@ -104,8 +104,9 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
   };
   useImperativeHandle(ref, () => ({ focusDateInput: open, blur: () => leave() }));
 
+  const name = fieldProps.label ?? fieldProps.placeholder;
   const wheels = {
-    accessibilityLabel: fieldProps.label,
+    accessibilityLabel: name,
     value: day ? dayjs(day).toDate() : defaultDate,
     minimumDate: minDate,
     maximumDate: maxDate,
@@ -124,7 +125,7 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
       />
       {children}
       {isAndroid ? (
-        <PickerDialog label={fieldProps.label} isOpen={isOpen} onClose={() => leave()}>
+        <PickerDialog label={name} isOpen={isOpen} onClose={() => leave()}>
           <DateDialog
             {...wheels}
             onCancel={() => leave()}
@@ -136,7 +137,7 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
         </PickerDialog>
       ) : (
         <PickerSheet
-          label={fieldProps.label}
+          label={name}
           isOpen={isOpen}
           onClose={() => leave()}
           onRequestClose={onRequestModalClose}

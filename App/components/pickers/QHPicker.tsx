@@ -88,6 +88,7 @@ export const QHPicker = configureAutomationTaxonomyNode()(function QHPicker({
 
   const placeholderItem = { label: placeholder, value: null, color: DesignTokens.colors['neutral-darker'] };
   const items: readonly (PickerOption & { color?: string })[] = noPlaceholder ? options : [placeholderItem, ...options];
+  const name = label ?? placeholder;
   const chosenLabel = options.find((option) => option.value === value)?.label;
 
   return (
@@ -106,7 +107,7 @@ export const QHPicker = configureAutomationTaxonomyNode()(function QHPicker({
         customStyles={validatedTextViewStyles}
       />
       {isAndroid ? (
-        <PickerDialog label={label} isOpen={isOpen} onClose={() => close()}>
+        <PickerDialog label={name} isOpen={isOpen} onClose={() => close()}>
           <ScrollView>
             {items.map((item, index) => (
               <RadioButton
@@ -124,7 +125,7 @@ export const QHPicker = configureAutomationTaxonomyNode()(function QHPicker({
         </PickerDialog>
       ) : (
         <PickerSheet
-          label={label}
+          label={name}
           isOpen={isOpen}
           onClose={() => close()}
           onDone={leaveFor(onDone)}
@@ -132,7 +133,7 @@ export const QHPicker = configureAutomationTaxonomyNode()(function QHPicker({
           onPrevious={onPrevious && leaveFor(onPrevious)}
         >
           <Wheel
-            accessibilityLabel={label}
+            accessibilityLabel={name}
             items={items}
             selectedIndex={items.findIndex((item) => item.value === value)}
             onSelect={(index) => onChangeValue(items[index].value, index)}

@@ -112,6 +112,8 @@ const styles = StyleSheet.create({
     height: ITEM_HEIGHT,
     borderRadius: Metrics.largeBorderRadius,
     backgroundColor: colors['neutral-lighter'],
+    // The grey of a placeholder stays readable on it.
+    opacity: 0.6,
   },
   items: { paddingVertical: ROOM_AT_ENDS },
   item: {

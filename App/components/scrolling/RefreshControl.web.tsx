@@ -33,6 +33,7 @@ export function RefreshControl({
       {(refreshing || distance > 0) && (
         <View style={[styles.indicator, { top: progressViewOffset + Metrics.SPACING_MEDIUM }]} pointerEvents="none">
           <ActivityIndicator
+            accessibilityLabel="Loading"
             animating={refreshing}
             hidesWhenStopped={false}
             color={DesignTokens.colors.green}

@@ -18,6 +18,7 @@ it('explains its text in a dialog, and reports each time that it opens', () => {
     />,
   );
   expect(screen.queryByText('Keep it below 30%.')).toBeNull();
+  expect(screen.getByLabelText('More info: Credit Utilization')).toBeOnTheScreen();
 
   press('Utilization');
   expect(screen.getByRole('header', { name: 'Credit utilization' })).toBeOnTheScreen();

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { info } from '@/Images/globalIcons';
 import { betaTag } from '@/Images/illustrations';
+import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode, getLegacyAutomationLabelPropsFromOwnProps } from '../automation';
 import { Touchable } from '../buttons/Touchable';
@@ -63,7 +64,13 @@ export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function 
     <View style={styles.box}>
       <Touchable style={styles.row} hitSlop={Metrics.SPACING_SMALL} onPress={toggle}>
         {content}
-        <QHImage source={info} style={[styles.atLastLine, styles.icon, inlineImageStyle]} />
+        <QHImage
+          source={info}
+          accessibilityLabel={
+            tooltipTitle && tooltipTitle !== text ? `${t('moreInfo')}: ${tooltipTitle}` : t('moreInfo')
+          }
+          style={[styles.atLastLine, styles.icon, inlineImageStyle]}
+        />
       </Touchable>
       <Modal
         {...modalProps}

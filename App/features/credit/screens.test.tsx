@@ -100,7 +100,7 @@ it('shows the whole report, with closed accounts on request', async () => {
   expect(screen.getByText('Date')).toBeTruthy();
   await app.press('Show closed accounts');
   await app.press(/4412/);
-  await app.press(/: Repossession or foreclosure/);
+  await app.press(/, Repossession or foreclosure/);
   await app.see('Is this an error? Dispute it.');
 });
 

@@ -5,5 +5,11 @@ export const developerRecordPolicies: TypePolicies = {
   SimulatedOperationError: { keyFields: ['operationName'] },
   SimulatedOperationFieldError: { keyFields: ['name'] },
   LocalFeatureOverride: { keyFields: ['name'] },
-  Query: { fields: { localFeatureOverrides: { merge: false } } },
+  Query: {
+    fields: {
+      // Both are read all the time, and a missing field would make an error each time.
+      localFeatureOverrides: { merge: false, read: (overrides = []) => overrides },
+      simulatedOperationErrors: { read: (simulated = []) => simulated },
+    },
+  },
 };

@@ -87,11 +87,11 @@ export class BaseUpdateFinancialAccountFSM extends extendFSM(NativeNavigationFSM
 
   onEnterUpdateFinancialAccount(): Promise<void> {
     const { financialAccountId, isEditMode, isSelfReported, onDelete } = this.data;
-    const goOn = this.goOn();
+    const finish = this.toNextStep();
     const deleteAccount = async () => {
       try {
         await onDelete?.();
-        goOn();
+        finish();
       } catch (error) {
         logger.warn('The account was not deleted', error);
       }
@@ -106,42 +106,37 @@ export class BaseUpdateFinancialAccountFSM extends extendFSM(NativeNavigationFSM
         onPressSubcategory: () => this.$startSubcategorySelection(),
         onPressWalletCard: () => this.$startWalletCardSelection(),
         holdWhile: (saving) => this.holdWhile(saving),
-        onAddSubmit: (account) => {
-          this.setData(account);
-          goOn();
-        },
-        onEditSubmit: goOn,
+        onAddSubmit: this.toNextStep((account: { name: string; balance: number }) => this.setData(account)),
+        onEditSubmit: finish,
         onFormChange: () => this.onFormChange(),
       }),
     );
   }
 
   onEnterCategorySelection(): Promise<void> {
-    const goOn = this.goOn();
-    const onSubmit = (selectedCategory: UserFinancialAccountCategory) => {
-      this.setData({ selectedCategory });
-      goOn();
-    };
     const { isSelfReported } = this.data;
+    const onSubmit = this.toNextStep((selectedCategory: UserFinancialAccountCategory) =>
+      this.setData({ selectedCategory }),
+    );
     return this.navigateForward(withProps(Screens.FinancialAccountCategorySelection, { isSelfReported, onSubmit }));
   }
 
   onEnterSubcategorySelection(): Promise<void> {
     const { isSelfReported, isEditMode, selectedCategory } = this.data;
-    const passProps = { isSelfReported, isEditMode, selectedCategory, onSubmit: this.goOn() };
+    const passProps = { isSelfReported, isEditMode, selectedCategory, onSubmit: this.toNextStep() };
     return this.navigateForward(withProps(Screens.FinancialAccountSubcategorySelection, passProps));
   }
 
   onEnterWalletCardSelection(): Promise<void> {
     const { financialAccountId, isSelfReported, isEditMode } = this.data;
-    const passProps = { financialAccountId, isSelfReported, isEditMode, onSubmit: this.goOn() };
+    const passProps = { financialAccountId, isSelfReported, isEditMode, onSubmit: this.toNextStep() };
     return this.navigateForward(withProps(Screens.FinancialAccountWalletCardSelection, passProps));
   }
 
   onEnterAddConfirmation(): Promise<void> {
     this.setData({ showPrompt: false });
     const { name, balance } = this.data;
-    const passProps = { name, balance, onSubmit: this.goOn() };
+    const passProps = { name, balance, onSubmit: this.toNextStep() };
     return this.navigateForward(withProps(Screens.AddFinancialAccountConfirmation, passProps));
   }
 
@@ -153,13 +148,5 @@ export class BaseUpdateFinancialAccountFSM extends extendFSM(NativeNavigationFSM
     } finally {
       this.setCanTransition(true);
     }
-  }
-
-  /** For a button of the current step's screen. When the step is over it does nothing: a second tap would save. */
-  private goOn() {
-    const step = this.getCurrentState();
-    return () => {
-      if (this.isInState(step)) this.$performNextTransition();
-    };
   }
 }

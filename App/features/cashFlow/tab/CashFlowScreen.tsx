@@ -4,7 +4,6 @@ import { ScreenConfig } from 'shell/navigation';
 import { isAndroid } from 'shell/platform';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { withActionSheetProvider } from '@/components/overlays/withActionSheetProvider';
-import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
 import { PageImpression } from '@/navigation/PageImpression';
 import { useMenuButton } from '@/navigation/useMenuButton';
@@ -61,7 +60,7 @@ function Month() {
   const summaryHeight = useRef(0);
   const [isPastSummary, setPastSummary] = useState(false);
   const backgroundColor = isPastSummary ? colors.white : SUMMARY_COLOR;
-  const addButton = { ...Buttons.yodleeStartButton, accessibilityLabel: t('add'), onPress: openAddSheet };
+  const addButton = { ...Buttons.yodleeStartButton, onPress: openAddSheet };
 
   return (
     <ScreenConfig

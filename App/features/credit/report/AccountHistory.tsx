@@ -71,14 +71,15 @@ function PayBadge({ status, when, onPress }: BadgeProps) {
       </View>
     );
   }
+  const badge = PAYMENT_CODES_MAPPING[status] ?? status;
   return (
     <Touchable
-      accessibilityLabel={`${when}: ${PAYMENT_CODE_TEXTS[status]?.title ?? status}`}
+      accessibilityLabel={[`${when}: ${badge}`, PAYMENT_CODE_TEXTS[status]?.title].filter(Boolean).join(', ')}
       backgroundColor={status === PAYMENT_CODES.UNKNOWN_PAYMENT_HISTORY ? colors['neutral-darker'] : colors.red}
       style={[styles.slot, styles.badge]}
       onPress={() => onPress(status)}
     >
-      <AppText style={styles.code}>{PAYMENT_CODES_MAPPING[status] ?? status}</AppText>
+      <AppText style={styles.code}>{badge}</AppText>
     </Touchable>
   );
 }

@@ -1,27 +1,17 @@
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '@/components/buttons/Link';
+import { useBusyPress } from '@/components/hooks';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { DesignTokens, Fonts } from '@/theme';
 
 interface Props extends Omit<ComponentProps<typeof Link>, 'onPress'> {
-  /** Nobody waits for a press: it has to catch its own failure. */
   onPress?: () => unknown;
 }
 
 /** A link that gives way to a spinner until what it started is done. */
 export function InlineLinkLoader({ onPress, ...link }: Props) {
-  const [isBusy, setBusy] = useState(false);
-
-  const run = async () => {
-    setBusy(true);
-    try {
-      await onPress?.();
-    } finally {
-      setBusy(false);
-    }
-  };
-
+  const [run, isBusy] = useBusyPress(() => onPress?.());
   if (!isBusy) return <Link {...link} onPress={run} />;
   return (
     <View style={styles.line}>

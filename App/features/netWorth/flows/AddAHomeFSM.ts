@@ -84,12 +84,11 @@ export class AddAHomeFSM extends extendFSM(NativeNavigationFSM, {
   }
 
   onEnterAddress(): Promise<void> {
-    const { getIsCurrent, goOn } = this.getStep();
     return this.navigateForward(
       withProps(Screens.AddAHomeAddress, {
         initialAddressFormData: this.data.initialAddressFormData,
-        getIsCurrent,
-        onSubmitSuccess: goOn,
+        getIsCurrent: this.getStep().getIsCurrent,
+        onSubmitSuccess: this.toNextStep(),
         onSubmitPossibilities: () => this.$selectHomeValuePossibilities(),
         onSubmitError: () => this.$showHomeValueError(),
         onSubmitSelfReport: () => this.$startSelfReport(),
@@ -98,11 +97,10 @@ export class AddAHomeFSM extends extendFSM(NativeNavigationFSM, {
   }
 
   onEnterHomeValuePossibilities(): Promise<void> {
-    const { getIsCurrent, goOn } = this.getStep();
     return this.navigateForward(
       withProps(Screens.HomeValuePossibilities, {
-        getIsCurrent,
-        onContinue: goOn,
+        getIsCurrent: this.getStep().getIsCurrent,
+        onContinue: this.toNextStep(),
         onCancel: () => this.$startSelfReport(),
         onError: () => this.$showHomeValueError(),
       }),
@@ -112,7 +110,7 @@ export class AddAHomeFSM extends extendFSM(NativeNavigationFSM, {
   onEnterHomeValueError(): Promise<void> {
     return this.navigateForward(
       withProps(Screens.HomeValueError, {
-        onContinue: this.getStep().goOn,
+        onContinue: this.toNextStep(),
         onClose: () => this.$cancel(),
         onBack: () => this.$back(),
       }),
@@ -121,9 +119,12 @@ export class AddAHomeFSM extends extendFSM(NativeNavigationFSM, {
 
   onEnterConfirmHomeValue(): Promise<void> {
     QHApptentive.engage(EngageEvents.AddHomeValue);
-    const { goOn, onSavingChange } = this.getStep();
     return this.navigateForward(
-      withProps(Screens.ConfirmHomeValue, { onSavingChange, onConfirm: goOn, onClose: () => this.$cancel() }),
+      withProps(Screens.ConfirmHomeValue, {
+        onSavingChange: this.getStep().onSavingChange,
+        onConfirm: this.toNextStep(),
+        onClose: () => this.$cancel(),
+      }),
     );
   }
 
@@ -144,7 +145,7 @@ export class AddAHomeFSM extends extendFSM(NativeNavigationFSM, {
     return this.navigateForward(
       withProps(Screens.ConfirmSelfReportedHomeValue, {
         homeId,
-        onContinue: this.getStep().goOn,
+        onContinue: this.toNextStep(),
         onClose: () => this.$cancel(),
       }),
     );
@@ -160,12 +161,8 @@ export class AddAHomeFSM extends extendFSM(NativeNavigationFSM, {
   /** For the screen of the current state, whose answers may come when the member has gone elsewhere. */
   private getStep() {
     const step = this.getCurrentState();
-    const getIsCurrent = () => this.isInState(step);
     return {
-      getIsCurrent,
-      goOn: () => {
-        if (getIsCurrent()) this.$performNextTransition();
-      },
+      getIsCurrent: () => this.isInState(step),
       /** Who could go back during a save could save twice. */
       onSavingChange: (isSaving: boolean) => this.setCanTransition(!isSaving),
     };

@@ -5,7 +5,7 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import { Link } from '@/components/buttons/Link';
 import { RaisedButton } from '@/components/forms';
-import { useOnce, useScreenBecameLoadedAndVisible, useUnmount } from '@/components/hooks';
+import { useBusyPress, useOnce, useScreenBecameLoadedAndVisible, useUnmount } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
 import { AppText } from '@/components/text/AppText';
@@ -51,7 +51,6 @@ export function HomeValuePossibilitiesScreen({ getIsCurrent, onContinue, onCance
   const { possibilities = [], addressInput } = useOnce(() => homeValueResultVar());
   const count = possibilities.length;
   const [selected, setSelected] = useState(count === 1 ? possibilities[0] : undefined);
-  const [isLoading, setLoading] = useState(false);
 
   const isFormOpen = useRef(true);
   useScreenBecameLoadedAndVisible(() => {
@@ -69,18 +68,16 @@ export function HomeValuePossibilitiesScreen({ getIsCurrent, onContinue, onCance
     });
     setSelected(possibilities[index]);
   };
-  const submit = async () => {
+  const [submit, isLoading] = useBusyPress(async () => {
     if (!selected) return;
     analytics.track('form_submitted', FORM);
-    setLoading(true);
     const result = await lookUp(selected);
-    setLoading(false);
     if (!getIsCurrent()) return;
     if (!result) return onError();
     isFormOpen.current = false;
     homeValueResultVar({ possibilities, addressInput, result });
     onContinue();
-  };
+  });
   const cancel = () => {
     isFormOpen.current = false;
     analytics.track('form_cancelled', FORM);

@@ -4,8 +4,8 @@ import { useActionSheet } from '@/components/overlays/withActionSheetProvider';
 import { startAccountLinking } from '@/features/accountLinking/public/startAccountLinking';
 import { modal } from '@/fsm/base';
 import { useStartFlow } from '@/fsm/useStartFlow';
-import { genericBank } from '@/Images/institutions';
-import { homeBadge, starBadge } from '@/Images/netWorth';
+import { bank } from '@/Images/globalIcons';
+import { house, star } from '@/Images/netWorth';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
@@ -48,9 +48,9 @@ export const useAddSheet = (portalCount: number) => {
     showActionSheet({
       accessibilityLabel: t('add'),
       options: [
-        { label: t('linkAnAccount'), icon: genericBank, onPress: linkAccount },
-        { label: t('linkAHome'), icon: homeBadge, onPress: linkHome },
-        { label: t('addSomethingManually'), icon: starBadge, onPress: addManually },
+        { label: t('linkAnAccount'), icon: bank, onPress: linkAccount },
+        { label: t('linkAHome'), icon: house, onPress: linkHome },
+        { label: t('addSomethingManually'), icon: star, onPress: addManually },
       ],
       onCancel: () => trackInteraction({ entity_name: 'cancel_top_nav_link_account' }),
     });

@@ -188,7 +188,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterPresentation() {
-    const choose = (authType: OnboardingAuthTypes) => this.goOn(() => this.setData({ authType }));
+    const choose = (authType: OnboardingAuthTypes) => this.toNextStep(() => this.setData({ authType }));
     const passProps = { signin: choose(OnboardingAuthTypes.SignIn), register: choose(OnboardingAuthTypes.Register) };
     return this.navigateForward(withProps(Screens.Presentation, passProps));
   }
@@ -243,7 +243,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterBiometricPriming() {
-    return this.navigateForward(withProps(Screens.BiometricPriming, { complete: this.goOn() }));
+    return this.navigateForward(withProps(Screens.BiometricPriming, { complete: this.toNextStep() }));
   }
 
   /** The member may answer anew. */
@@ -257,8 +257,8 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterValuePropIntro() {
-    const onSecondaryPress = this.goOn(() => this.setData({ skippedRegistrationOnboarding: true }));
-    const passProps = { onPrimaryPress: this.goOn(), onSecondaryPress };
+    const onSecondaryPress = this.toNextStep(() => this.setData({ skippedRegistrationOnboarding: true }));
+    const passProps = { onPrimaryPress: this.toNextStep(), onSecondaryPress };
     return this.navigateForward(withProps(Screens.ValuePropIntro, passProps));
   }
 
@@ -295,8 +295,8 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterAccountLinkingIntro() {
-    const onSecondaryPress = this.goOn(() => this.setData({ skippedAccountLinking: true }));
-    const passProps = { onPrimaryPress: this.goOn(), onSecondaryPress };
+    const onSecondaryPress = this.toNextStep(() => this.setData({ skippedAccountLinking: true }));
+    const passProps = { onPrimaryPress: this.toNextStep(), onSecondaryPress };
     return this.navigateForward(withProps(Screens.AccountLinkingIntro, passProps));
   }
 
@@ -310,11 +310,11 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterPushNotifications() {
-    return this.navigateForward(withProps(Screens.PushNotifications, { skip: this.goOn() }));
+    return this.navigateForward(withProps(Screens.PushNotifications, { skip: this.toNextStep() }));
   }
 
   onEnterFeatureDiscovery() {
-    const complete = this.goOn(() => this.dispatch(addLocalOnboardingData({ featureDiscoveryCompleted: true })));
+    const complete = this.toNextStep(() => this.dispatch(addLocalOnboardingData({ featureDiscoveryCompleted: true })));
     return this.navigateForward(withProps(Screens.FeatureDiscovery, { complete }));
   }
 
@@ -343,16 +343,6 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
       QHAppLock.reportCurrentAppLockStateToIdentity().catch((error) => logger.warn('The app lock is unknown', error));
     }
     await this.navigateSetRoot({ type: 'tabs', tabs: getMainTabs(), initialTabIndex: 0 });
-  }
-
-  /** For a button of the current step's screen. When the step is over it does nothing: two taps would skip one. */
-  private goOn(prepare = (): unknown => undefined) {
-    const step = this.getCurrentState();
-    return () => {
-      if (!this.isInState(step)) return;
-      prepare();
-      this.$performNextTransition();
-    };
   }
 
   private async followEmbedded(flow: NativeNavigationFSM) {

@@ -1,12 +1,11 @@
 import { createPassword, updateEmail } from 'auth-tools/actions';
-import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
 import { createPasswordError, INTERNAL_MESSAGE } from '@/boot/errors';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { readText } from '@/boot/readPath';
-import { useLatest } from '@/components/hooks';
+import { useBusyPress, useLatest } from '@/components/hooks';
 import { showErrorToast } from '@/components/toasts';
 import { getAntiFraudConfig, getIsAntiFraudError } from '@/fsm/antiFraud/antiFraud';
 import { modalPush } from '@/fsm/base';
@@ -36,7 +35,6 @@ export const useUpdateEmail = (change: Change) => {
   const dispatch = useAppDispatch();
   const { containerId, screenId } = useScreen();
   const latest = useLatest(change);
-  const [isLoading, setLoading] = useState(false);
 
   /** Fails only for the fraud check; any other failure is its result. */
   const resumableRequest = async () => {
@@ -81,12 +79,9 @@ export const useUpdateEmail = (change: Change) => {
     }
   };
 
-  const save = async () => {
+  const [save, isLoading] = useBusyPress(async () => {
     Keyboard.dismiss();
-    setLoading(true);
     if (!change.isCreating || (await createFirstPassword())) await changeAddress();
-    setLoading(false);
-  };
-
+  });
   return { save, isLoading };
 };

@@ -211,11 +211,11 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
   }
 
   onEnterCreditCheckInfo() {
-    return this.navigateForward(withProps(Screens.CreditCheckInfo, { onButtonPress: this.goOn() }));
+    return this.navigateForward(withProps(Screens.CreditCheckInfo, { onButtonPress: this.toNextStep() }));
   }
 
   async onEnterLegalName() {
-    const goOn = this.goOn();
+    const goOn = this.toNextStep();
     const submit = async (first_name: string, last_name: string) => {
       try {
         await this.dispatch(updateName({ first_name, last_name }));
@@ -231,8 +231,7 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
   }
 
   onEnterBirthdate() {
-    const goOn = this.goOn();
-    return this.askForBirthdate((birthdate) => goOn({ birthdate }));
+    return this.askForBirthdate(this.toNextStep((birthdate: string) => this.setData({ birthdate })));
   }
 
   private askForBirthdate(submit: (birthdate: string) => unknown) {
@@ -243,8 +242,7 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
   }
 
   onEnterAddress() {
-    const goOn = this.goOn();
-    const submit = (address: Address) => goOn({ address });
+    const submit = this.toNextStep((address: Address) => this.setData({ address }));
     const passProps = { ...this.getLook(), initialFormData: this.data.address, submit };
     return this.navigateForward(withProps(Screens.EnterAddress, passProps));
   }
@@ -267,7 +265,7 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
   }
 
   onEnterAdditionalQuestionsInfo() {
-    return this.navigateForward(withProps(Screens.AdditionalQuestionsInfo, { onButtonPress: this.goOn() }));
+    return this.navigateForward(withProps(Screens.AdditionalQuestionsInfo, { onButtonPress: this.toNextStep() }));
   }
 
   async onEnterSms() {
@@ -283,8 +281,7 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
   }
 
   onEnterFullSsn() {
-    const goOn = this.goOn();
-    const submit = (fullSSN: string) => goOn({ fullSSN });
+    const submit = this.toNextStep((fullSSN: string) => this.setData({ fullSSN }));
     const screen = withProps(Screens.EnterFullSSN, { ...this.getLook(), subtitle: t('fullSSNSubtitle'), submit });
 
     // Who comes back to an earlier attempt hasn't been asked for their birth date this time.
@@ -297,8 +294,7 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
   }
 
   onEnterPreviousAddress() {
-    const goOn = this.goOn();
-    const submit = (previousAddress: Address) => goOn({ previousAddress });
+    const submit = this.toNextStep((previousAddress: Address) => this.setData({ previousAddress }));
     return this.navigateForward(withProps(Screens.VerifyPreviousAddress, { ...this.getLook(), submit }));
   }
 
@@ -311,7 +307,7 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
   }
 
   onEnterVerificationQuestions() {
-    const goOn = this.goOn();
+    const goOn = this.toNextStep();
     const submit = async (answers: TuAnswer[]) => {
       const { hasMoreQuestions } = await this.submitVerificationQuestions(answers);
       if (!hasMoreQuestions || this.data.creditCheckRequestFailed) goOn();
@@ -333,7 +329,7 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
 
   onEnterMomentOfDelight() {
     const { creditScore = 0, insight } = this.data;
-    const passProps = { ...this.getLook(), creditScore, insight, onButtonPress: this.goOn() };
+    const passProps = { ...this.getLook(), creditScore, insight, onButtonPress: this.toNextStep() };
     return this.navigateForward(withProps(Screens.MomentOfDelight, passProps));
   }
 
@@ -352,20 +348,9 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
 
   /** For a member without a score. */
   private getWaysOn() {
-    const goOn = this.goOn();
     return {
-      onPrimaryPress: () => goOn({ shouldSkipAccountLinkingIntro: true }),
-      onSecondaryPress: () => goOn({ skippedAccountLinking: true }),
-    };
-  }
-
-  /** For a button of the current step's screen. When the step is over it does nothing: two taps would skip one. */
-  private goOn() {
-    const step = this.getCurrentState();
-    return (answer: ActivationData = {}) => {
-      if (!this.isInState(step)) return;
-      this.setData(answer);
-      this.$performNextTransition();
+      onPrimaryPress: this.toNextStep(() => this.setData({ shouldSkipAccountLinkingIntro: true })),
+      onSecondaryPress: this.toNextStep(() => this.setData({ skippedAccountLinking: true })),
     };
   }
 

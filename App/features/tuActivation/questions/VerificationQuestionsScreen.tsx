@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AutomationLabelIds } from '@/components/automation';
 import { RaisedButton } from '@/components/forms';
+import { useBusyPress } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import { showErrorToast } from '@/components/toasts';
 import { StepHeading } from '@/features/identityVerification/public/StepHeading';
@@ -27,22 +28,19 @@ export const VerificationQuestionsScreen = withActivationProgress(function Verif
 }: Props) {
   const { data, loading } = useGetTuAuthenticationStatusProfileQuery({ fetchPolicy: 'cache-and-network' });
   const [chosen, setChosen] = useState<Answers>({});
-  const [isBusy, setBusy] = useState(false);
 
   const questions = data?.tuAuthenticationStatusProfile?.questions;
   // Other questions may have come since the member began.
   const answers = Object.fromEntries(Object.entries(chosen).filter(([id]) => questions?.some((one) => one.id === id)));
 
-  const send = async () => {
-    setBusy(true);
+  const [send, isBusy] = useBusyPress(async () => {
     try {
       await submit(Object.entries(answers).map(([question_id, answer_id]) => ({ question_id, answer_id })));
       setChosen({});
     } catch {
       showErrorToast(t('errorMessageNonrecoverable'));
     }
-    setBusy(false);
-  };
+  });
 
   return (
     <>

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import { QHApptentive } from '@/boot/native';
+import { useBusyPress } from '@/components/hooks';
 import { enqueueToastWithAnalyticsTracking } from '@/components/toasts';
 import { EngageEvents } from '@/constants/enums';
 import { TOAST_TYPE } from '@/constants/pipeline';
@@ -27,9 +27,7 @@ interface Submission {
 export const useCardSubmission = () => {
   const leave = useLeaveScreen();
   const [addUserCards] = useAddUserCardsMutation();
-  const [isSaving, setSaving] = useState(false);
-
-  const save = async ({ cards, reportedOffers }: Submission) => {
+  const [submit, isSaving] = useBusyPress(async ({ cards, reportedOffers }: Submission) => {
     const input = cards.map(({ name, details }) => ({ cardId: details?.legacyId ?? 0, cardName: name ?? '' }));
     track({ cards, reportedOffers });
     try {
@@ -46,12 +44,7 @@ export const useCardSubmission = () => {
     }
     refetchWatched(['GetUserCards', ...RECOMMENDATION_QUERIES]);
     await rereadWallet().then(leave, (error) => logger.warn('the wallet shows the cards later', error));
-  };
-
-  const submit = (submission: Submission) => {
-    setSaving(true);
-    save(submission).finally(() => setSaving(false));
-  };
+  });
   return { submit, isSaving };
 };
 

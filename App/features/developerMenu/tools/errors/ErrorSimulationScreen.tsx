@@ -14,7 +14,7 @@ export function ErrorSimulationScreen() {
   const simulated = useGetErrorSimulationDataQuery().data?.simulatedOperationErrors;
 
   useMount(() => {
-    if (simulated) return;
+    if (simulated?.length) return;
     const data = { simulatedOperationErrors: DEFAULT_SIMULATED_ERRORS };
     getApolloClient().writeQuery({ query: ERROR_SIMULATION_DATA_QUERY, data });
   });
