@@ -1,6 +1,7 @@
 // Where we stand, as ratios taken in one run, so that the machine's own speed doesn't matter.
 import { spawnSync } from 'node:child_process';
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { serve } from '../../scripts/serve';
@@ -138,7 +139,14 @@ await visitor.getByText(FIRST_BUTTON, { exact: true }).first().waitFor();
 const bytes = (await Promise.all(received)).reduce((sum, size) => sum + size, 0);
 await visitor.close();
 
-const member = await browser.newContext({ baseURL: address, viewport: PHONE, reducedMotion: 'reduce' });
+// A browser of their own: a private window, as the others are, keeps no translated scripts from one launch to the next.
+const profile = mkdtempSync(join(tmpdir(), 'quillhaven-'));
+const member = await chromium.launchPersistentContext(profile, {
+  executablePath: findBrowser(),
+  baseURL: address,
+  viewport: PHONE,
+  reducedMotion: 'reduce',
+});
 const home = await member.newPage();
 await home.goto('/');
 await signIn(home, 'sam@quillhaven.test');
@@ -157,6 +165,8 @@ for (let round = 0; round < 5; round += 1) for (const name of TABS) returns.push
 await home.close();
 const comebacks: number[] = [];
 for (let count = 0; count < LAUNCHES; count += 1) comebacks.push(await launchIn(member, address, /^\$[\d,]+$/));
+await member.close();
+rmSync(profile, { recursive: true });
 
 const few = await timeTransactions(browser, address, 300);
 const many = await timeTransactions(browser, address, 3000);
