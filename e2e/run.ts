@@ -22,7 +22,8 @@ const nameOf = (request: Request): string => {
 
 /** After it, what was asked before has to be asked again. */
 const isChange = (request: Request) =>
-  nameOf(request) !== 'PublishWrenMessages' && !!request.postData()?.includes('"query":"mutation ');
+  request.method() === 'PATCH' ||
+  (nameOf(request) !== 'PublishWrenMessages' && !!request.postData()?.includes('"query":"mutation '));
 
 /** Hits this journey alone: the others share the back end. */
 const failIn = async (context: BrowserContext, name: string) => {

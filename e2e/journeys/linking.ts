@@ -32,6 +32,8 @@ journey('a new member links two banks through Plaid during the onboarding', asyn
   await page.locator('iframe').last().contentFrame().getByRole('button', { name: 'Allow' }).click();
   await press(page, "I'm done linking");
   await declineOffer(page, 'Never miss an update');
+  // Home knows of more accounts, from the credit report.
+  await press(page, "I'll do this later");
   await untilInTabs(page);
 });
 
