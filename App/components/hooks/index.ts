@@ -7,6 +7,7 @@ export { createWrappedErrorBoundary, useErrorBoundary } from './useErrorBoundary
 export { useFormChange } from './useFormChange';
 export { useLatest } from './useLatest';
 export { useLoadingCallback } from './useLoadingCallback';
+export { useOnReconnected } from './useOnReconnected';
 export { useReducedMotion } from './useReducedMotion';
 export {
   useComponentBecameVisible,

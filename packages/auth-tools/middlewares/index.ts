@@ -4,6 +4,7 @@ import { createMessagesMiddleware } from '../messages';
 import { createMetricsMiddleware, type MetricsOptions } from '../metrics';
 
 export * from './flows';
+export { isIncomeChange } from './isIncomeChange';
 export * from './polling';
 export * from './providerAccounts';
 export * from './transactionList';

@@ -66,7 +66,10 @@ it.each<[string, isKept: boolean, ...Parameters<typeof act>]>([
     'the income is another',
     false,
     updateProfile.success(),
-    { payload: { profileType: 'financial_profile', data: { monthly_net_income: 6000 } } },
+    {
+      payload: { profileType: 'financial_profile', data: { monthly_net_income: 6000 } },
+      meta: { profileType: 'financial_profile' },
+    },
     { financial_profile: { monthly_net_income: 5000 } },
   ],
   ['a refresh has ended', false, refreshProviderAccount.success(), refreshed, linked(REFRESHING)],

@@ -1,6 +1,6 @@
 import * as actions from 'auth-tools/actions';
-import { type Action, isActionOf, watchActions } from 'auth-tools/core';
-import { haveSyncedAccountsChanged } from 'auth-tools/middlewares';
+import { watchActions } from 'auth-tools/core';
+import { haveSyncedAccountsChanged, isIncomeChange } from 'auth-tools/middlewares';
 import isEqual from 'fast-deep-equal';
 import { netWorthActions } from 'net-worth';
 import { yodleeAccountBecameActive } from '@/store/actions/plain';
@@ -33,10 +33,6 @@ const CHANGES = new Set([
     netWorthActions.deleteNetWorthRealAsset,
   ].map((creator) => creator.SUCCESS_TYPE),
 ]);
-
-/** What is left of the month depends on it. */
-const isIncomeChange = (action: Action) =>
-  isActionOf(actions.updateProfile.success, action) && action.payload.profileType === 'financial_profile';
 
 const haveProfilesChanged = (before: RootState, after: RootState) =>
   !isEqual(getProfileCompletionStatuses(before), getProfileCompletionStatuses(after));

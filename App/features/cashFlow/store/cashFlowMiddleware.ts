@@ -1,8 +1,7 @@
 import * as actions from 'auth-tools/actions';
 import { type Action, isActionOf, watchActions } from 'auth-tools/core';
 import { toDay } from 'auth-tools/days';
-import { haveSyncedAccountsChanged } from 'auth-tools/middlewares';
-import { readText } from '@/boot/readPath';
+import { haveSyncedAccountsChanged, isIncomeChange } from 'auth-tools/middlewares';
 import { TRANSACTION_TAGS } from '@/sdk/identity/vocabulary';
 import type { RootState } from '@/store/state';
 import { fetchCashFlowTopTakeaways } from './actions';
@@ -17,7 +16,6 @@ const CHANGES = [
   actions.createTransaction,
   actions.deleteTransaction,
 ].map(({ SUCCESS_TYPE }) => SUCCESS_TYPE);
-const PROFILE_CHANGES = [actions.updateProfile.SUCCESS_TYPE, actions.updateProfileOptimistic.COMMIT_TYPE];
 
 const isChangeByMember = (action: Action) => {
   if (
@@ -25,9 +23,7 @@ const isChangeByMember = (action: Action) => {
     isActionOf(actions.deleteTransactionTag.success, action)
   )
     return action.meta.tag === TRANSACTION_TAGS.IGNORED;
-  return PROFILE_CHANGES.includes(action.type)
-    ? readText(action.meta, 'profileType') === 'financial_profile'
-    : CHANGES.includes(action.type);
+  return isIncomeChange(action) || CHANGES.includes(action.type);
 };
 
 const isOutdated = ({ identity }: RootState) => identity.yodlee.transactions.transactionsOutdated;

@@ -1,9 +1,9 @@
 import { refreshTUCreditProfile } from 'auth-tools/actions';
 import { getIsCreditReportStale } from 'auth-tools/selectors';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { createNamedLogger } from '@/boot/logging';
-import { getIsOffline } from '@/store/selectors/appStatus';
+import { useOnReconnected } from '@/components/hooks';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
@@ -45,11 +45,7 @@ export const useHomeRefresh = ({ refetch, hasFailed }: HomeQuery) => {
     await refetch().catch((error) => logger.warn('The home tab was not refreshed', error));
   }, [dispatch, isCreditReportStale, isRefreshing, refetch]);
 
-  const isOffline = useSelector(getIsOffline);
-  const catchUp = useEffectEvent(() => hasFailed && refresh());
-  useEffect(() => {
-    if (!isOffline) catchUp();
-  }, [isOffline]);
+  useOnReconnected(() => hasFailed && refresh());
 
   return { refresh, isRefreshing };
 };

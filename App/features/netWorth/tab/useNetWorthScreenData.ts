@@ -2,11 +2,11 @@ import { useReactiveVar } from '@apollo/client';
 import { readYodleeProfile } from 'auth-tools/actions/profiles';
 import dayjs from 'dayjs';
 import { netWorthFilterVar } from 'net-worth';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { wealthRecommenderActions } from 'wealth-recommender';
 import { createNamedLogger } from '@/boot/logging';
-import { usePrevious } from '@/components/hooks';
+import { useOnReconnected } from '@/components/hooks';
 import { FeatureFlagNames } from '@/constants/featureFlags';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import {
@@ -19,7 +19,6 @@ import {
   useTuCreditReportIdentityProfileAddAHomeAddressQuery,
 } from '@/graphql/generated/hooks';
 import { fetchNetWorthScreenData } from '@/store/actions/requests';
-import { getIsOffline } from '@/store/selectors/appStatus';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
@@ -70,12 +69,8 @@ export const useNetWorthScreenData = () => {
   const isHistoryReady = skip || ((!!lastOf(history) || history.loading) && hasSnapshotsEnded.current);
 
   const hasHistoryFailed = !skip && !hasHistory && !history.loading;
-  const isOffline = useSelector(getIsOffline);
-  const wasOffline = usePrevious(isOffline);
-  useEffect(() => {
-    if (wasOffline && !isOffline && hasHistoryFailed) {
-      history.refetch().catch((error) => logger.log('the history is still missing', error));
-    }
+  useOnReconnected(() => {
+    if (hasHistoryFailed) history.refetch().catch((error) => logger.log('the history is still missing', error));
   });
 
   const hasStarted = useRef(false);

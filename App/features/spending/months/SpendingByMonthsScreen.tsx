@@ -10,12 +10,12 @@ import {
   getLatestAccountRefreshTime,
   getMonthlyEstimatedEarning,
 } from 'auth-tools/linkedAccounts';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { usePrevious } from '@/components/hooks';
+import { useOnReconnected } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { LastUpdatedLabel } from '@/components/text/LastUpdatedLabel';
 import {
@@ -24,7 +24,7 @@ import {
   type SpendingByMonthsDateRangeKey,
 } from '@/constants/cashFlowCharts';
 import { PageImpression } from '@/navigation/PageImpression';
-import { getEffectiveDate, getIsOffline } from '@/store/selectors';
+import { getEffectiveDate } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
@@ -71,11 +71,9 @@ export function SpendingByMonthsScreen({ initialSecondaryDateRangeKey = LAST_MON
   };
 
   const hasMonths = currentMonthSpending.length > 0 && previousMonthSpending.length > 0;
-  const isOffline = useSelector(getIsOffline);
-  const wasOffline = usePrevious(isOffline);
-  useEffect(() => {
+  useOnReconnected(() => {
     // The screen itself only tries again when it has nothing at all to show.
-    if (wasOffline && !isOffline && hasMonths && comparedSpending.length === 0) refresh(range);
+    if (hasMonths && comparedSpending.length === 0) refresh(range);
   });
 
   return (
