@@ -1,6 +1,9 @@
 // Keeps the shape of the code: no import cycles, no imports from a higher layer or from inside another feature, and a
 // start that holds only what the first screen needs. Types may point anywhere; so may `import()`, but for the features' rule.
-import madge from 'madge';
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative, resolve } from 'node:path';
+import { parseSync } from 'oxc-parser';
+import { ResolverFactory } from 'oxc-resolver';
 
 /** From the top down, by folder. The longest match counts. */
 const LAYERS = {
@@ -20,18 +23,40 @@ const MAY_REACH_ANYWHERE = 'styleGuide';
 /** All that the start may hold of the features. */
 const AT_THE_START = /^App\/features\/(session\/|onboarding\/(flows\/|presentation\/|\w+\.tsx?$)|\w+\/store\/)/;
 
-const readImports = (skipAsyncImports) => {
-  const parser = { skipTypeImports: true, skipAsyncImports };
-  return madge(['index.ts', 'App', 'packages', 'shell', 'sandbox'], {
-    baseDir: '.',
-    tsConfig: 'tsconfig.json',
-    fileExtensions: ['ts', 'tsx'],
-    excludeRegExp: [/node_modules/, /\.test\.tsx?$/],
-    detectiveOptions: { ts: parser, tsx: parser },
-  });
+const IS_OURS = /^(?!.*node_modules).*(?<!\.test|\.d)\.tsx?$/;
+const listModules = (folder) =>
+  readdirSync(folder, { recursive: true })
+    .map((name) => join(folder, name))
+    .filter((path) => IS_OURS.test(path));
+
+const resolver = new ResolverFactory({
+  extensions: ['.ts', '.tsx', '.js'],
+  tsconfig: { configFile: resolve('tsconfig.json') },
+});
+
+const isOfTypes = ({ entries }) => entries.length > 0 && entries.every(({ isType }) => isType);
+
+/** The modules that a file needs when it loads, and those that it loads later. */
+const readImports = (file) => {
+  const text = readFileSync(file, 'utf8');
+  const { staticImports, staticExports, dynamicImports } = parseSync(file, text).module;
+  const exported = staticExports
+    .map(({ entries }) => ({ entries, moduleRequest: entries[0]?.moduleRequest }))
+    .filter(({ moduleRequest }) => moduleRequest);
+  const now = [...staticImports, ...exported]
+    .filter((statement) => !isOfTypes(statement))
+    .map(({ moduleRequest }) => moduleRequest.value);
+  const later = dynamicImports.map(({ moduleRequest }) => text.slice(moduleRequest.start + 1, moduleRequest.end - 1));
+  const find = (names) =>
+    [...new Set(names)]
+      .map((name) => relative('.', resolver.sync(resolve(dirname(file)), name).path ?? ''))
+      .filter((path) => IS_OURS.test(path));
+  return { now: find(now), later: find(later) };
 };
 
-const edgesOf = (tree) => Object.entries(tree.obj()).flatMap(([from, targets]) => targets.map((to) => [from, to]));
+const files = ['index.ts', ...['App', 'packages', 'shell', 'sandbox'].flatMap(listModules)];
+const imports = new Map(files.map((file) => [file, readImports(file)]));
+const edges = (kind) => [...imports].flatMap(([from, found]) => found[kind].map((to) => [from, to]));
 
 const FOLDERS = Object.entries(LAYERS)
   .flatMap(([name, folders], depth) => folders.map((folder) => ({ name, depth, folder })))
@@ -39,16 +64,25 @@ const FOLDERS = Object.entries(LAYERS)
 const layerOf = (file) => FOLDERS.find(({ folder }) => file === folder || file.startsWith(`${folder}/`));
 const featureOf = (file) => /^App\/features\/(\w+)\//.exec(file)?.[1];
 
-const [direct, all] = await Promise.all([readImports(true), readImports(false)]);
-const problems = direct.circular().map((cycle) => `Cycle: ${[...cycle, cycle[0]].join(' -> ')}`);
+const problems = [];
 
-for (const [from, to] of edgesOf(direct)) {
+const isDone = new Set();
+const lookForCycles = (file, path) => {
+  const start = path.indexOf(file);
+  if (start >= 0) problems.push(`Cycle: ${[...path.slice(start), file].join(' -> ')}`);
+  if (start >= 0 || isDone.has(file)) return;
+  for (const next of imports.get(file)?.now ?? []) lookForCycles(next, [...path, file]);
+  isDone.add(file);
+};
+for (const file of files) lookForCycles(file, []);
+
+for (const [from, to] of edges('now')) {
   const [own, other] = [layerOf(from), layerOf(to)];
   if (own && other?.depth < own.depth) problems.push(`Upward, from ${own.name} to ${other.name}: ${from} -> ${to}`);
   if (own && !other && !from.startsWith('App/testing/')) problems.push(`The app knows no sandbox: ${from} -> ${to}`);
 }
 
-for (const [from, to] of edgesOf(all)) {
+for (const [from, to] of [...edges('now'), ...edges('later')]) {
   const isFree = layerOf(from)?.name === 'assembly' || [featureOf(to), MAY_REACH_ANYWHERE].includes(featureOf(from));
   if (featureOf(to) && !isFree && !ENTRIES.test(to)) problems.push(`Into another feature: ${from} -> ${to}`);
 }
@@ -56,9 +90,9 @@ for (const [from, to] of edgesOf(all)) {
 const importerOf = new Map([['index.ts']]);
 for (const [file, importer] of importerOf) {
   if (featureOf(file) && !AT_THE_START.test(file)) problems.push(`In the start's script: ${importer} -> ${file}`);
-  else for (const next of direct.obj()[file] ?? []) if (!importerOf.has(next)) importerOf.set(next, file);
+  else for (const next of imports.get(file)?.now ?? []) if (!importerOf.has(next)) importerOf.set(next, file);
 }
 
 for (const problem of problems) console.error(problem);
 if (problems.length) process.exit(1);
-console.log(`The imports of ${Object.keys(direct.obj()).length} modules are in order.`);
+console.log(`The imports of ${files.length} modules are in order.`);
