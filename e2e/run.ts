@@ -1,8 +1,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Browser, type BrowserContext, chromium, type Request, type Route } from 'playwright-core';
+import { type Browser, chromium, type Request } from 'playwright-core';
 import { serve } from '../scripts/serve';
 import { findBrowser } from './browser';
+import { isForBackEnd, nameOf, visitInBrowser } from './browserVisit';
 import { findJourneys, type Journey } from './journey';
 
 const PHONE = { width: 390, height: 844 };
@@ -10,27 +11,11 @@ const AT_ONCE = 4;
 
 /** The built app, and where to leave the figures for `npm test`. */
 const { DIST = 'dist/web', RESULTS, PICTURES = 'test-results' } = process.env;
-/** A file of `journeys`, or a part of a journey's name. */
-const only = process.argv[2];
-
-const isForBackEnd = (url: URL) => /^\/sandbox\/(?!pictures\/|api\/svg-to-png)(?!.*\.png$)/.test(url.pathname);
-
-const nameOf = (request: Request): string => {
-  const last = new URL(request.url()).pathname.split('/').at(-1) ?? '';
-  return last === 'graphql' ? request.postDataJSON().operationName : last;
-};
 
 /** After it, what was asked before has to be asked again. */
 const isChange = (request: Request) =>
   request.method() === 'PATCH' ||
   (nameOf(request) !== 'PublishWrenMessages' && !!request.postData()?.includes('"query":"mutation '));
-
-/** Hits this journey alone: the others share the back end. */
-const failIn = async (context: BrowserContext, name: string) => {
-  const breakOff = (route: Route) => (nameOf(route.request()) === name ? route.abort() : route.fallback());
-  await context.route(isForBackEnd, breakOff);
-  return () => context.unroute(isForBackEnd, breakOff);
-};
 
 const travel = async (browser: Browser, address: string, { name, run }: Journey): Promise<boolean> => {
   const context = await browser.newContext({ baseURL: address, viewport: PHONE, reducedMotion: 'reduce' });
@@ -56,11 +41,7 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
   });
 
   try {
-    await run({
-      page,
-      fail: (name) => failIn(context, name),
-      allow: (...messages) => void allowed.push(...messages),
-    });
+    await run(visitInBrowser(page, (...messages) => void allowed.push(...messages)));
     const unexpected = complaints.filter((text) => !allowed.some((message) => message.test(text)));
     if (unexpected.length) throw new Error(`The console complains:\n${unexpected.join('\n')}`);
     console.log(`  ✓ ${name}`);
@@ -81,7 +62,7 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
 const main = async () => {
   const { address, server } = await serve(DIST);
   const browser = await chromium.launch({ executablePath: findBrowser() });
-  const waiting = findJourneys().filter(({ name, file }) => !only || file === only || name.includes(only));
+  const waiting = findJourneys(process.argv[2]);
   const outcomes: boolean[] = [];
   const travelOn = async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) outcomes.push(await travel(browser, address, next));

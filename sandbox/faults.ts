@@ -5,8 +5,8 @@ export interface Fault {
   /** How many requests it hits; once when absent. */
   times?: number;
   delayMs?: number;
-  /** Drops the connection instead of answering. */
-  disconnect?: boolean;
+  /** Drops the connection instead of answering; with "afterwards" only when all is done that was asked for. */
+  disconnect?: boolean | 'afterwards';
   /** Answers this status, with `body` or an empty record. */
   status?: number;
   body?: unknown;

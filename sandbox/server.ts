@@ -67,7 +67,7 @@ const answer = async (request: IncomingMessage, response: ServerResponse, url: U
 
   const fault = path === '/faults' ? undefined : takeFault(path, String(body.operationName ?? path));
   if (fault?.delayMs) await new Promise((wake) => setTimeout(wake, fault.delayMs));
-  if (fault?.disconnect) return void request.socket.destroy();
+  if (fault?.disconnect === true) return void request.socket.destroy();
   if (fault?.status) return send(response, { status: fault.status, body: fault.body });
 
   const found = findRoute(method, path);
@@ -86,7 +86,9 @@ const answer = async (request: IncomingMessage, response: ServerResponse, url: U
     member: memberOfSession(accessToken),
     failingField: fault?.field,
   };
-  send(response, await found.handler(asked));
+  const reply = await found.handler(asked);
+  if (fault?.disconnect) return void request.socket.destroy();
+  send(response, reply);
 };
 
 /** Answers everything below /sandbox/ and leaves the rest to the server it is mounted in. */

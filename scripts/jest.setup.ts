@@ -1,8 +1,13 @@
+import { SOON, underWay } from '@/testing/untilCalm';
+
 // Expo puts a fetch in place that needs a phone; tests send their requests with Node's own.
 globalThis.fetch = Reflect.get(globalThis, 'originalfetch') ?? fetch;
 
 // Node hashes as a browser does.
 jest.mock('shell/sha256', () => jest.requireActual('shell/sha256.web'));
+
+// Tests answer the alerts that a browser draws.
+jest.mock('shell/alert', () => jest.requireActual('shell/alert.web'));
 
 // Icons are there at once.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
@@ -10,16 +15,28 @@ jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: ()
 // What the app still means to do, such as trying a request again, ends with the test file: else it would fail in the midst
 // of the worker's next one. Nor does it keep the worker from ending.
 let isOver = false;
-const endWithFile = (start: typeof setTimeout | typeof setInterval) =>
-  Object.assign((handler: (...args: unknown[]) => void, ...rest: [delay?: number, ...args: unknown[]]) => {
-    const run = (...args: unknown[]) => !isOver && handler(...args);
-    const timer: unknown = start(run, ...rest);
-    return (timer as NodeJS.Timeout).unref();
-  }, start);
-globalThis.setTimeout = endWithFile(setTimeout) as typeof setTimeout;
-globalThis.setInterval = endWithFile(setInterval) as typeof setInterval;
+const { setTimeout: startOnce, setInterval: startRepeating, clearTimeout: stop } = globalThis;
+const startWith =
+  (start: typeof startOnce | typeof startRepeating) =>
+  (handler: (...args: unknown[]) => void, delay = 0, ...args: unknown[]) => {
+    const run = () => {
+      if (start === startOnce) underWay.delete(timer);
+      if (!isOver) handler(...args);
+    };
+    const timer: NodeJS.Timeout = start(run, delay).unref();
+    if (delay <= SOON) underWay.add(timer);
+    return timer;
+  };
+const stopTimer = (timer?: NodeJS.Timeout) => {
+  underWay.delete(timer);
+  stop(timer);
+};
+Object.assign(globalThis, {
+  setTimeout: Object.assign(startWith(startOnce), startOnce),
+  setInterval: Object.assign(startWith(startRepeating), startRepeating),
+  clearTimeout: stopTimer,
+  clearInterval: stopTimer,
+});
 afterAll(() => {
   isOver = true;
 });
-
-export {};

@@ -41,11 +41,12 @@ const checks: [string, string, ...string[]][] = [
 const failedChecks = checks.filter((check) => !run(...check)).map(([title]) => title);
 
 run('Unit tests', 'jest', '--silent', '--json', `--outputFile=${join(results, 'units.json')}`);
-run('Journeys through the app', 'npm', 'run', '--silent', 'journeys');
+run('Journeys in a browser', 'npm', 'run', '--silent', 'journeys');
+run('Journeys on phones', 'npm', 'run', '--silent', 'journeys:phones');
 
-const [units, journeys] = [countOf('units.json'), countOf('journeys.json')];
-const passed = units.passed + journeys.passed + checks.length - failedChecks.length;
-const failed = units.failed + journeys.failed + failedChecks.length;
+const counts = ['units.json', 'journeys.json', 'phones.json'].map(countOf);
+const passed = counts.reduce((sum, count) => sum + count.passed, checks.length - failedChecks.length);
+const failed = counts.reduce((sum, count) => sum + count.failed, failedChecks.length);
 if (failedChecks.length) console.error(`\nFailed checks: ${failedChecks.join(', ')}`);
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

@@ -6,7 +6,8 @@ import { report } from './reports';
 const BROWSER_SCHEMES = /^(https?|mailto|tel):/i;
 
 /**
- * Addresses for other apps of the phone: calls, mails, maps.
+ * Addresses for other apps of the phone: calls, mails, maps. A phone says that it can't open them unless the native shell
+ * names `https`, `mailto` and `tel` beforehand: in the manifest's `queries` on Android, in `LSApplicationQueriesSchemes` on iOS.
  * `failNext('Linking.canOpenURL')` and `failNext('Linking.openURL')` make them fail.
  */
 export const linking = withFailures('Linking', {

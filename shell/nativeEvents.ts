@@ -10,10 +10,6 @@ export interface NativeAnalyticsEvent {
   timestamp?: number;
 }
 
-interface KeyboardEvent {
-  endCoordinates: { height: number };
-}
-
 /** Everything that the phone tells the script by itself. */
 export interface NativeEvents {
   NATIVE_ANALYTICS_EVENT: NativeAnalyticsEvent;
@@ -26,10 +22,14 @@ export interface NativeEvents {
   networkChanged: NetworkState;
   memoryWarning: undefined;
   trimMemoryWarning: { hintType: string };
-  keyboardWillShow: KeyboardEvent;
+  /** The height counts from the screen's lower edge. */
+  keyboardWillShow: { endCoordinates: { height: number } };
   keyboardWillHide: undefined;
-  keyboardDidShow: KeyboardEvent;
+  /** The height counts from the bar of Android's buttons. */
+  keyboardDidShow: { endCoordinates: { height: number; screenY: number } };
   keyboardDidHide: undefined;
+  /** What the app has to draw in: the host reports it. */
+  windowResized: { height: number };
   pushRegistered: undefined;
   pushRegistrationFailed: { message: string };
   pushStatusChanged: { enabled: boolean };

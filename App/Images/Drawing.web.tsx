@@ -1,7 +1,10 @@
+import { useMemo } from 'react';
 import type { DrawingProps } from './Drawing';
 
 /** A browser draws SVG by itself. */
 export function Drawing({ width, height, shapes, fit, color }: DrawingProps) {
+  // React puts the shapes in anew for another record, and a press on the old ones would be lost.
+  const inside = useMemo(() => ({ __html: shapes }), [shapes]);
   return (
     <svg
       aria-hidden
@@ -11,7 +14,7 @@ export function Drawing({ width, height, shapes, fit, color }: DrawingProps) {
       preserveAspectRatio={fit}
       style={{ color: String(color), display: 'block' }}
       // biome-ignore lint/security/noDangerouslySetInnerHtml: the shapes are the app's own constants
-      dangerouslySetInnerHTML={{ __html: shapes }}
+      dangerouslySetInnerHTML={inside}
     />
   );
 }

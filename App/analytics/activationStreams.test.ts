@@ -1,13 +1,14 @@
 import { gql } from '@apollo/client';
 import { reports } from 'shell/reports';
 import { getApolloClient } from '@/graphql/client';
+import { untilCalm } from '@/testing/untilCalm';
 import { startActivationTracking } from './activationStreams';
 
 const client = getApolloClient();
 
 /** What the attribution service was told since the last call. */
 const told = async () => {
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await untilCalm();
   return reports
     .splice(0)
     .map(({ values: [name, values] }) => [name, (values as Record<string, string>).af_content_type]);

@@ -1,5 +1,5 @@
 import { createNamedLogger } from '@/boot/logging';
-import { ANALYTICS_EVENT_NAME, ANALYTICS_PENDING_STATE } from '@/constants/pipeline';
+import { ANALYTICS_EVENT_NAME, ANALYTICS_PENDING_STATE } from '@/constants/analytics';
 import type { AnalyticsEngine, Payload } from './createAnalytics';
 import { getAncestry } from './eventTypes';
 

@@ -1,6 +1,7 @@
 import { v4 as uuid } from 'uuid';
 import { readNumber } from '@/boot/readPath';
-import { ANALYTICS_EVENT_NAME, type DEPLOYABLE_ENVIRONMENTS } from '@/constants/pipeline';
+import { ANALYTICS_EVENT_NAME } from '@/constants/analytics';
+import type { DEPLOYABLE_ENVIRONMENTS } from '@/constants/environment';
 import type { Cookies } from '@/sdk/http';
 import { type AnalyticsEngine, createAnalytics, type EngineOptions, type Payload } from './createAnalytics';
 

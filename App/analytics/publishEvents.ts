@@ -1,6 +1,6 @@
 import { createNamedLogger } from '@/boot/logging';
 import { readNumber, readPath, readText } from '@/boot/readPath';
-import { ANALYTICS_EVENT_BATCH_COUNT, ANALYTICS_WREN_EXCHANGE_ID } from '@/constants/pipeline';
+import { ANALYTICS_EVENT_BATCH_COUNT, ANALYTICS_WREN_EXCHANGE_ID } from '@/constants/analytics';
 import { getApolloClient } from '@/graphql/client';
 import { PublishWrenMessagesDocument } from '@/graphql/generated/operations';
 import type { AnalyticsEvent } from './createAnalytics';

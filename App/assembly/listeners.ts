@@ -45,7 +45,9 @@ export const registerListeners = () => {
     pendingTrackingCode = undefined;
     if (!isNew) return;
 
-    dispatch(screenTransitioned(route, { ...withoutPersonalData(event), flowId: getActiveFlowId(getState()) }));
+    dispatch(
+      screenTransitioned(route, { ...withoutPersonalData(event), flowId: getActiveFlowId(getState().identity) }),
+    );
     if (route === ScreenConfigs.MemberHome.Home.route) dispatch(screenTransitionedToHome());
     else if (route === ScreenConfigs.Onboarding.Presentation.route) dispatch(screenTransitionedToPresentation());
   });

@@ -1,7 +1,7 @@
 import { Navigation, StatusBarTextStyle } from 'shell/navigation';
 import { isAndroid } from 'shell/platform';
 import { getStore } from '@/boot/getStore';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { PresentationScreen } from '@/features/onboarding/presentation/PresentationScreen';
 import { withScreenContexts } from '@/navigation/withScreenContexts';
 import { DesignTokens, Fonts } from '@/theme';

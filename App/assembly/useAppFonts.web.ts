@@ -1,13 +1,20 @@
-import { FONT_FILES } from '@/theme/fontFiles';
+import { FONT_FILES, PHONE_FACE_FILES } from '@/theme/fontFiles.web';
 import { Fonts } from '@/theme/fonts';
 
-const faces = Object.entries(FONT_FILES).map(
-  ([name, address]) => `@font-face { font-family: '${name}'; src: url('${address}'); font-display: swap }`,
-);
+/** What a text without a face of its own is drawn in, unless the machine has the phone's. */
+const NEXT_TO_PHONE_FACE = 'Segoe UI';
+
+const toRule = (name: string, address: string, weight = 'normal') =>
+  `@font-face { font-family: '${name}'; font-weight: ${weight}; src: url('${address}'); font-display: swap }`;
+
+const rules = [
+  ...Object.entries(FONT_FILES).map(([name, address]) => toRule(name, address)),
+  ...Object.entries(PHONE_FACE_FILES).map(([weight, address]) => toRule(NEXT_TO_PHONE_FACE, address, weight)),
+];
 
 /** A browser needn't wait: it fetches a face when a text first wants it, and shows the text in another until then. */
 const style = document.createElement('style');
-style.textContent = faces.join('\n');
+style.textContent = rules.join('\n');
 document.head.append(style);
 // The first screen begins with a headline: its face comes while the script still runs.
 document.fonts.load(`1em ${Fonts.type.dovuzezivDisplaySemi}`).catch(console.warn);

@@ -1,7 +1,7 @@
 import type { CreditFactorImpactLevel, TuVantageScore3Buckets } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
-import { Colors } from '@/theme/colors';
 import { DesignTokens } from '@/theme/designTokens';
+import type { ValueOf } from './ValueOf';
 
 const { colors } = DesignTokens;
 
@@ -31,14 +31,6 @@ export const FACTORS_COLORS = {
   [GOOD]: colors['blue-light'],
   [AVERAGE]: colors.yellow,
   [POOR]: colors['red-light'],
-} as const;
-
-/** The same without factor data. */
-export const EMPTY_FACTORS_COLORS = {
-  [EXCELLENT]: colors['neutral-darker'],
-  [GOOD]: colors['neutral-dark'],
-  [AVERAGE]: colors['neutral-light'],
-  [POOR]: colors['neutral-lighter'],
 } as const;
 
 /** The score's band as credit events name it. */
@@ -139,11 +131,6 @@ export const CREDIT_FACTOR_NAMES = {
   [CREDIT_FACTORS.RECENT_INQUIRIES]: 'recentInquiries',
 } as const;
 
-export const CREDIT_FACTOR_SENTIMENTS = {
-  NEGATIVE: 'NEGATIVE',
-  POSITIVE: 'POSITIVE',
-} as const;
-
 export const CREDIT_FACTOR_IMPACT_LEVELS = {
   HIGHEST: 'HIGHEST',
   HIGH: 'HIGH',
@@ -151,159 +138,11 @@ export const CREDIT_FACTOR_IMPACT_LEVELS = {
   LOW: 'LOW',
 } as const satisfies { [Name in CreditFactorImpactLevel]: Name };
 
-/** A section with more rows offers a link to the rest. */
-export const CREDIT_FACTOR_MAX_ROWS_PER_SECTION = 3;
-/** A collapsed list shows every priority item, filled up with others to this number. */
-export const CREDIT_FACTOR_DEFAULT_NUM_ITEMS_TO_SHOW = 6;
-export const CREDIT_FACTOR_PRIORITY_SECTION_BACKGROUND_COLOR = colors['blue-lightest'];
-
-export const CREDIT_CARD_CATEGORIES = {
-  REWARDS: 'rewards-credit-cards',
-  CASH_BACK: 'cash-rewards-credit-cards',
-  TRAVEL: 'travel-miles-credit-cards',
-  BALANCE_TRANSFER: 'balance-transfer-credit-cards',
-  LOW_INTEREST: 'low-interest-credit-cards',
-  ZERO_PERCENT: 'zero-percent-credit-cards',
-  BUSINESS: 'business-credit-cards',
-  STUDENT: 'student-credit-cards',
-  SECURED: 'secured-credit-cards',
-  BONUS_OFFERS: 'credit-card-bonus-offers',
-} as const;
-
 /** The sections of the credit report that a link can scroll to. */
 export const CREDIT_REPORT_SCREEN_SCROLL_TARGETS = {
   ACCOUNTS: 'accounts',
   INQUIRIES: 'inquiries',
   PUBLIC_RECORDS: 'public-records',
-} as const;
-
-/** An account's monthly codes in the account list. The payment calendar has codes of its own: `PAY_STATUS_CODES`. */
-export const PAYMENT_CODES = {
-  UNKNOWN_PAYMENT_HISTORY: 'U',
-  CURRENT: 'C',
-  '30_DAYS_PAST': '1',
-  '60_DAYS_PAST': '2',
-  '90_DAYS_PAST': '3',
-  '120_DAYS_PAST': '4',
-  '120_DAYS_OVER': '5',
-  PAYMENT_PLAN: '7',
-  REPOSSESSION_OR_FORECLOSURE: '8',
-  ACCOUNTS_IN_COLLECTIONS: '9',
-} as const;
-
-/** The badge of a code; a code without one is shown itself. */
-export const PAYMENT_CODES_MAPPING: Partial<Record<string, string>> = {
-  [PAYMENT_CODES.UNKNOWN_PAYMENT_HISTORY]: 'U',
-  [PAYMENT_CODES['30_DAYS_PAST']]: 'LP',
-  [PAYMENT_CODES['60_DAYS_PAST']]: 'LP',
-  [PAYMENT_CODES['90_DAYS_PAST']]: 'LP',
-  [PAYMENT_CODES['120_DAYS_PAST']]: 'LP',
-  [PAYMENT_CODES['120_DAYS_OVER']]: 'LP',
-  [PAYMENT_CODES.PAYMENT_PLAN]: 'PP',
-  [PAYMENT_CODES.REPOSSESSION_OR_FORECLOSURE]: 'R/F',
-  [PAYMENT_CODES.ACCOUNTS_IN_COLLECTIONS]: 'C',
-};
-
-export const PAYMENT_CODES_LATE_PAYMENT_TEXT: Partial<Record<string, string>> = {
-  [PAYMENT_CODES['30_DAYS_PAST']]: t('creditReportPaymentCodeTextAlmostPastDue', { days: 30 }),
-  [PAYMENT_CODES['60_DAYS_PAST']]: t('creditReportPaymentCodeTextAlmostPastDue', { days: 60 }),
-  [PAYMENT_CODES['90_DAYS_PAST']]: t('creditReportPaymentCodeTextAlmostPastDue', { days: 90 }),
-  [PAYMENT_CODES['120_DAYS_PAST']]: t('creditReportPaymentCodeTextAlmostPastDue', { days: 120 }),
-};
-
-export const PAY_STATUSES = {
-  CURRENT: 'Current',
-  UNKNOWN: 'Unknown',
-  LATE_30_DAYS: '30 Delinq',
-  LATE_60_DAYS: '60 Delinq',
-  LATE_90_DAYS: '90 Delinq',
-  LATE_120_DAYS: '120 Delinq',
-  LATE_150_DAYS: '150 Delinq',
-  COLLECTION_CHARGEOFF: 'Coll/Chargeoff',
-  PAYMENT_PLAN: 'WEP',
-  REPOSSESSION: 'Repo',
-  SERIOUS_NEGATIVE_MARK: 'Serious Negative Mark',
-} as const;
-
-/** The monthly codes of the payment calendar. */
-export const PAY_STATUS_CODES = {
-  CURRENT: 'C',
-  UNKNOWN: 'U',
-  LATE_30_DAYS: '1',
-  LATE_60_DAYS: '2',
-  LATE_90_DAYS: '3',
-  LATE_120_DAYS: '4',
-  LATE_150_DAYS: '5',
-  COLLECTION_CHARGEOFF: '9',
-  PAYMENT_PLAN: '7',
-  REPOSSESSION: '8R',
-} as const;
-
-export const PAY_STATUS_COLORS = {
-  [PAY_STATUSES.CURRENT]: colors['green-light'],
-  [PAY_STATUSES.UNKNOWN]: colors['neutral-darker'],
-  [PAY_STATUSES.LATE_30_DAYS]: colors['red-light'],
-  [PAY_STATUSES.LATE_60_DAYS]: colors.red,
-  [PAY_STATUSES.LATE_90_DAYS]: colors['red-dark'],
-  [PAY_STATUSES.LATE_120_DAYS]: Colors.redDarker,
-  [PAY_STATUSES.LATE_150_DAYS]: Colors.redDarker,
-  [PAY_STATUSES.COLLECTION_CHARGEOFF]: colors['neutral-darkest'],
-  [PAY_STATUSES.PAYMENT_PLAN]: colors['neutral-darkest'],
-  [PAY_STATUSES.REPOSSESSION]: colors['neutral-darkest'],
-  [PAY_STATUSES.SERIOUS_NEGATIVE_MARK]: colors['neutral-darkest'],
-} as const;
-
-/** A month whose code has no status here is an empty square of the calendar. */
-export const PAY_STATUS_CODE_TO_STATUS_MAPPING: Partial<Record<string, keyof typeof PAY_STATUS_COLORS>> = {
-  [PAY_STATUS_CODES.CURRENT]: PAY_STATUSES.CURRENT,
-  [PAY_STATUS_CODES.UNKNOWN]: PAY_STATUSES.UNKNOWN,
-  [PAY_STATUS_CODES.LATE_30_DAYS]: PAY_STATUSES.LATE_30_DAYS,
-  [PAY_STATUS_CODES.LATE_60_DAYS]: PAY_STATUSES.LATE_60_DAYS,
-  [PAY_STATUS_CODES.LATE_90_DAYS]: PAY_STATUSES.LATE_90_DAYS,
-  [PAY_STATUS_CODES.LATE_120_DAYS]: PAY_STATUSES.LATE_120_DAYS,
-  [PAY_STATUS_CODES.LATE_150_DAYS]: PAY_STATUSES.LATE_150_DAYS,
-  [PAY_STATUS_CODES.COLLECTION_CHARGEOFF]: PAY_STATUSES.COLLECTION_CHARGEOFF,
-  [PAY_STATUS_CODES.PAYMENT_PLAN]: PAY_STATUSES.PAYMENT_PLAN,
-  [PAY_STATUS_CODES.REPOSSESSION]: PAY_STATUSES.REPOSSESSION,
-};
-
-export const PAYMENT_HISTORY_LEGEND_VALUES = [
-  PAY_STATUSES.CURRENT,
-  PAY_STATUSES.LATE_30_DAYS,
-  PAY_STATUSES.LATE_60_DAYS,
-  PAY_STATUSES.LATE_90_DAYS,
-  PAY_STATUSES.LATE_120_DAYS,
-  PAY_STATUSES.SERIOUS_NEGATIVE_MARK,
-  PAY_STATUSES.UNKNOWN,
-] as const;
-
-export const CREDIT_TRADELINE_ACCOUNT_TYPES = {
-  LINE_OF_CREDIT: 'Credit Line',
-  INSTALLMENT: 'Installment',
-  REVOLVING: 'Revolving',
-} as const;
-
-export const CREDIT_TRADELINE_ACCOUNT_TYPE_DISPLAY_NAME_BY_SYMBOL: Partial<Record<string, string>> = {
-  C: t('lineOfCredit'),
-  I: t('installmentLoan'),
-  M: t('mortgage'),
-  O: t('openAccount'),
-  R: t('revolving'),
-  Y: t('collections'),
-};
-
-export const CREDIT_TRADELINE_OPEN_CLOSED_SYMBOLS = {
-  OPEN: 'OPEN',
-  CLOSED: 'CLOSED',
-} as const;
-
-/** The groups of accounts in the payment history factor. */
-export const CREDIT_TRADELINE_SECTION_KEYS = {
-  ALWAYS_ON_TIME: 'always_on_time',
-  DELINQUENT: 'delinquent',
-  DEROGATORY: 'derogatory',
-  PREVIOUSLY_LATE: 'previously_late',
-  PRIORITY: 'priority',
 } as const;
 
 export const INQUIRY_TYPES_LABELS: Partial<Record<string, string>> = {
@@ -313,6 +152,27 @@ export const INQUIRY_TYPES_LABELS: Partial<Record<string, string>> = {
   P: t('inquiryTypesParticipating'),
 };
 
-/** The type of a refusal by the anti-fraud check. */
-export const ANTI_FRAUD_ERROR_TYPE = 'AntiFraudError';
-export const VERIFY_CONTACT_INFO_PHONE_NUMBER_PLACEHOLDER = '(      )    -';
+export const CREDIT_SCREEN_SEGMENT_KEYS = {
+  CREDIT_SCORE_PROFILE: 'credit-score-profile',
+  CREDIT_SCORE_HISTORY: 'credit-score-history',
+} as const;
+
+export const CREDIT_FACTOR_TIP_VIEW_LOCATIONS = {
+  CREDIT_FACTOR: 'creditFactor',
+  FULL_TIPS_LIST: 'fullTipsList',
+} as const;
+
+/** Where the score has moved since the last report. */
+export const ProfileChangeDirections = {
+  UP: 'UP',
+  Down: 'DOWN',
+} as const;
+export type ProfileChangeDirections = ValueOf<typeof ProfileChangeDirections>;
+
+/** How a change reads: it colours the arrow beside the figure. */
+export const ProfileChangeSentiments = {
+  Positive: 'POSITIVE',
+  Negative: 'NEGATIVE',
+  Neutral: 'NEUTRAL',
+} as const;
+export type ProfileChangeSentiments = ValueOf<typeof ProfileChangeSentiments>;

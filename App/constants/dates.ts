@@ -65,3 +65,21 @@ export const TIME_INTERVALS: Readonly<Record<TimeIntervalKey, TimeInterval>> = {
   LAST_TWO_YEARS: lastMonths('LAST_TWO_YEARS', 'lastTwoYears', '2y', 24),
   LAST_THREE_YEARS: lastMonths('LAST_THREE_YEARS', 'lastThreeYears', '3y', 36),
 };
+
+/** Where a date picker without a value starts. */
+export const DEFAULT_DATE = new Date(2000, 0, 1);
+
+export const MONTH_NAME_ABBREVIATIONS = [
+  'JAN',
+  'FEB',
+  'MAR',
+  'APR',
+  'MAY',
+  'JUNE',
+  'JULY',
+  'AUG',
+  'SEPT',
+  'OCT',
+  'NOV',
+  'DEC',
+] as const;

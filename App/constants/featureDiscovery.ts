@@ -18,12 +18,6 @@ export const FEATURE_DISCOVERY_ACTIVATION_TYPE = {
   HOME_PROFILE: 'HOME_PROFILE',
 } as const;
 
-/** Why the app can't know where the member is. */
-export const LOCATION_DISABLED_TYPE = {
-  DEVICE_WIDE: 'DeviceWide',
-  APP_SPECIFIC: 'AppSpecific',
-} as const;
-
 /** A page about a feature that the member may not know, as the server describes it. */
 export interface FeatureDiscoveryConfig {
   featureName: string;

@@ -1,3 +1,5 @@
+import type { ValueOf } from './ValueOf';
+
 /** The server's names of the feature flags that the app reads. */
 export const FeatureFlagNames = {
   AppLaunch: 'AppLaunch',
@@ -24,4 +26,9 @@ export const FeatureFlagNames = {
   MyWalletMemberHome: 'MyWalletMemberHome',
   MyWalletNetWorth: 'MyWalletNetWorth',
 } as const;
-export type FeatureFlagName = (typeof FeatureFlagNames)[keyof typeof FeatureFlagNames];
+export type FeatureFlagName = ValueOf<typeof FeatureFlagNames>;
+
+/** The A/B experiments that the app asks about. Requests and the cache use all values, in this order. */
+export const AB_EXPERIMENT_NAMES = {
+  PFM_REWARDS_INFO: 'pfm_rewards_info',
+} as const;

@@ -1,4 +1,5 @@
 import type { ProductType } from 'marketplace/entityConstants';
+import type { ValueOf } from './ValueOf';
 
 /** What stands for a value that an offer doesn't have. The server writes the same, so it is no text of the table. */
 export const NOT_AVAILABLE = 'N/A';
@@ -24,12 +25,33 @@ export const CREDIT_CARDS_MARKET_CATEGORIES = {
   AVG_CREDIT: 'faircredit',
 } as const;
 
-export const CREDIT_CARDS_ISSUERS = { AMEX: 'American Express' } as const;
-
 /** From this share of their limits on, a member gets other top picks: the search's name has another ending. */
 export const CREDIT_UTILIZATION_LIMIT = 0.3;
 export const UTILIZATION_ABOVE_30_SUFFIX = '_utilization_above30';
 export const UTILIZATION_BELLOW_30_SUFFIX = '_utilization_below30';
+
+/** The lists of recommended products in the marketplace. */
+export const BankingRoundupIdentifiers = {
+  HighYieldOnlineSavingsAccounts: 'high-yield-online-savings-accounts',
+  CdRates: 'cd-rates',
+  CheckingAccounts: 'checking-accounts',
+  MoneyMarketAccounts: 'money-market-accounts',
+  CashManagementAccounts: 'cash-management-accounts',
+} as const;
+export type BankingRoundupIdentifiers = ValueOf<typeof BankingRoundupIdentifiers>;
+
+export const PersonalLoansRoundupIdentifiers = {
+  BestPersonalLoans: 'best-personal-loans',
+  SmallPersonalLoans: 'small-personal-loans',
+  EmergencyLoans: 'emergency-loans-bad-credit',
+  DebtConsolidationLoans: 'consolidation-loans',
+  FastPersonalLoans: 'quick-personal-loans-fast-cash',
+  HomeImprovementLoans: 'personal-loans-home-improvement',
+  InstallmentLoans: 'installment-loans-bad-credit',
+} as const;
+export type PersonalLoansRoundupIdentifiers = ValueOf<typeof PersonalLoansRoundupIdentifiers>;
+
+export const OFFER_STATUS = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as const;
 
 // The marketplace as its events name it.
 
@@ -76,4 +98,26 @@ export const MonetizableEnum = {
   NoBecauseOfLead: 'no_because_of_lead',
   NoBecauseOfDetails: 'no_because_of_details',
 } as const;
-export type MonetizableEnum = (typeof MonetizableEnum)[keyof typeof MonetizableEnum];
+export type MonetizableEnum = ValueOf<typeof MonetizableEnum>;
+
+/** The kinds of credit cards. */
+export const CREDIT_CARD_CATEGORIES = {
+  REWARDS: 'rewards-credit-cards',
+  CASH_BACK: 'cash-rewards-credit-cards',
+  TRAVEL: 'travel-miles-credit-cards',
+  BALANCE_TRANSFER: 'balance-transfer-credit-cards',
+  LOW_INTEREST: 'low-interest-credit-cards',
+  ZERO_PERCENT: 'zero-percent-credit-cards',
+  BUSINESS: 'business-credit-cards',
+  STUDENT: 'student-credit-cards',
+  SECURED: 'secured-credit-cards',
+  BONUS_OFFERS: 'credit-card-bonus-offers',
+} as const;
+
+/** Where a member started an offer's application. */
+export const CTA_TYPES = {
+  APPLY_NOW_BUTTON: 'apply_now_button',
+  RATES_AND_FEES_TEXT: 'rates_and_fees_text',
+} as const;
+
+export const FINISH_TYPES = { EXTERNAL_APPLICATION: 'external_application' } as const;

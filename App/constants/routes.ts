@@ -1,5 +1,3 @@
-import { DesignTokens } from '@/theme/designTokens';
-
 /** A link into the app is this, "/" and a route. */
 export const QH_APP_URL_PREFIX = 'quillhaven-app://open';
 
@@ -70,13 +68,3 @@ export const ROUTES = {
   PROFILE_COMPLETION: 'profile-completion',
   MAXIMIZE: 'maximize',
 } as const;
-
-/** For a green screen that confirms something, under a transparent top bar. */
-export const GREEN_INTERSTITIAL_SCREEN_CONFIG = {
-  nativeBackgroundColor: DesignTokens.colors.green,
-  drawUnderTopBar: true,
-  topBar: { tintColor: DesignTokens.colors.white },
-} as const;
-
-/** Milliseconds until a shown screen has settled. */
-export const SCREEN_TRANSITION_DELAY = 500;

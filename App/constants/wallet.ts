@@ -1,7 +1,3 @@
-import { DesignTokens } from '@/theme/designTokens';
-
-const { colors } = DesignTokens;
-
 /** The spending categories by which cards are compared. */
 export const PLAY_YOUR_CARDS_RIGHT_CATEGORIES = {
   CASH_BACK: 'CASH BACK',
@@ -33,11 +29,9 @@ export const VIEW_ALL_CARDS = 'ALL';
 export const REWARD_CURRENCY_TYPES = { CASH: 'CASH', MILES: 'MILES', POINTS: 'POINTS' } as const;
 export const REWARD_TYPE_MAP = { CASH: 'cash', MILES: 'miles', POINTS: 'points' } as const;
 
-/** Kinds of card recommendation: the best single card, the best one beside the member's own, or the best for a category. */
-export const BCFY_OVERALL = 'OVERALL';
-export const BCFY_COMPLEMENTARY = 'COMPLEMENTARY';
-export const BCFY_CATEGORY = 'CATEGORY';
+/** The categories for which a best card can be recommended. */
 export const BCFY_CATEGORIES = ['Dining', 'Gas', 'Groceries', 'Other', 'Travel'] as const;
+
 /** What a member with a low credit score may want of a card, and the marketplace's list that has such cards. */
 export const BCFY_LOW_CREDIT_OPTIONS = ['building-credit', 'low-interest', 'consolidation'] as const;
 export const BCFY_LOW_CREDIT_OPTION_CATEGORY_MAP = {
@@ -45,64 +39,18 @@ export const BCFY_LOW_CREDIT_OPTION_CATEGORY_MAP = {
   'low-interest': 'lowInterest',
   consolidation: 'balanceTransfer',
 } as const satisfies Record<(typeof BCFY_LOW_CREDIT_OPTIONS)[number], string>;
-/** The card is still offered. */
-export const CARD_STATUS_ACTIVE = 'ACTIVE';
 
-export const PROFILE_COMPLETION_TYPES = {
-  CASH_FLOW: 'CashFlow',
-  CREDIT_SCORE: 'CreditScore',
-  NET_WORTH: 'NetWorth',
-  REWARDS: 'Rewards',
+/** Where the member searches for a card, as the event names it. */
+export const SEARCH_ORIGIN_TYPE = { PYCR: 'PYCR' } as const;
+
+export const REWARDS_SCREEN_SEGMENT_KEYS = {
+  ONLINE: 'online',
+  LOCATION: 'location',
+  PLAY_YOUR_CARDS_RIGHT: 'play-your-cards-right',
 } as const;
 
-/** The feature to complete first, by what the member came for. */
-export const PROFILE_COMPLETION_TYPES_BY_INTEREST: Partial<
-  Record<string, (typeof PROFILE_COMPLETION_TYPES)[keyof typeof PROFILE_COMPLETION_TYPES]>
-> = {
-  REWARDS: PROFILE_COMPLETION_TYPES.REWARDS,
-  CREDIT_SCORE: PROFILE_COMPLETION_TYPES.CREDIT_SCORE,
-};
-
-export const PROFILE_HEADER_COLOR_CONFIG = {
-  VALUE_COLOR: colors['neutral-darkest'],
-  VALUE_COLOR_EMPTY_STATE: colors['neutral-dark'],
-  LABEL_COLOR: colors['neutral-darkest'],
-  LABEL_COLOR_EMPTY_STATE: colors['neutral-darker'],
+export const MAXIMIZE_SCREEN_SEGMENT_KEYS = {
+  TOP_PICKS: 'top-picks',
+  CARDS: 'cards',
+  CASHBACK: 'cashback',
 } as const;
-
-/** What the app remembers that the member has seen or put off. */
-export const APP_ACTIVITY_TYPES = {
-  DISMISSED_PUSH_NOTIFICATION_PRIMING: 'dismissed-push-notification-priming',
-  DISMISSED_BIOMETRIC_VERIFICATION_PRIMING: 'dismissed-biometric-verification-priming',
-  DISMISSED_LOCATION_PROMPT: 'dismissed-location-prompt',
-  SEEN_UPDATE_PROMPT: 'seen-update-prompt',
-  DEPARTED_TO_MERCHANT_SITE: 'departed-to-merchant-site',
-  CHECKED_DO_NOT_SHOW_MERCHANT_RETURN_PROMPT: 'checked-do-not-show-merchant-return-prompt',
-} as const;
-
-/** Notices about linked institutions; each is kept with the ids of the providers it concerns. */
-export const STATUS_ACTIVITY_TYPES = {
-  DISMISSED_ACCOUNT_LINKING_ERROR: 'dismissed-account-linking-error',
-  DISMISSED_ACCOUNT_LINKING_MFA_REQUIRED: 'dismissed-account-linking-mfa-required',
-  SEEN_ACCOUNT_REFRESHING_STATUS: 'seen-account-refreshing-status',
-  SEEN_ACCOUNT_SYNCING_STATUS: 'seen-account-linking-status',
-  RECENTLY_ACTIVATED_ACCOUNT_LINKING: 'recently-activated-account-linking',
-  SEEN_RECENTLY_ACTIVATED_ACCOUNT_LINKING: 'seen-recently-activated-account-linking',
-  RECENTLY_DELETED_PROVIDER_ACCOUNT: 'recently-deleted-provider-account',
-  SEEN_RECENTLY_DELETED_PROVIDER_ACCOUNT: 'seen-recently-deleted-provider-account',
-  RECENTLY_REFRESHED_PROVIDER_ACCOUNT: 'recently-refreshed-provider-account',
-  SEEN_RECENTLY_REFRESHED_PROVIDER_ACCOUNT: 'seen-recently-refreshed-provider-account',
-} as const;
-
-/** Under it the identity's temporary data hold where an account-linking flow began. */
-export const TEMP_DATA_KEYS = { YODLEE_ONBOARDING: 'yodleeOnboarding' } as const;
-
-/** Where the store keeps its pending requests. A later path wins. */
-export const REQUEST_REDUCER_PATHS = [
-  'requests',
-  'identity.requests',
-  'clo.requests',
-  'wealthRecommender.requests',
-  'netWorth.requests',
-  'cashFlow.requests',
-] as const;

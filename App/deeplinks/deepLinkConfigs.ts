@@ -1,18 +1,19 @@
-import { SPENDING_BY_MONTHS_DATE_RANGE_KEYS } from '@/constants/cashFlowCharts';
+import { SPENDING_BY_MONTHS_DATE_RANGE_KEYS, TOP_SPENDING_SCREEN_SEGMENT_KEYS } from '@/constants/cashFlow';
 import {
   CREDIT_REPORT_SCREEN_SCROLL_TARGETS,
   CREDIT_SCORE_SECTION_KEYS,
   CREDIT_SCORE_SIMULATION_KEYS,
+  CREDIT_SCREEN_SEGMENT_KEYS,
 } from '@/constants/credit';
-import { CREDIT_SCREEN_SEGMENT_KEYS, TOP_SPENDING_SCREEN_SEGMENT_KEYS } from '@/constants/interactions';
 import { QH_APP_URL_PREFIX } from '@/constants/routes';
 import { IS_TEST_MODE } from '@/constants/testMode';
 import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
-import { FlattenedScreenConfigs, ScreenConfigs } from '@/navigation/screenConfigs';
+import { FlattenedScreenConfigs, ScreenConfigs, type ScreenRoute } from '@/navigation/screenConfigs';
 import { addParamsToUrl, parse } from '@/sdk/url';
 import { getCreditScore, hasNoAccounts } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { ALL_POSSIBLE_TRANSACTION_CATEGORIES } from './acceptedValues';
+import type { CustomDeepLinkRoute } from './vocabulary';
 
 /** Says what is wrong with the value that a link gives, if anything is. */
 type PropCheck = (value: unknown) => string | undefined;
@@ -42,13 +43,15 @@ const webAddress: PropCheck = (value) =>
   typeof value === 'string' && parse(value).protocol === 'https:' ? undefined : 'is no https address';
 
 const hasCreditScore = (state: RootState) => getCreditScore(state) != null;
-const hasLinkedAccount = (state: RootState) => !hasNoAccounts(state.identity);
+const hasLinkedAccount = (state: RootState) => !hasNoAccounts(state);
 
 const forEveryScreen = (group: Readonly<Record<string, { route: string }>>, config: DeepLinkConfig) =>
   Object.fromEntries(Object.values(group).map(({ route }) => [route, config]));
 
+type CustomRoute = (typeof CustomDeepLinkRoute)[keyof typeof CustomDeepLinkRoute];
+
 /** By route, or by the name of a link that has no screen. */
-export const DEEP_LINK_CONFIGS: Readonly<Record<string, DeepLinkConfig>> = {
+export const DEEP_LINK_CONFIGS: Readonly<Partial<Record<ScreenRoute | CustomRoute, DeepLinkConfig>>> = {
   'cash-flow': { screenKeyAliases: ['zodedazu', 'ZodeDazu'] },
   'net-worth': { screenKeyAliases: ['accounts'] },
   credit: {
@@ -122,8 +125,8 @@ export const DEEP_LINK_CONFIGS: Readonly<Record<string, DeepLinkConfig>> = {
 
 /** From each other name of a screen in links to its route. */
 export const SCREEN_KEYS_BY_ALIAS: Readonly<Record<string, string>> = Object.fromEntries(
-  Object.entries(DEEP_LINK_CONFIGS).flatMap(([route, { screenKeyAliases = [] }]) =>
-    screenKeyAliases.map((alias) => [alias, route]),
+  Object.entries(DEEP_LINK_CONFIGS).flatMap(([route, config]) =>
+    (config?.screenKeyAliases ?? []).map((alias) => [alias, route]),
   ),
 );
 

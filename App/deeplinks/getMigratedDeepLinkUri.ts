@@ -1,8 +1,11 @@
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
-import { BankingRoundupIdentifiers, PersonalLoansRoundupIdentifiers } from '@/constants/enums';
-import { CREDIT_CARDS_MARKET_CATEGORIES } from '@/constants/marketplace';
+import {
+  BankingRoundupIdentifiers,
+  CREDIT_CARDS_MARKET_CATEGORIES,
+  PersonalLoansRoundupIdentifiers,
+} from '@/constants/marketplace';
 import { ROUTES } from '@/constants/routes';
 import { changeQuery, parse } from '@/sdk/url';
 import type { RootState } from '@/store/state';

@@ -1,7 +1,7 @@
 import { verifyEmail } from 'auth-tools/actions/email';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
-import { CREDIT_SCREEN_SEGMENT_KEYS } from '@/constants/interactions';
+import { CREDIT_SCREEN_SEGMENT_KEYS } from '@/constants/credit';
 import { isForceProdContentArticlesEnabled } from '@/devtools/overrides';
 import { modal } from '@/fsm/base';
 import { ScreenConfigs, showWebView, switchToTabOrPushToContainer } from '@/navigation';

@@ -2,16 +2,20 @@ import { toDay } from 'auth-tools/days';
 import { TransactionCategoriesV2 } from 'auth-tools/linkedAccounts';
 import { getAllFinancialAccounts, getMyBills, getTopMerchantsInWindow } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
-import { SPENDING_BY_MONTHS_DATE_RANGE_KEYS } from '@/constants/cashFlowCharts';
-import { DEFAULT_ARTICLE_CATEGORY_CONFIGS } from '@/constants/content';
+import { DEFAULT_ARTICLE_CATEGORY_CONFIGS } from '@/constants/articles';
+import { SPENDING_BY_MONTHS_DATE_RANGE_KEYS, TOP_SPENDING_SCREEN_SEGMENT_KEYS } from '@/constants/cashFlow';
 import {
   CREDIT_REPORT_SCREEN_SCROLL_TARGETS,
   CREDIT_SCORE_SECTION_KEYS,
   CREDIT_SCORE_SIMULATION_KEYS,
+  CREDIT_SCREEN_SEGMENT_KEYS,
 } from '@/constants/credit';
-import { BankingRoundupIdentifiers, PersonalLoansRoundupIdentifiers } from '@/constants/enums';
-import { CREDIT_SCREEN_SEGMENT_KEYS, TOP_SPENDING_SCREEN_SEGMENT_KEYS } from '@/constants/interactions';
-import { CREDIT_CARDS_MARKET_CATEGORIES } from '@/constants/marketplace';
+import {
+  BankingRoundupIdentifiers,
+  CREDIT_CARDS_MARKET_CATEGORIES,
+  PersonalLoansRoundupIdentifiers,
+} from '@/constants/marketplace';
+import type { ScreenRoute } from '@/navigation/screenConfigs';
 import { ExternalLinks } from '@/sdk/links';
 import { factorySelectors } from '@/store/factory';
 import type { RootState } from '@/store/state';
@@ -35,7 +39,7 @@ const eachMarketCategory = (identifiers: object): Variants =>
   );
 
 /** Screens that are not here have the plain link only. */
-const GENERIC_DEEP_LINK_TEST_VARIANTS: Readonly<Record<string, Variants>> = {
+const GENERIC_DEEP_LINK_TEST_VARIANTS: Readonly<Partial<Record<ScreenRoute, Variants>>> = {
   credit: {
     ...BASIC,
     ...each(CREDIT_SCREEN_SEGMENT_KEYS, 'currentSegmentKey', 'Current segment: '),
@@ -95,7 +99,7 @@ const GENERIC_DEEP_LINK_TEST_VARIANTS: Readonly<Record<string, Variants>> = {
 };
 
 /** Links to what the member has. */
-const STATE_BASED_VARIANTS: Readonly<Record<string, (state: RootState) => Variants>> = {
+const STATE_BASED_VARIANTS: Readonly<Partial<Record<ScreenRoute, (state: RootState) => Variants>>> = {
   'credit-score-tradeline': (state) =>
     Object.fromEntries(
       Object.entries(factorySelectors.getAllCreditFactorsFact(state)?.tradelines ?? {}).map(

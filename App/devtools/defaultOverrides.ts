@@ -1,6 +1,6 @@
+import { ENVIRONMENT_NAMES } from '@/constants/accountLinking';
+import { ANTI_FRAUD_DECISIONS, ANTI_FRAUD_REQUEST_ACTION_ASKS } from '@/constants/antiFraud';
 import { environment } from '@/constants/environment';
-import { ANTI_FRAUD_DECISIONS, ANTI_FRAUD_REQUEST_ACTION_ASKS } from '@/constants/pipeline';
-import { ENVIRONMENT_NAMES } from '@/constants/plaid';
 import type { LOCAL_FEATURE_OVERRIDE_NAME, LocalFeatureOverride, LocalFeatureOverrideProperty } from './overrides';
 import { TU_ADMIN_OVERRIDE_PROPERTY_MAPPING, TU_ADMIN_PROPERTY_NAME } from './tuAdmin/choices';
 

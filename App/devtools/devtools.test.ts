@@ -2,7 +2,7 @@ import type { Action } from 'auth-tools/core';
 import { createEpicMiddleware } from 'redux-observable';
 import { EMPTY } from 'rxjs';
 import { provideStore } from '@/boot/getStore';
-import { AB_EXPERIMENT_NAMES } from '@/constants/flags';
+import { AB_EXPERIMENT_NAMES } from '@/constants/featureFlags';
 import { getApolloClient } from '@/graphql/client';
 import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { AbExperimentsDocument, AbExperimentsLocalDocument } from '@/graphql/generated/operations';

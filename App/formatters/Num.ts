@@ -12,6 +12,7 @@ const PERCENT_FORMATS = {
 } as const satisfies Record<string, Intl.NumberFormatOptions>;
 
 export const constrain = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));
+export const clamp = constrain;
 
 /** "$1,235", or "$1,234.50" with cents. What isn't a number counts as 0. */
 export const formatCurrency = (amount?: number | null, includeCents = false) => {
@@ -38,3 +39,6 @@ export const formatPhoneNumber = (text: unknown) => {
 };
 
 export const Num = { constrain, formatCurrency, formatPercent, value, formatPhoneNumber };
+
+export const compareNumberAscending = (a: number, b: number) => a - b;
+export const compareNumberDescending = (a: number, b: number) => b - a;

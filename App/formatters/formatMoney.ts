@@ -17,6 +17,14 @@ const canonicalLocaleOf = (locale: string) => {
   }
 };
 
+/** An iPhone's own formatter rounds a half to the even digit, others round it up. */
+const round = (amount: number, { style, maximumFractionDigits = 0 }: Intl.NumberFormatOptions) => {
+  const places = maximumFractionDigits + (style === 'percent' ? 2 : 0);
+  // Through the text, since 1.005 times 100 is less than 100.5.
+  const size = Number(`${Math.round(Number(`${Math.abs(amount)}e${places}`))}e-${places}`);
+  return Number.isNaN(size) ? amount : Math.sign(amount) * size;
+};
+
 /** "$1,235"; an amount that isn't there counts as 0. */
 export const formatMoney = (
   amount?: number | null,
@@ -25,7 +33,6 @@ export const formatMoney = (
   locale = 'en-US',
   extraOptions: Intl.NumberFormatOptions = {},
 ) => {
-  const canonicalLocale = canonicalLocaleOf(locale);
   const digits = withCents ? 2 : 0;
   const options: Intl.NumberFormatOptions = {
     style: 'currency',
@@ -35,6 +42,6 @@ export const formatMoney = (
     ...extraOptions,
   };
   const key = createMoneyFormatterHashKey(locale, options);
-  formatters[key] ??= new Intl.NumberFormat(canonicalLocale, options);
-  return formatters[key].format(amount || 0);
+  formatters[key] ??= new Intl.NumberFormat(canonicalLocaleOf(locale), options);
+  return formatters[key].format(round(amount || 0, options));
 };

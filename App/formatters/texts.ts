@@ -48,3 +48,13 @@ export const formatAddress = (state?: Text, city?: Text, houseNumber?: Text, zip
     .filter(Boolean)
     .map((part) => part?.trim())
     .join(' ');
+
+/** "true", "1" and any other JSON that counts as true; everything else, "yes" included, is false. */
+export const isTruthyString = (value: unknown): boolean => {
+  if (typeof value !== 'string') return false;
+  try {
+    return Boolean(JSON.parse(value.trim().toLowerCase()));
+  } catch {
+    return false;
+  }
+};

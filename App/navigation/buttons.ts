@@ -1,5 +1,5 @@
 import { ImageRenderMode, type TopBarButton } from 'shell/navigation';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { t } from '@/i18n';
 
 const defineButtons = <Name extends string>(buttons: Record<Name, Readonly<TopBarButton>>) => buttons;

@@ -1,6 +1,6 @@
 import type { ScreenConfigRecord, TabConfig } from 'shell/navigation';
-import { EngageEvents } from '@/constants/enums';
-import { TAB_BAR_ICONS } from '@/constants/images';
+import { EngageEvents } from '@/constants/engageEvents';
+import { TAB_BAR_ICONS } from '@/constants/icons';
 import { t } from '@/i18n';
 import { ScreenConfigs } from './screenConfigs';
 

@@ -6,7 +6,7 @@ import { analytics } from '@/analytics';
 import { createNamedLogger } from '@/boot/logging';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { AnalyticsContext, AutomationContext, VisibilityContext } from '@/components/contexts';
-import { LEGACY_APP_URL_PREFIX } from '@/constants/identity';
+import { LEGACY_APP_URL_PREFIX } from '@/constants/analytics';
 import { QH_APP_URL_PREFIX } from '@/constants/routes';
 import { getApolloClient } from '@/graphql/client';
 import { ApplicationStyles, Metrics } from '@/theme';

@@ -1,6 +1,5 @@
 import { QHCore } from '@/boot/native';
-import { APP_VERSION, environment } from '@/constants/environment';
-import { DEPLOYABLE_ENVIRONMENT } from '@/constants/pipeline';
+import { APP_VERSION, DEPLOYABLE_ENVIRONMENT, environment } from '@/constants/environment';
 
 /** Names this deployable to the services and to analytics. */
 export const apiConfig = {

@@ -20,8 +20,8 @@ const sentBy = async (call: (clients: ServiceClients) => Promise<unknown>, body:
 const bill = { id: 'b1', amount: 1250 };
 const sandbox = environment.IDENTITY_BASE_URL.replace('/identity', '');
 
-it.each<[string, HttpRequest['json'], (clients: ServiceClients) => Promise<unknown>]>([
-  ['POST /api/my-bills/v1/bills', { bills: [bill] }, ({ MyBillsSDK }) => MyBillsSDK.createBills({ bills: [bill] })],
+it.each<[string, HttpRequest['json'], (clients: ServiceClients) => Promise<unknown>, data?: unknown]>([
+  ['POST /api/my-bills/v1/bills', { bills: [bill] }, ({ MyBillsSDK }) => MyBillsSDK.createBills({ bills: [bill] }), []],
   ['PUT /api/my-bills/v1/bills/b1', { bill }, ({ MyBillsSDK }) => MyBillsSDK.updateBill({ bill })],
   ['DELETE /api/my-bills/v1/bills/b1', {}, ({ MyBillsSDK }) => MyBillsSDK.deleteBill({ billId: 'b1' })],
   [
@@ -51,10 +51,18 @@ it.each<[string, HttpRequest['json'], (clients: ServiceClients) => Promise<unkno
     ({ BankingProductsSDK }) => BankingProductsSDK.search({ query: [] }, { a: 1, b: [2, 3] }),
   ],
   ['POST /calculations/debt/v2/goal/', {}, ({ CalculationsSDK }) => CalculationsSDK.getDebtGoalDetails({})],
-])('%s', async (address, json, call) => {
-  const request = await sentBy(call);
+])('%s', async (address, json, call, data = {}) => {
+  const request = await sentBy(call, { data });
   expect(`${request.method} ${request.url.replace(sandbox, '')}`).toBe(address);
   expect(JSON.parse(JSON.stringify(request.json))).toEqual(json);
+});
+
+it.each<[string, (clients: ServiceClients) => Promise<unknown>, unknown]>([
+  ['facts', ({ FactorySDK }) => FactorySDK.evaluateFactsV1({ facts: ['my_bills'] }), null],
+  ['bills', ({ MyBillsSDK }) => MyBillsSDK.createBills({ bills: [bill] }), { data: { item: bill } }],
+  ['a profile', ({ IdentitySDK }) => IdentitySDK.readMyProfile({ id: 'm1' }, 'financial_profile'), { data: {} }],
+])('fails when the answer to a request for %s holds none', async (_, call, body) => {
+  await expect(sentBy(call, body)).rejects.toBeTruthy();
 });
 
 it('sends every request with the same headers and time-out', async () => {

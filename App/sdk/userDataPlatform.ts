@@ -1,4 +1,4 @@
-import { createRestResource, path, qhApiRoute, type ServerRequest, type ServiceSDK } from './http';
+import { createRestResource, listOf, path, qhApiRoute, recordOf, type ServerRequest, type ServiceSDK } from './http';
 
 type Id = string | number | undefined;
 
@@ -12,6 +12,12 @@ const mine =
   (...rest: Rest) =>
     call('me', ...rest);
 
+type Json = Record<string, unknown>;
+
+/** A record comes as an `item`, several come as `items`. */
+const item = { read: recordOf<{ item?: Json }>({ item: recordOf() }) };
+const items = { read: recordOf<{ items?: Json[] }>({ items: listOf(recordOf()) }) };
+
 /** Makes the calls for what the platform keeps: one record or many, about a person or by themselves. */
 export const dataApiFactory = (service: ServiceSDK, route: (path: string) => string) => {
   const api = createRestResource(service, route);
@@ -20,11 +26,11 @@ export const dataApiFactory = (service: ServiceSDK, route: (path: string) => str
     const one = (identity: Id) => path`/identities/${identity}/${entity}`;
     const calls = {
       get: (identity: Id, params?: object, from?: ServerRequest) =>
-        api.get(dataApiEndpoint(entity, identity), params, from),
+        api.get(dataApiEndpoint(entity, identity), params, from, item),
       post: (identity: Id, body?: object, from?: ServerRequest) =>
-        api.post(dataApiEndpoint(entity, identity), body, from),
-      put: (identity: Id, body?: object, from?: ServerRequest) => api.put(one(identity), body, from),
-      patch: (identity: Id, body?: object, from?: ServerRequest) => api.patch(one(identity), body, from),
+        api.post(dataApiEndpoint(entity, identity), body, from, item),
+      put: (identity: Id, body?: object, from?: ServerRequest) => api.put(one(identity), body, from, item),
+      patch: (identity: Id, body?: object, from?: ServerRequest) => api.patch(one(identity), body, from, item),
       delete: (identity: Id, from?: ServerRequest) => api.delete(one(identity), {}, from),
     };
     return {
@@ -41,13 +47,14 @@ export const dataApiFactory = (service: ServiceSDK, route: (path: string) => str
     const one = (identity: Id, id: Id) => path`/identities/${identity}/${entity}/${id}`;
     const calls = {
       getAll: (identity: Id, params?: object, from?: ServerRequest) =>
-        api.get(dataApiEndpoint(entity, identity), params, from),
+        api.get(dataApiEndpoint(entity, identity), params, from, items),
       get: (identity: Id, id: Id, params?: object, from?: ServerRequest) =>
-        api.get(dataApiEndpoint(entity, identity, id), params, from),
+        api.get(dataApiEndpoint(entity, identity, id), params, from, item),
       post: (identity: Id, body?: object, from?: ServerRequest) =>
-        api.post(dataApiEndpoint(entity, identity), body, from),
-      put: (identity: Id, id: Id, body?: object, from?: ServerRequest) => api.put(one(identity, id), body, from),
-      patch: (identity: Id, id: Id, body?: object, from?: ServerRequest) => api.patch(one(identity, id), body, from),
+        api.post(dataApiEndpoint(entity, identity), body, from, item),
+      put: (identity: Id, id: Id, body?: object, from?: ServerRequest) => api.put(one(identity, id), body, from, item),
+      patch: (identity: Id, id: Id, body?: object, from?: ServerRequest) =>
+        api.patch(one(identity, id), body, from, item),
       delete: (identity: Id, id: Id, from?: ServerRequest) => api.delete(one(identity, id), {}, from),
     };
     return {
@@ -62,12 +69,12 @@ export const dataApiFactory = (service: ServiceSDK, route: (path: string) => str
   };
 
   const getPluralEntityAPI = (entity: string) => ({
-    getAll: (params?: object, from?: ServerRequest) => api.get(`/${entity}`, params, from),
+    getAll: (params?: object, from?: ServerRequest) => api.get(`/${entity}`, params, from, items),
     get: (id: Id, params?: object, from?: ServerRequest) =>
-      api.get(dataApiEndpoint(entity, undefined, id), params, from),
-    post: (body?: object, from?: ServerRequest) => api.post(`/${entity}`, body, from),
-    put: (id: Id, body?: object, from?: ServerRequest) => api.put(path`/${entity}/${id}`, body, from),
-    patch: (id: Id, body?: object, from?: ServerRequest) => api.patch(path`/${entity}/${id}`, body, from),
+      api.get(dataApiEndpoint(entity, undefined, id), params, from, item),
+    post: (body?: object, from?: ServerRequest) => api.post(`/${entity}`, body, from, item),
+    put: (id: Id, body?: object, from?: ServerRequest) => api.put(path`/${entity}/${id}`, body, from, item),
+    patch: (id: Id, body?: object, from?: ServerRequest) => api.patch(path`/${entity}/${id}`, body, from, item),
     delete: (id: Id, from?: ServerRequest) => api.delete(path`/${entity}/${id}`, {}, from),
   });
 
@@ -93,9 +100,10 @@ export const UserDataPlatformSDK = (service: ServiceSDK, config: { userDataPlatf
     };
     return {
       profileApi,
-      getProfiles: (names: readonly string[] = [], from?: ServerRequest) =>
+      /** By name. */
+      getProfiles: (names: readonly string[] = [], from?: ServerRequest): Promise<Json> =>
         profileApi('profiles').getMy(including(names), from),
-      getProfilesV2: (profiles: object = {}, from?: ServerRequest) =>
+      getProfilesV2: (profiles: object = {}, from?: ServerRequest): Promise<Json> =>
         profileApi('profiles', 2).getMy(including(profiles), from),
       productShoppingActions: shoppingActions(1),
       productShoppingActionsV2: shoppingActions(2),
@@ -104,7 +112,7 @@ export const UserDataPlatformSDK = (service: ServiceSDK, config: { userDataPlatf
 
   const member = {
     ...buildHalf('member-data'),
-    getAnyProfilesV2: (identity: string, profiles: object = {}, from?: ServerRequest) =>
+    getAnyProfilesV2: (identity: string, profiles: object = {}, from?: ServerRequest): Promise<Json> =>
       member.profileApi('profiles', 2).get(identity, including(profiles), from),
   };
   const visitorRoute = getUserDataPlatformRoute('visitor-data', 1);

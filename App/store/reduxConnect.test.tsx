@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
-import type { NETWORK_STATUS } from '@/constants/app';
+import type { NETWORK_STATUS } from '@/constants/network';
 import { networkStatusChanged } from '@/store/actions';
 import { createTestStore } from '@/testing/createTestStore';
 import { reduxConnect } from './reduxConnect';

@@ -1,5 +1,5 @@
 import { connect, type DispatchProp, type MapDispatchToPropsParam } from 'react-redux';
-import { shallowEqual } from '@/boot/utils';
+import { shallowEqual } from '@/boot/shallowEqual';
 import type { RootState } from '@/store/state';
 
 interface Leaving {

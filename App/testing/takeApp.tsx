@@ -3,12 +3,16 @@ import { signin, signout } from 'auth-tools/actions';
 import { startSandbox } from 'sandbox/testVisitor';
 import { DialogHost } from 'shell/dialogs';
 import { Navigation, NavigationHost, type ScreenConfigRecord } from 'shell/navigation';
+import { loadFeature } from '@/assembly/screens/loadFeature';
 import { start } from '@/assembly/start';
 import { getStore } from '@/boot/getStore';
 import { setSystemConsoleEnabled } from '@/boot/logging';
+import { whileUnderWay } from './untilCalm';
 
-/** The first screen loads most of the app. */
+/** Other work may keep the machine busy. */
 configure({ asyncUtilTimeout: 20_000 });
+
+const LOADED_BY_A_SIGN_IN = ['onboarding', 'home', 'credit', 'cashFlow', 'netWorth', 'marketplace'] as const;
 
 /** For the tests of one file: the whole app, drawn, with the sandbox as its back end. SHOW_LOGS=1 shows what it logs. */
 export const takeApp = () => {
@@ -27,13 +31,16 @@ export const takeApp = () => {
     async type(label: string, text: string) {
       fireEvent.changeText(await app.find(label), text);
     },
-    draw: () =>
+    draw() {
       render(
         <>
           <NavigationHost />
           <DialogHost />
         </>,
-      ),
+      );
+      // Else each look for what is to disappear would print the whole app into a message that nobody reads.
+      Object.getPrototypeOf(screen.UNSAFE_root).toJSON = () => '<drawn element>';
+    },
     /** Draws the app with this screen alone. The member signs in, unless they are there from the test before. */
     async open(config: ScreenConfigRecord, email = 'sam@quillhaven.test') {
       app.draw();
@@ -51,19 +58,19 @@ export const takeApp = () => {
     const { dispatch, getState } = getStore();
     if (getState().identity.isSignedIn) await act(async () => void (await dispatch(signout())));
     await app.see(/^sign in$/i);
-    const attempt = () => dispatch(signin(email, 'Quillhaven1'));
-    // The first one breaks off when loading the features has kept Node busy for seconds.
-    await attempt().catch(attempt);
+    await dispatch(signin(email, 'Quillhaven1'));
     await app.see(/Touch ID makes it even easier|under lock and key/);
   };
 
   beforeAll(async () => {
+    // Scripts that load during a sign-in would keep Node from answering in time.
+    await Promise.all(LOADED_BY_A_SIGN_IN.map(loadFeature));
     sandbox = await startSandbox();
     const networkFetch = globalThis.fetch;
     globalThis.fetch = async (url, options) => {
       const body = JSON.parse(String(options?.body ?? '{}'));
       app.requests.push({ name: body.operationName ?? String(url).split('/').at(-1), body });
-      return networkFetch(String(url).replace('localhost:8081', `localhost:${sandbox.port}`), options);
+      return whileUnderWay(networkFetch(String(url).replace('localhost:8081', `localhost:${sandbox.port}`), options));
     };
     start();
     setSystemConsoleEnabled(!!process.env.SHOW_LOGS);

@@ -3,6 +3,7 @@ import { clearFaults } from 'sandbox/faults';
 import { endSession } from 'sandbox/members/sessions';
 import { startSandbox } from 'sandbox/testVisitor';
 import { SAMPLE_ADDRESS, SAMPLE_ANSWERS, sampleCustomer } from './sampleCustomer';
+import { untilCalm, whileUnderWay } from './untilCalm';
 
 /** What the phone keeps when the app is closed. */
 const mockDisk = new Map<string, Map<string, string>>();
@@ -12,6 +13,9 @@ jest.mock('shell/storage', () => {
   const { get, set, remove } = mockStorage('storage');
   return { storage: { getItem: async (key: string) => (await get(key)) ?? null, setItem: set, removeItem: remove } };
 });
+
+// Without drawing nobody needs the screens' scripts, which would keep Node from answering during a sign-in.
+jest.mock('@/assembly/screens/loadTabsEarly', () => ({ loadTabsEarly: () => {} }));
 
 const mockStorage = (name: string) => {
   const area = mockDisk.get(name) ?? new Map<string, string>();
@@ -91,7 +95,9 @@ export const takePhone = () => {
     const operation = pathname.endsWith('/graphql') && JSON.parse(String(options.body)).operationName;
     const name = operation || pathname.split('/').at(-1);
     phone.requests.push(name);
-    const reply = await networkFetch(url.replace('localhost:8081', `localhost:${sandbox.port}`), options);
+    const reply = await whileUnderWay(
+      networkFetch(url.replace('localhost:8081', `localhost:${sandbox.port}`), options),
+    );
     await onTheWay.get(name);
     return Object.defineProperty(reply, 'url', { value: url });
   };
@@ -166,9 +172,7 @@ export const takePhone = () => {
       await phone.leadTo('onboarding/presentation');
       await phone.press('signin');
       await phone.untilSeen('onboarding/sign-in');
-      const submit = () => phone.press('submit', email, 'Quillhaven1');
-      // On a busy machine the first attempt may take longer than the app waits.
-      await submit().catch(submit);
+      await phone.press('submit', email, 'Quillhaven1');
       await phone.leadTo(destination);
     },
     /** Answers what each screen on the way asks, and tries again after each failure. */
@@ -188,17 +192,17 @@ export const takePhone = () => {
     untilInTabs: () => phone.leadTo(),
     async goBack() {
       await app.Navigation.back(String(shown.containerId));
-      await phone.rest(20);
+      await untilCalm();
     },
     async until(isReached: () => boolean) {
       const start = Date.now();
       while (!isReached()) {
         if (Date.now() - start > 30_000) throw new Error(`Stuck in ${phone.session} at ${phone.seen.join(' > ')}`);
-        await phone.rest(10);
+        await sleep(10);
       }
     },
     untilSeen: (route: string) => phone.until(() => phone.seen.at(-1) === route),
-    rest: (time = 300) => sleep(time),
+    rest: untilCalm,
   };
 
   beforeAll(async () => {
@@ -210,7 +214,7 @@ export const takePhone = () => {
   });
   afterAll(async () => {
     app.setAirplaneMode(true);
-    await phone.rest();
+    await untilCalm();
     await sandbox.stop();
   });
 

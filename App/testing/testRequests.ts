@@ -49,7 +49,7 @@ export const createTestRequests = ({ rest, member, graphql = {}, identity }: Ser
   });
 
   const actions: Action[] = [];
-  const state = { identity: { current: { id: 'm1' }, profiles: {}, tracking: {}, temp: {}, ...identity } };
+  const state = { auth: {}, identity: { current: { id: 'm1' }, profiles: {}, tracking: {}, temp: {}, ...identity } };
   const send = createAsyncMiddleware({
     IdentitySDK,
     MyBillsSDK: MyBillsSDK({ ServiceSDK, myBillsServiceBaseUrl: 'https://bills.test' }),

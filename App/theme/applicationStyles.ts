@@ -1,6 +1,7 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { isAndroid } from 'shell/platform';
 import { DesignTokens } from './designTokens';
+import { elevated } from './elevated';
 import { Fonts } from './fonts';
 import { Metrics } from './metrics';
 import { Responsive } from './responsive';
@@ -12,9 +13,9 @@ const { hairlineBorderWidth, dropShadowHeight, statusBarHeight, topBarHeight } =
 const borderColor = colors['neutral-lighter'];
 const flex1: ViewStyle = { flex: 1 };
 
-/** Android draws every shadow from its elevation; only iOS lets each one have a shape. */
+/** Only iOS lets each shadow have a shape. */
 function shadow(iosShape: ViewStyle): ViewStyle {
-  if (isAndroid) return { elevation: 10, backgroundColor: colors.white };
+  if (isAndroid) return { ...elevated(10), backgroundColor: colors.white };
   return {
     shadowColor: colors['neutral-lighter'],
     shadowOpacity: 0.7,
@@ -25,7 +26,7 @@ function shadow(iosShape: ViewStyle): ViewStyle {
 }
 
 function raised(elevation: number, shadowOpacity: number, offset: number): ViewStyle {
-  if (isAndroid) return { elevation };
+  if (isAndroid) return elevated(elevation);
   return {
     shadowColor: colors['neutral-light'],
     shadowOpacity,
@@ -104,7 +105,7 @@ export const ApplicationStyles = {
     bottom: 0,
     left: 0,
     backgroundColor: colors.white,
-    ...(isAndroid ? { elevation: 1 } : { zIndex: 1 }),
+    ...(isAndroid ? elevated(1) : { zIndex: 1 }),
   },
   sectionPartition: { flex: 1, height: Metrics.SPACING_MEDIUM, backgroundColor: colors['neutral-lightest'] },
   flex1,

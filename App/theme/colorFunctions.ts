@@ -17,3 +17,9 @@ export const addAlphaToHexColor = (color: string, alpha?: number): string => {
   if (!opaque) return color;
   return alpha === undefined || Number.isNaN(alpha) ? opaque : opaque + toPair(255 * alpha);
 };
+
+/** "#FF8000" with 0.5 becomes "rgba(255, 128, 0, 0.5)". */
+export const hexToRGB = (color: string, alpha?: number) => {
+  const parts = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
+  return alpha ? `rgba(${[...parts, alpha].join(', ')})` : `rgb(${parts.join(', ')})`;
+};

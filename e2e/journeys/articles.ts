@@ -1,7 +1,7 @@
-import { journey } from '../journey';
+import { browserJourney } from '../journey';
 import { press, signIn, untilTitled } from '../steps/basics';
 
-journey('a member browses the articles, searches them and reads one', async ({ page, fail, allow }) => {
+browserJourney('a member browses the articles, searches them and reads one', async ({ page, fail, allow }) => {
   await page.goto('/');
   await signIn(page, 'sam@quillhaven.test');
   await press(page, 'Menu');

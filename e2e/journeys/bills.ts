@@ -1,12 +1,12 @@
-import type { Page } from 'playwright-core';
-import { journey } from '../journey';
-import { press, signIn, untilInTabs, untilTitled } from '../steps/basics';
+import { journey, type Page } from '../journey';
+import { pick, press, signIn, untilInTabs, untilTitled } from '../steps/basics';
 
-/** On the wheel that a field opens. */
-const turnTo = async (page: Page, field: RegExp, letter: string) => {
+/** On the wheel that a field opens. An Android phone has a list instead. */
+const turnTo = async (page: Page, field: RegExp, item: string) => {
   await page.getByRole('button', { name: field }).click();
-  await page.getByRole('slider').press(letter);
-  await press(page, 'Done');
+  if (page.system === 'android') return page.getByRole('radio', { name: item, exact: true }).click();
+  await page.getByRole('slider').getByText(item, { exact: true }).click();
+  await pick(page);
 };
 
 journey(
@@ -27,9 +27,9 @@ journey(
     await press(page, 'Create a different bill');
     await page.getByRole('textbox', { name: 'Bill name' }).fill('Piano lessons');
     await page.getByRole('textbox', { name: 'Amount' }).fill('60');
-    await turnTo(page, /^Frequency/, 'm');
+    await turnTo(page, /^Frequency/, 'Monthly');
     await page.getByRole('button', { name: /^Next due date/ }).click();
-    await press(page, 'Done');
+    await pick(page);
     await page.getByRole('button', { name: /^Category/ }).click();
     await press(page, 'Entertainment');
     await page.getByRole('radio', { name: 'None' }).click();

@@ -1,5 +1,4 @@
-import type { Page } from 'playwright-core';
-import { journey } from '../journey';
+import { journey, type Page } from '../journey';
 import { press, signIn, untilInTabs, untilTitled } from '../steps/basics';
 
 const toDollars = (text: string | null) => Number(/\$([\d,.]+)/.exec(text ?? '')?.[1].replaceAll(',', ''));

@@ -1,8 +1,8 @@
-import { journey } from '../journey';
+import { browserJourney } from '../journey';
 import { press, signIn, untilInTabs, untilTitled } from '../steps/basics';
 import { linkBank } from '../steps/linking';
 
-journey('a member without accounts sets up cash flow, and finds the tab filled', async ({ page, allow }) => {
+browserJourney('a member without accounts sets up cash flow, and finds the tab filled', async ({ page, allow }) => {
   // The income step asks for it as it opens, which is when the new transactions are there.
   allow(/twice in a second: GetFinancialTransactionsProjectionForMonth/);
   await page.goto('/');

@@ -1,5 +1,4 @@
-import type { Page } from 'playwright-core';
-import { journey } from '../journey';
+import { journey, type Page } from '../journey';
 import { press, signIn, untilTitled } from '../steps/basics';
 
 const openCreditTab = async (page: Page, email: string) => {

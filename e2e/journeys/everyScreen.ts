@@ -1,7 +1,6 @@
-import type { Page } from 'playwright-core';
-import { journey } from '../journey';
+import { journey, type Page, type Visit } from '../journey';
 import { press, signIn, untilTitled } from '../steps/basics';
-import { findFlaws, untilStill } from '../steps/inspect';
+import { findFlaws } from '../steps/inspect';
 
 const MEMBERS = { 'a settled member': 'sam@quillhaven.test', 'a member without banks': 'blocked@quillhaven.test' };
 /** So many screens may lie on each other before the app starts anew. */
@@ -13,23 +12,23 @@ const RAW = /json|explorer|queue|cached|logs/;
 
 const linkTo = (screenKey: string) => `quillhaven-app://open/${screenKey}`;
 const launchWith = (page: Page, uri: string) => page.goto(`/?link=${encodeURIComponent(uri)}`);
-const follow = (page: Page, uri: string) =>
-  page.evaluate((link) => window.shell?.send('DEEP_LINK_FIRED', { uri: link }), uri);
+const follow = ({ send }: Visit, uri: string) => send('DEEP_LINK_FIRED', { uri });
 
 /** The testers' list of all screens that have a link. */
 const screenKeysOn = (page: Page) => page.getByTestId('AllDeepLinksScreen').getByRole('button', { name: /^[a-z]/ });
 
 /** A link that lacks what its screen needs opens an alert. */
-const isRefused = async (page: Page) => {
+const isRefused = async ({ page, untilStill }: Visit) => {
   let hasAlert = false;
-  for (const alert = page.getByRole('alertdialog'); await alert.isVisible(); await untilStill(page)) {
+  for (const alert = page.getByRole('alertdialog'); await alert.isVisible(); await untilStill()) {
     await press(page, 'Okay');
     hasAlert = true;
   }
   return hasAlert;
 };
 
-journey('every example of the style guide draws', async ({ page }) => {
+journey('every example of the style guide draws', async (visit) => {
+  const { page, untilStill } = visit;
   await page.goto('/');
   await signIn(page, 'sam@quillhaven.test');
   await launchWith(page, linkTo('styleguidescreen'));
@@ -38,25 +37,26 @@ journey('every example of the style guide draws', async ({ page }) => {
   const flaws: string[] = [];
   for (const name of await rows.allInnerTexts()) {
     await rows.filter({ hasText: name }).first().click();
-    await untilStill(page);
-    for (const flaw of await findFlaws(page)) flaws.push(`${name} ${flaw}`);
+    await untilStill();
+    for (const flaw of await findFlaws(visit)) flaws.push(`${name} ${flaw}`);
     await press(page, 'Back');
   }
   if (flaws.length) throw new Error(flaws.join('\n'));
 });
 
 for (const [who, email] of Object.entries(MEMBERS)) {
-  journey(`every screen that a link can open draws for ${who}`, async ({ page, allow }) => {
-    allow(
-      /Error following deep link .*(invalid_props|ineligible)/,
+  journey(`every screen that a link can open draws for ${who}`, async (visit) => {
+    const { page, untilStill } = visit;
+    visit.allow(
+      /Error following deep link.*(invalid_props|ineligible)/,
       // Several screens open within a second and show the same things.
       /Sent twice in a second/,
     );
     const flaws: string[] = [];
     const inspect = async (key: string) => {
-      if (!(await untilStill(page)) && !MOVING.has(key)) flaws.push(`${key} never rests`);
-      if (await isRefused(page)) return false;
-      for (const flaw of await findFlaws(page))
+      if (!(await untilStill()) && !MOVING.has(key)) flaws.push(`${key} never rests`);
+      if (await isRefused(visit)) return false;
+      for (const flaw of await findFlaws(visit))
         if (!(flaw.startsWith('reads') && RAW.test(key))) flaws.push(`${key} ${flaw}`);
       return true;
     };
@@ -69,16 +69,16 @@ for (const [who, email] of Object.entries(MEMBERS)) {
     const keys = await screenKeysOn(page).allInnerTexts();
     for (const [index, key] of keys.entries()) {
       const startsAnew = index % PILE === 0 || MOVING.has(keys[index - 1] ?? '');
-      await (startsAnew ? launchWith : follow)(page, linkTo(key));
+      await (startsAnew ? launchWith(page, linkTo(key)) : follow(visit, linkTo(key)));
       if (!(await inspect(key))) refused.push(key);
     }
 
     // These show one thing that the member has. The list has links to each, once the app has loaded them.
     for (const key of refused) {
-      await follow(page, linkTo('alldeeplinksscreen'));
+      await follow(visit, linkTo('alldeeplinksscreen'));
       await screenKeysOn(page).filter({ hasText: key }).last().click();
       const links = page.getByRole('button', { name: /^Follow .+/ });
-      await untilStill(page);
+      await untilStill();
       if ((await links.count()) === 0) continue;
       await links.last().click();
       await inspect(key);

@@ -1,7 +1,7 @@
-import { journey } from '../journey';
+import { browserJourney, journey } from '../journey';
 import { press, signIn, untilTitled } from '../steps/basics';
 
-journey('a tile that failed comes back on a tap, and agrees with its tab', async ({ page }) => {
+browserJourney('a tile that failed comes back on a tap, and agrees with its tab', async ({ page }) => {
   await page.route('**/sandbox/graphql*', async (route) => {
     if (!route.request().postData()?.includes('"GetMemberHomeData"')) return route.fallback();
     // Only in this browser: a fault of the sandbox could hit another journey.

@@ -1,5 +1,4 @@
-import type { Page } from 'playwright-core';
-import { journey } from '../journey';
+import { browserJourney, journey, type Page } from '../journey';
 import { activateScore } from '../steps/activation';
 import { declineOffer, enterCredentials, press, signIn, untilInTabs, untilTitled } from '../steps/basics';
 import { linkBank, logInToBank, verifyPhoneAndAgree } from '../steps/linking';
@@ -11,7 +10,7 @@ const openManageAccounts = async (page: Page) => {
 
 const bankRow = (page: Page, name: string) => page.getByRole('button', { name });
 
-journey('a new member links two banks through Plaid during the onboarding', async ({ page, allow }) => {
+browserJourney('a new member links two banks through Plaid during the onboarding', async ({ page, allow }) => {
   // Both are read before and after what the member does, which here takes no time.
   allow(/twice in a second: (TuActivationFsmQuery|GetTermsOfService)/);
   await page.goto('/');
@@ -37,7 +36,7 @@ journey('a new member links two banks through Plaid during the onboarding', asyn
   await untilInTabs(page);
 });
 
-journey(
+browserJourney(
   'a bank that Plaid cannot serve is linked through Yodlee, after a wrong password and two questions',
   async ({ page }) => {
     await page.goto('/');

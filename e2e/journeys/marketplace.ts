@@ -1,8 +1,8 @@
-import { journey } from '../journey';
+import { browserJourney, journey } from '../journey';
 import { activateScore, STATUS_AFTER_EACH_ANSWER } from '../steps/activation';
 import { press, signIn, untilTitled } from '../steps/basics';
 
-journey('a member opens an offer and applies for it', async ({ page }) => {
+browserJourney('a member opens an offer and applies for it', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'sam@quillhaven.test');
   await page.getByRole('tab', { name: 'Marketplace' }).click();

@@ -1,9 +1,8 @@
-import type { Page } from 'playwright-core';
-import { journey } from '../journey';
+import type { Page as BrowserPage } from 'playwright-core';
+import { browserJourney, journey } from '../journey';
 import { openSettings, press, signIn, untilInTabs } from '../steps/basics';
-import { untilStill } from '../steps/inspect';
 
-journey('the next member sees nothing of the one before', async ({ page }) => {
+browserJourney('the next member sees nothing of the one before', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'sam@quillhaven.test');
   await untilBasicInfoSays(page, 'Sam', 'Okafor', 'sam@quillhaven.test');
@@ -18,38 +17,38 @@ journey('the next member sees nothing of the one before', async ({ page }) => {
   if (/sam@|Okafor/.test(saved)) throw new Error(`The phone still knows the first member: ${saved}`);
 });
 
-journey('after all five tabs were visited, the next member finds none of the figures', async ({ page, allow }) => {
+journey('after all five tabs were visited, the next member finds none of the figures', async ({ page, allow, untilStill, read }) => {
   // Quick steps from tab to tab ask for the same things.
   allow(/Sent twice in a second/);
+  const readTabs = async () => {
+    let texts = '';
+    for (const name of ['Home', 'Credit', 'Cash flow', 'Net worth', 'Marketplace']) {
+      await page.getByRole('tab', { name }).click();
+      await untilStill();
+      texts += await read();
+    }
+    return texts;
+  };
+
   await page.goto('/');
   await signIn(page, 'sam@quillhaven.test');
   const netWorth = await page
     .getByText(/^\$[\d,]+$/)
     .first()
     .innerText();
-  const first = await readTabs(page);
+  const first = await readTabs();
   await openSettings(page);
   await press(page, 'Log out');
 
   await signIn(page, 'blocked@quillhaven.test', { isFirst: false });
-  const next = await readTabs(page);
+  const next = await readTabs();
   for (const trace of [netWorth, 'Rainy Day Savings', 'Welcome, Sam']) {
     if (!first.includes(trace)) throw new Error(`The first member never saw "${trace}"`);
     if (next.includes(trace)) throw new Error(`The next member reads "${trace}"`);
   }
 });
 
-const readTabs = async (page: Page) => {
-  let texts = '';
-  for (const name of ['Home', 'Credit', 'Cash flow', 'Net worth', 'Marketplace']) {
-    await page.getByRole('tab', { name }).click();
-    await untilStill(page);
-    texts += await page.locator('body').innerText();
-  }
-  return texts;
-};
-
-const untilBasicInfoSays = async (page: Page, ...texts: string[]) => {
+const untilBasicInfoSays = async (page: BrowserPage, ...texts: string[]) => {
   await openSettings(page);
   await press(page, 'Basic info');
   for (const text of texts) await page.locator(`input[value="${text}"]`).waitFor();

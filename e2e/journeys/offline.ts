@@ -1,22 +1,12 @@
-import type { Page } from 'playwright-core';
-import { journey } from '../journey';
+import { browserJourney, journey } from '../journey';
 import { press, signIn, untilInTabs } from '../steps/basics';
 
-/** As on a phone, which has the app itself also without a network. */
-const keepApp = (page: Page) =>
-  page.route(
-    ({ pathname }) => !pathname.startsWith('/sandbox/'),
-    async (route) => route.fulfill({ response: await route.fetch() }),
-  );
-
-journey('without a network the app opens what it knows, and goes on when it is back', async ({ page, allow }) => {
+journey('without a network the app opens what it knows, and goes on when it is back', async ({ page, setOffline, allow }) => {
   allow(/The phone is offline/, /ERR_INTERNET_DISCONNECTED/);
-  const phone = page.context();
-  await keepApp(page);
-  await phone.setOffline(true);
+  await setOffline(true);
   await page.goto('/');
   await page.getByText('where did the internet go').waitFor();
-  await phone.setOffline(false);
+  await setOffline(false);
   await signIn(page, 'sam@quillhaven.test');
   await untilInTabs(page);
   const figure = /^\$[\d,]+$/;
@@ -24,15 +14,15 @@ journey('without a network the app opens what it knows, and goes on when it is b
 
   // Nothing shows when the phone has saved it.
   await page.waitForTimeout(2000);
-  await phone.setOffline(true);
+  await setOffline(true);
   await page.reload();
   await untilInTabs(page);
   await page.getByText(netWorth, { exact: true }).first().waitFor();
-  await phone.setOffline(false);
+  await setOffline(false);
   await page.getByText('we’re back').waitFor();
 });
 
-journey('a launch that fails is tried again, by the member and by itself', async ({ page, fail, allow }) => {
+browserJourney('a launch that fails is tried again, by the member and by itself', async ({ page, fail, allow }) => {
   allow(/ERR_FAILED/, /App launch failed/, /twice in a second: init_csrf_session/);
   await page.clock.install();
   const mend = await fail('init_csrf_session');

@@ -1,8 +1,7 @@
-import type { Page } from 'playwright-core';
-import { journey } from '../journey';
+import { browserJourney, journey, type Page } from '../journey';
 import { createAccount, openSettings, PASSWORD, press, signIn, untilInTabs, untilTitled } from '../steps/basics';
 
-journey('a member sets a PIN and comes back through it', async ({ page }) => {
+const setPin = async (page: Page) => {
   await page.goto('/');
   await signIn(page, 'sam@quillhaven.test');
   await openSettings(page);
@@ -11,7 +10,16 @@ journey('a member sets a PIN and comes back through it', async ({ page }) => {
   await page.getByRole('textbox', { name: 'PIN' }).fill('4829');
   await press(page, 'Save');
   await page.getByRole('button', { name: 'PIN On' }).waitFor();
+};
 
+journey('a member sets a PIN and goes on in the settings', async ({ page }) => {
+  await setPin(page);
+  await press(page, 'Basic info');
+  await untilTitled(page, 'Basic info');
+});
+
+browserJourney('a member comes back through their PIN', async ({ page }) => {
+  await setPin(page);
   // Nothing shows when the phone has saved it.
   await page.waitForTimeout(2000);
   await page.reload();
@@ -22,7 +30,7 @@ journey('a member sets a PIN and comes back through it', async ({ page }) => {
   await untilInTabs(page);
 });
 
-journey('a browser that keeps no secrets lets a member in until the page is closed', async ({ page }) => {
+browserJourney('a browser that keeps no secrets lets a member in until the page is closed', async ({ page }) => {
   await page.addInitScript(() => {
     IDBFactory.prototype.open = () => {
       throw new Error('The disk is full');
@@ -57,7 +65,7 @@ const tryToSignIn = async (page: Page, password: string) => {
   return (await reply).ok();
 };
 
-journey('a second tap never presses the screen that is moving in', async ({ page }) => {
+browserJourney('a second tap never presses the screen that is moving in', async ({ page }) => {
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await page.goto('/');
   await press(page, 'Sign up');
@@ -83,7 +91,7 @@ journey('a second tap never presses the screen that is moving in', async ({ page
   if (reachable.length) throw new Error(`A finger reaches ${reachable[0]}`);
 });
 
-journey('a second tap never presses the screen that takes the place of the last one', async ({ page }) => {
+browserJourney('a second tap never presses the screen that takes the place of the last one', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'sam@quillhaven.test', { isFirst: false });
   await untilTitled(page, 'Never miss an update');
@@ -96,7 +104,7 @@ journey('a second tap never presses the screen that takes the place of the last 
   await openSettings(page);
 });
 
-journey('a page that is loaded anew while screens close stays in the app', async ({ page }) => {
+browserJourney('a page that is loaded anew while screens close stays in the app', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Sign up' }).waitFor();
   // The browser has gone back already, and the app hasn't heard of it.

@@ -1,14 +1,13 @@
-import type { Page } from 'playwright-core';
-import { journey } from '../journey';
+import { browserJourney, journey, type Page } from '../journey';
 import { answerQuestions, introduceOneself, STATUS_AFTER_EACH_ANSWER } from '../steps/activation';
-import { createAccount, declineOffer, enterCredentials, press, signIn } from '../steps/basics';
+import { createAccount, declineOffer, enterCredentials, pick, press, signIn } from '../steps/basics';
 
 const turnOn = async (page: Page, name: string) => {
   await page.getByRole('switch', { name }).click();
   await page.getByRole('switch', { name, checked: true }).waitFor();
 };
 
-journey('a tester chooses the credit score that a new member gets', async ({ page, allow }) => {
+browserJourney('a tester chooses the credit score that a new member gets', async ({ page, allow }) => {
   allow(STATUS_AFTER_EACH_ANSWER);
   await createAccount(page, 'shaped@example.com');
   await page.goto('/?stage=staging');
@@ -33,10 +32,10 @@ journey('a tester chooses the credit score that a new member gets', async ({ pag
   await answerQuestions(page, '301');
 });
 
-journey('a tester shakes the phone and lets a tile of the home tab fail', async ({ page }) => {
+journey('a tester shakes the phone and lets a tile of the home tab fail', async ({ page, send }) => {
   await page.goto('/?stage=staging');
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
-  await page.evaluate(() => window.shell?.send('showDevMenu'));
+  await send('showDevMenu');
   await press(page, 'Error simulation');
   await turnOn(page, 'Cash Flow Top Number');
   await press(page, 'Back');
@@ -49,11 +48,11 @@ journey('a tester shakes the phone and lets a tile of the home tab fail', async 
     .waitFor();
 });
 
-journey('a second tap leaves open what the first one opened', async ({ page }) => {
+journey('a second tap leaves open what the first one opened', async ({ page, send }) => {
   await page.goto('/?stage=staging');
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
-  await page.evaluate(() => window.shell?.send('showDevMenu'));
+  await send('showDevMenu');
   await press(page, 'Change effective date');
   await page.getByText('No date override set').dblclick({ delay: 50 });
-  await press(page, 'Done');
+  await pick(page);
 });

@@ -1,5 +1,4 @@
-import type { Page } from 'playwright-core';
-import { journey } from '../journey';
+import { journey, type Page } from '../journey';
 import { press, signIn, untilTitled } from '../steps/basics';
 
 /** In a stack only the upper edge of a card lies open. */
@@ -22,7 +21,9 @@ journey('a member says which cards they have, adds one and removes another', asy
   await press(page, 'Collapse');
 
   await press(page, 'add a card');
-  await page.getByRole('textbox', { name: 'Search' }).fill('beacon');
+  const field = page.getByRole('textbox', { name: 'Search' });
+  await field.fill('beacon');
+  await field.press('Enter');
   await page.getByRole('checkbox', { name: 'Beacon Everyday' }).click();
   await page.getByText('4 cards').waitFor();
   await press(page, 'Done');

@@ -1,5 +1,5 @@
-import type { Page } from 'playwright-core';
-import { press, untilTitled } from './basics';
+import type { Page } from '../journey';
+import { pick, press, untilTitled } from './basics';
 
 /**
  * For `allow`: each answer fetches the status, and new insights for the home tab underneath. A journey answers faster
@@ -15,7 +15,7 @@ export const introduceOneself = async (page: Page, lastFourDigits = '6789') => {
   await press(page, 'Continue');
 
   await press(page, 'MM / DD / YYYY');
-  await press(page, 'Done');
+  await pick(page);
   await press(page, 'Continue');
 
   await page.getByRole('textbox', { name: 'Address', exact: true }).fill('418 Al');

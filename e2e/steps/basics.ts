@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '../journey';
 
 export const PASSWORD = 'Quillhaven1';
 
@@ -22,9 +22,14 @@ export const enterCredentials = async (page: Page, email: string) => {
   await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD);
 };
 
+/** As an Android phone names it. It doesn't ask whether the app may send messages. */
+const OFFERS_ON_ANDROID = { 'Turn on Touch ID': 'Turn on Fingerprint Unlock', 'Never miss an update': undefined };
+
 /** What the app offers once on each phone, or after each sign-in. */
-export const declineOffer = async (page: Page, title: 'Turn on Touch ID' | 'Never miss an update') => {
-  await untilTitled(page, title);
+export const declineOffer = async (page: Page, title: keyof typeof OFFERS_ON_ANDROID) => {
+  const name = page.system === 'android' ? OFFERS_ON_ANDROID[title] : title;
+  if (!name) return;
+  await untilTitled(page, name);
   await press(page, 'Maybe later');
 };
 
@@ -36,6 +41,9 @@ export const signIn = async (page: Page, email: string, { isFirst = true } = {})
   await declineOffer(page, 'Turn on Touch ID');
   if (isFirst) await declineOffer(page, 'Never miss an update');
 };
+
+/** Closes a picker with what it shows. */
+export const pick = (page: Page) => press(page, page.system === 'android' ? 'Okay' : 'Done');
 
 export const openSettings = async (page: Page) => {
   await press(page, 'Menu');

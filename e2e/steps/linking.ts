@@ -1,4 +1,5 @@
-import type { Page } from 'playwright-core';
+import type { Page as BrowserPage } from 'playwright-core';
+import type { Page } from '../journey';
 import { press, untilTitled } from './basics';
 
 /** What stands before a member's first link. */
@@ -13,7 +14,7 @@ export const verifyPhoneAndAgree = async (page: Page) => {
 };
 
 /** On the page of Plaid. `sandbox/README.md` names the banks at which something else happens than a link. */
-export const linkBank = async (page: Page, name = 'Copperfield Bank') => {
+export const linkBank = async (page: BrowserPage, name = 'Copperfield Bank') => {
   const frame = page.locator('iframe[title="Plaid"]').last();
   // A click inside the frame doesn't wait for the screen around it to stand still.
   await frame.hover();

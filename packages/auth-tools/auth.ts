@@ -30,6 +30,7 @@ export const isAuthenticateAction = ({ type }: Action) => AUTHENTICATING_TYPES.i
 export const identityRequestMissingAuth = ({ meta }: Action) => {
   const response = readPath(meta, 'resp.resp');
   return (
+    !readPath(meta, 'isSessionRenewed') &&
     Boolean(readText(response, 'url')?.startsWith(`${environment.IDENTITY_BASE_URL}/`)) &&
     readPath(response, 'statusCode') === 401 &&
     Boolean(readPath(response, 'body.error.data.user_is_logged_out'))

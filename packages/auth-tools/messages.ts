@@ -2,6 +2,7 @@ import { readPath, readText } from '@/boot/readPath';
 import type { AppMiddleware } from '@/store/state';
 import * as actions from './actions';
 import { type Action, createReducer } from './core';
+import { isBureauRefusal } from './transUnion/isBureauRefusal';
 
 /** What a member reads when a request has ended, or nothing. */
 type Message = string | null | undefined;
@@ -46,8 +47,8 @@ const APPLE_POPUP_ERRORS: unknown[] = ['POPUP_CLOSED_BY_USER', 'CROSS_ORIGIN_POS
 
 const TU_CUSTOMER_ERRORS = {
   'credit profile already active for user': 'We already have this credit account on record.',
-  'Active TU Enrollment already exists for SSN':
-    'Hey, old friend! We have your credit score but it’s connected to a different email of yours. Please sign in with that account.',
+  // The activation's page and the credit tab say where the score is.
+  'Active TU Enrollment already exists for SSN': null,
   'failed Schematics input validation':
     'An invalid input was detected in your request. Please refresh the page and verify all your information is correct.',
   'User has attempted authentication too many times':
@@ -159,12 +160,15 @@ export const getErrorMessages = createReducer<Message>(null, (on) => {
         : 'Sorry, there was an issue on our end. It could be a few different things. Try clicking "Send another code," or wait and try again later.',
     ),
   );
+  // Without an answer nobody knows whether the bureau has the member's information. The activation says so.
   on(actions.createTUCustomer.fail, (_, failure) =>
-    choose(
-      TU_CUSTOMER_ERRORS,
-      readText(failure, 'internal_message'),
-      'We are unable to find your information at this point.',
-    ),
+    isBureauRefusal(failure)
+      ? choose(
+          TU_CUSTOMER_ERRORS,
+          readText(failure, 'internal_message'),
+          'We are unable to find your information at this point.',
+        )
+      : null,
   );
 
   // Linked accounts and transactions

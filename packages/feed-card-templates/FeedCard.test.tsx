@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ActivityIndicator } from 'react-native';
-import { SUPPORTED_TEMPLATE_TYPES } from '@/constants/app';
 import { FeedCard, SupportedTemplateTypes, trackingUtils } from '.';
+import { SUPPORTED_TEMPLATE_TYPES } from './constants';
 
 const action = { type: 'NAVIGATION', target: 'ACCOUNTS' } as const;
 const button = { primary_cta: 'Go', primary_action: action };

@@ -1,4 +1,4 @@
-import type { UserFinancialAccountCategory } from '@/constants/enums';
+import type { UserFinancialAccountCategory } from '@/constants/accounts';
 import type { FinancialAccountSubtype, FinancialAccountType } from '@/graphql/generated/schema';
 import type { FinancialAccountSubtypeDetails, UserFinancialAccountSubcategory } from './accountCategories';
 

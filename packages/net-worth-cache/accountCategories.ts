@@ -3,7 +3,7 @@ import {
   type UserFinancialAccountCategory,
   UserInvestmentSubcategory,
   UserLoanSubcategory,
-} from '@/constants/enums';
+} from '@/constants/accounts';
 
 type ValueOf<Table> = Table[keyof Table];
 

@@ -1,5 +1,5 @@
 import type { MutationOptions, OperationVariables, QueryOptions } from '@apollo/client';
-import { createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
+import { addOnce, createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
 import {
   AddNetWorthHomeIntegratedDocument,
   type AddNetWorthHomeIntegratedMutationVariables,
@@ -62,6 +62,11 @@ export const fetchNetWorthRealAssets = createAsyncAction('fetchNetWorthRealAsset
   makeRequest: query({ query: GetNetWorthRealAssetsDocument }),
 }));
 
+const listAssets = async (client: RequestOptions['apolloClient']) => {
+  const { data } = await queryServer(client, { query: GetNetWorthRealAssetsDocument });
+  return data.netWorthRealAssets?.assets ?? [];
+};
+
 export const fetchNetWorthRealAsset = createAsyncAction('fetchNetWorthRealAsset', ({ id }: { id: string }) => ({
   makeRequest: query({ query: GetNetWorthRealAssetDocument, variables: { netWorthRealAssetId: id } }),
 }));
@@ -69,14 +74,41 @@ export const fetchNetWorthRealAsset = createAsyncAction('fetchNetWorthRealAsset'
 export const addNetWorthHomeIntegrated = createAsyncAction(
   'addNetWorthHomeIntegrated',
   (variables: AddNetWorthHomeIntegratedMutationVariables) => ({
-    makeRequest: mutate({ mutation: AddNetWorthHomeIntegratedDocument, variables }),
+    makeRequest: (_state, { apolloClient }) =>
+      addOnce(apolloClient, ['home', variables], {
+        add: async () => {
+          const reply = await apolloClient.mutate({ mutation: AddNetWorthHomeIntegratedDocument, variables });
+          if (!reply.data?.addNetWorthHomeIntegrated?.asset) throw new Error('The home was not added');
+          return reply;
+        },
+        findAdded: async (isNew) => {
+          const { addressLine1, zipCode } = variables.address;
+          const asset = (await listAssets(apolloClient))
+            .filter((one) => 'address' in one)
+            .find((one) => isNew(one) && one.address?.addressLine1 === addressLine1 && one.address.zipCode === zipCode);
+          return asset && { data: { addNetWorthHomeIntegrated: { asset } } };
+        },
+      }),
   }),
 );
 
 export const addNetWorthRealAssetSelfReported = createAsyncAction(
   'addNetWorthHomeSelfReported',
   (variables: AddNetWorthRealAssetSelfReportedMutationVariables) => ({
-    makeRequest: mutate({ mutation: AddNetWorthRealAssetSelfReportedDocument, variables }),
+    makeRequest: (_state, { apolloClient }) =>
+      addOnce(apolloClient, ['asset', variables], {
+        add: async () => {
+          const reply = await apolloClient.mutate({ mutation: AddNetWorthRealAssetSelfReportedDocument, variables });
+          if (!reply.data?.addNetWorthRealAssetSelfReported?.asset) throw new Error('The asset was not added');
+          return reply;
+        },
+        findAdded: async (isNew) => {
+          const asset = (await listAssets(apolloClient))
+            .filter((one) => 'nickname' in one)
+            .find((one) => isNew(one) && one.type === variables.type && one.nickname === variables.nickname);
+          return asset && { data: { addNetWorthRealAssetSelfReported: { asset } } };
+        },
+      }),
   }),
 );
 

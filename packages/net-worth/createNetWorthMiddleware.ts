@@ -1,6 +1,6 @@
 import { readYodleeProfile } from 'auth-tools/actions/profiles';
 import { queryServer, type RequestOptions, watchActions } from 'auth-tools/core';
-import { getAllAccountsWithBalances, getAllActiveAccountsWithBalances } from 'auth-tools/linkedAccounts';
+import { getAllAccountsWithBalances, getAllActiveAccountsWithBalances } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { manualRefreshWealthRecommender } from 'wealth-recommender/actions';
 import { createNamedLogger } from '@/boot/logging';

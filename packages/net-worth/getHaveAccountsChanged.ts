@@ -1,5 +1,5 @@
-import { getLatestAccountRefreshTime } from 'auth-tools/linkedAccounts';
 import type { IdentityState } from 'auth-tools/reducers';
+import { getLatestAccountRefreshTime } from 'auth-tools/selectors';
 
 type Accounts = readonly { id: string }[];
 

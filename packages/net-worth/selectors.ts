@@ -1,11 +1,11 @@
+import { YodleeAccountTypes } from 'auth-tools/linkedAccounts';
 import {
   getAllCreditCardAccounts,
   getAllLoanAccounts,
   getAllQHInvestmentAccounts,
   getAllQHRetirementAccounts,
-  YodleeAccountTypes,
-} from 'auth-tools/linkedAccounts';
-import { getNetWorthHideAccountTipDismissedAt } from 'auth-tools/selectors';
+  getNetWorthHideAccountTipDismissedAt,
+} from 'auth-tools/selectors';
 import { createSelector } from 'reselect';
 import type { NetWorthBalances } from '@/graphql/generated/schema';
 import type { RootState } from '@/store/state';

@@ -1,7 +1,6 @@
 import { forgetAtSignout } from 'auth-tools/auth';
 import { asyncCreatorsOf, createAsyncReducer, createReducer, type RequestRecords } from 'auth-tools/core';
 import { combineReducers } from 'redux';
-import { isRecord } from '@/boot/readPath';
 import * as actions from './actions';
 
 export interface WealthRecommenderState {
@@ -11,19 +10,15 @@ export interface WealthRecommenderState {
   user: Record<string, unknown>;
 }
 
-/** The service wraps each record in an `item`. */
-const readItem = (known: Record<string, unknown>, reply: unknown) =>
-  isRecord(reply) && isRecord(reply.item) ? reply.item : known;
-
 export const wealthRecommenderReducer = forgetAtSignout<WealthRecommenderState>(
   combineReducers({
     balances: createReducer<WealthRecommenderState['balances']>({}, (on) => {
-      on(actions.fetchWealthRecommenderAccountBalances.success, readItem);
+      on(actions.fetchWealthRecommenderAccountBalances.success, (known, { item }) => item ?? known);
     }),
     requests: createAsyncReducer(asyncCreatorsOf(actions)),
     user: createReducer<WealthRecommenderState['user']>({}, (on) => {
       on(actions.fetchWealthRecommenderUser.success, (_, user) => user);
-      on(actions.updateWealthRecommenderUser.success, readItem);
+      on(actions.updateWealthRecommenderUser.success, (known, { item }) => item ?? known);
     }),
   }),
 );

@@ -3,7 +3,7 @@ import { finishPortalMigration } from 'auth-tools/actions/portals';
 import { readYodleeProfile } from 'auth-tools/actions/profiles';
 import { createTransactionTag, deleteTransactionTag } from 'auth-tools/actions/transactions';
 import { type Action, isActionOf, watchActions } from 'auth-tools/core';
-import { getAllAccountsWithBalancesAndTransactions, getAllFullyActivatedAccounts } from 'auth-tools/linkedAccounts';
+import { getAllAccountsWithBalancesAndTransactions, getAllFullyActivatedAccounts } from 'auth-tools/selectors';
 import { getHasProfileChanged } from 'net-worth/getHaveAccountsChanged';
 import { TRANSACTION_TAGS } from '@/sdk/identity/vocabulary';
 import type { RootState } from '@/store/state';

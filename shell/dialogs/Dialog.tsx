@@ -1,17 +1,21 @@
+import { useContext } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Modal } from '../Modal';
+import { WindowInsets } from '../windowInsets';
 import { DialogIcon } from './DialogIcon';
+import { DialogWindow } from './DialogWindow';
 import type { currentDialog, DialogButton } from './dialogs';
 
 /** A question of the phone over everything else. */
 export const Dialog = ({ dialog, answer }: NonNullable<ReturnType<typeof currentDialog>>) => {
+  const { top, bottom } = useContext(WindowInsets);
   const canDismiss = dialog.dismissAnswer !== undefined;
   const dismiss = () => {
     if (canDismiss) answer(dialog.dismissAnswer);
   };
   return (
-    <Modal transparent animationType="fade" onRequestClose={dismiss} aria-label={dialog.title}>
-      <View style={styles.backdrop}>
+    <DialogWindow transparent animationType="fade" onRequestClose={dismiss} aria-label={dialog.title}>
+      {/* A view of its own on phones, too: what lies outside would lie under it otherwise. */}
+      <View style={[styles.backdrop, { paddingTop: 24 + top, paddingBottom: 24 + bottom }]} collapsable={false}>
         <View style={styles.card} role="alertdialog" aria-label={dialog.title}>
           <ScrollView bounces={false}>
             <View style={styles.content}>
@@ -28,7 +32,7 @@ export const Dialog = ({ dialog, answer }: NonNullable<ReturnType<typeof current
         </View>
         {canDismiss && <Pressable style={styles.outside} onPress={dismiss} accessible={false} tabIndex={-1} />}
       </View>
-    </Modal>
+    </DialogWindow>
   );
 };
 
@@ -43,7 +47,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    padding: 24,
+    paddingHorizontal: 24,
     backgroundColor: 'rgba(0, 0, 0, 0.47)',
   },
   /** Last in the page, so that the keyboard begins in the card, and yet under it. */

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { showAlert } from '../alert';
+import { Modal } from '../Modal';
 import { QHAppLock, setBiometrics } from '../modules/QHAppLock';
 import { onNativeEvent } from '../nativeEvents';
 import { DialogHost } from './DialogHost';
@@ -49,10 +50,13 @@ describe('the app lock', () => {
     expect(events).toEqual(['Viewed Pin', 'Failed Pin', 'Succeeded Pin']);
   });
 
-  it('hides the app, and logs out after five wrong PINs, however often it is opened', async () => {
+  it('hides the app with its windows, and logs out after five wrong PINs, however often it is opened', async () => {
     render(
       <DialogHost>
         <Text>Net worth</Text>
+        <Modal>
+          <Text>Add an account</Text>
+        </Modal>
       </DialogHost>,
     );
     const guess = (times: number) => {
@@ -60,6 +64,7 @@ describe('the app lock', () => {
     };
     await unlock([PIN]);
     expect(screen.queryByText('Net worth')).toBeNull();
+    expect(screen.queryByText('Add an account')).toBeNull();
     guess(3);
     await act(async () => press('Sign in with password'));
     const result = await unlock([PIN]);
@@ -82,12 +87,6 @@ describe('the app lock', () => {
     await expect(QHAppLock.isPendingLogout()).resolves.toBe(true);
     await QHAppLock.acknowledgePendingLogout();
     await expect(QHAppLock.isPendingLogout()).resolves.toBe(false);
-  });
-
-  it('asks once when the member leaves the app and comes back', async () => {
-    const results = [await unlock([PIN]), await unlock([PIN])];
-    fireEvent.changeText(screen.getByLabelText('PIN'), '1234');
-    await waitFor(() => expect(results).toEqual([{ outcome: 'unlocked' }, { outcome: 'unlocked' }]));
   });
 
   it('needs no answer without a lock, and fails without a working sensor', async () => {

@@ -30,7 +30,10 @@ interface QHAppLockModule {
   updateAppLockState(configuration: AppLockConfiguration): Promise<void>;
   isBiometricVerificationSupported(): Promise<boolean>;
   hasBiometricVerificationPermission(): Promise<boolean>;
-  /** Resolves when the member passed the challenge. */
+  /**
+   * Resolves when the member passed the challenge. The phone's own prompt may make the app inactive; when it closes, the
+   * answer has to come before the app is active again, or else the app asks once more.
+   */
   unlock(configuration: AppLockConfiguration): Promise<void>;
   enroll(lock: BiometricAppLock): Promise<void>;
   /** The member asked on the lock screen to be signed out. */
@@ -102,9 +105,6 @@ const challenge = async (locks: AppLockType[]) => {
   refuse(answer);
 };
 
-/** Leaving the app and coming back asks again: both askers wait for the one dialog. */
-let openChallenge: Promise<void> | undefined;
-
 export const QHAppLock = nativeModule<QHAppLockModule>('QHAppLock', {
   deviceSupportsFacialRecognition: false,
   appLockError: ERRORS,
@@ -117,11 +117,7 @@ export const QHAppLock = nativeModule<QHAppLockModule>('QHAppLock', {
   isBiometricVerificationSupported: async () => hasWorkingSensor,
   hasBiometricVerificationPermission: async () => hasWorkingSensor,
   async unlock({ appLockTypes = [] }) {
-    if (appLockTypes.length === 0) return;
-    openChallenge ??= challenge(appLockTypes).finally(() => {
-      openChallenge = undefined;
-    });
-    return openChallenge;
+    if (appLockTypes.length > 0) await challenge(appLockTypes);
   },
   async enroll({ context }) {
     if (!hasWorkingSensor) refuse('biometryNotAvailable');

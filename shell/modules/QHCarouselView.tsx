@@ -42,6 +42,7 @@ export const QHCarouselView = (props: CarouselViewProps) => {
   const [current, setCurrent] = useState(initialItem);
   const scroll = useRef<ScrollView>(null);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isHeld = useRef(false);
   useMouseDrag(scroll);
 
   const pages = Children.toArray(children);
@@ -66,6 +67,8 @@ export const QHCarouselView = (props: CarouselViewProps) => {
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
     clearTimeout(settling.current);
+    // A phone lets no page settle under the finger, and draws it into place by itself.
+    if (isHeld.current) return;
     settling.current = setTimeout(() => {
       const itemIndex = Math.min(pages.length - 1, Math.max(0, Math.round(x / pageWidth)));
       if (Math.abs(x - itemIndex * pageWidth) > 1) return goTo(itemIndex);
@@ -87,6 +90,13 @@ export const QHCarouselView = (props: CarouselViewProps) => {
         snapToInterval={pageWidth}
         decelerationRate="fast"
         onScroll={onScroll}
+        onScrollBeginDrag={() => {
+          isHeld.current = true;
+        }}
+        onScrollEndDrag={(event) => {
+          isHeld.current = false;
+          onScroll(event);
+        }}
         contentContainerStyle={{ paddingLeft: inset, paddingRight: negativeMargin }}
       >
         {pages.map((page, index) => (

@@ -9,3 +9,4 @@ export { ScreenPlaceholder } from './ScreenPlaceholder';
 export * from './screenContext';
 export type { ScreenComponent, ScreenStore } from './setup';
 export * from './types';
+export { useHeldScreen } from './useHeldScreen';

@@ -2,6 +2,7 @@ import { currentDialog } from '../dialogs/dialogs';
 import { EVENTS, TopBarButtonId } from './constants';
 import { attempt, emit } from './events';
 import { dismiss, findStack, frontStack, pop, popToRoot, selectTab, topScreen } from './model';
+import { isHeld } from './screen';
 import { changeNavigation, getNavigationState } from './store';
 import type { ShownTopBar, TopBarButton } from './types';
 
@@ -25,6 +26,7 @@ export const pressBack = (button: 'topBar' | 'phone'): boolean => {
   const stack = frontStack(state);
   const screen = topScreen(stack);
   if (!stack || !screen) return false;
+  if (isHeld(screen)) return true;
 
   if (button === 'topBar') emit(EVENTS.TOP_BAR_BUTTON_PRESSED, { buttonId: TopBarButtonId.Back });
   emit('screenBackPressed', { screenId: screen.id });

@@ -42,6 +42,8 @@ const shownTopBar = ({ layers }: Screen): ShownTopBar => {
   return shown;
 };
 
+export const isHeld = ({ layers }: Screen) => layers.some(({ options }) => options.isHeld);
+
 /** The config of a screen as it is shown now, and which buttons of its own the layer adds. */
 export const toPayload = (screen: Screen, isFirst: boolean, isModal: boolean): ScreenContext['payload'] => {
   const { id, config, layers } = screen;

@@ -90,6 +90,8 @@ export interface ScreenOptions {
   drawUnderTopBar?: boolean;
   drawUnderBottomBar?: boolean;
   drawUnderSystemStatusBar?: boolean;
+  /** The member can't leave the screen now. Set it with `useHeldScreen`. */
+  isHeld?: boolean;
 }
 
 /** Properties for the screen's component. The named ones mean something to the layer or to the app's analytics. */

@@ -1,4 +1,4 @@
-import type { FLEX_EVENT_TYPES } from '@/constants/identity';
+import type { FLEX_EVENT_TYPES } from '@/constants/analytics';
 
 /** What a property may hold. */
 export const AmplitudePropConfigTypes = {

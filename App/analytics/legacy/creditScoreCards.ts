@@ -1,7 +1,7 @@
 import { v4 as uuid } from 'uuid';
 import { getStore } from '@/boot/getStore';
+import { CARD_EVENT_TYPES } from '@/constants/analytics';
 import { CREDIT_SCORE_CARD_TYPES } from '@/constants/credit';
-import { CARD_EVENT_TYPES } from '@/constants/identity';
 import { getCreditScoreCategory } from '@/store/selectors';
 import { type AmplitudeEventConfig, LEGACY_AMPLITUDE_EVENT_CONFIGS } from '../events';
 import { trackLegacyAmplitudeEvent } from './trackLegacyAmplitudeEvent';

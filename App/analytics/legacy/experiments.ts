@@ -1,6 +1,6 @@
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
-import { LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';
+import { LEGACY_DWH_EVENT_TYPES } from '@/constants/analytics';
 import { getActiveAbUserId } from '@/store/selectors';
 import { type LegacyProps, trackLegacyEvent } from './trackLegacyEvent';
 

@@ -9,6 +9,7 @@ import { provideStore } from '@/boot/getStore';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
 import { screenTransitioned } from '@/store/actions/plain';
 import { createTestStore } from '@/testing/createTestStore';
+import { untilCalm } from '@/testing/untilCalm';
 import {
   generateApplyLink,
   getPageviewId,
@@ -31,11 +32,10 @@ setUpLogging();
 const track = jest.spyOn(analytics, 'track').mockResolvedValue(undefined);
 for (const level of ['log', 'info', 'debug', 'warn', 'error'] as const) jest.spyOn(console, level).mockReturnValue();
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
 const reportsOf = (operation: string) => reports.filter((report) => report.operation === operation);
 /** What Amplitude got: name and properties. */
 const sent = async () => {
-  await settle();
+  await untilCalm();
   return reportsOf('QHAmplitude.trackEvent').map(({ values }) => values as [string, Record<string, unknown>]);
 };
 

@@ -1,4 +1,4 @@
-import { CTA_TYPES, FINISH_TYPES } from '@/constants/pipeline';
+import { CTA_TYPES, FINISH_TYPES } from '@/constants/marketplace';
 import { getDeviceId } from '@/sdk/cookies';
 import { addParamsToUrl } from '@/sdk/url';
 import { browserSessionId, getPageviewId, getUrl } from './pageView';

@@ -1,7 +1,7 @@
 import { getCreditScore } from 'auth-tools/selectors';
 import { v4 as uuid } from 'uuid';
 import { getStore } from '@/boot/getStore';
-import { LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';
+import { LEGACY_DWH_EVENT_TYPES } from '@/constants/analytics';
 import { getCreditScoreCategory } from '@/store/selectors';
 import { type LegacyProps, trackLegacyEvent } from './trackLegacyEvent';
 

@@ -1,5 +1,5 @@
 import { v4 as uuid } from 'uuid';
-import { LEGACY_APP_URL_PREFIX } from '@/constants/identity';
+import { LEGACY_APP_URL_PREFIX } from '@/constants/analytics';
 
 /** One for each run of the app. */
 export const browserSessionId = uuid();

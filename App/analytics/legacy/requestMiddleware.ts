@@ -2,7 +2,7 @@ import { type RequestMeta, watchActions } from 'auth-tools/core';
 import { analytics } from '@/analytics';
 import { isRecoverableError } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
-import { ANALYTICS_ASYNC_ACTION_ALLOWLIST } from '@/constants/identity';
+import { ANALYTICS_ASYNC_ACTION_ALLOWLIST } from '@/constants/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '../events';
 import { isApolloAction } from './createApolloAction';
 import { describeFailure } from './describeFailure';

@@ -1,12 +1,8 @@
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { crashReporter } from '@/boot/native';
-import {
-  ACTIVATABLE_FEATURES,
-  APP_NAME,
-  LEGACY_AMPLITUDE_EVENT_CATEGORIES,
-  LEGACY_DWH_EVENT_TYPES,
-} from '@/constants/identity';
+import { APP_NAME, LEGACY_AMPLITUDE_EVENT_CATEGORIES, LEGACY_DWH_EVENT_TYPES } from '@/constants/analytics';
+import { ACTIVATABLE_FEATURES } from '@/constants/featureActivation';
 import { ROUTE_PREFIXES } from '@/constants/routes';
 import type { AmplitudeEventConfig } from '../events';
 import { optional, required } from '../events/defineEvent';

@@ -5,9 +5,9 @@ import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QHAmplitude, QHApp, QHAppsFlyer, QHDevice } from '@/boot/native';
 import { readText } from '@/boot/readPath';
-import { NETWORK_CONNECTION_TYPE } from '@/constants/app';
-import { APP_VERSION, environment } from '@/constants/environment';
-import { APPLICATION_ID, FLEX_EVENT_TYPES, LEGACY_APP_URL_PREFIX, LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';
+import { FLEX_EVENT_TYPES, LEGACY_APP_URL_PREFIX, LEGACY_DWH_EVENT_TYPES } from '@/constants/analytics';
+import { APP_VERSION, APPLICATION_ID, environment } from '@/constants/environment';
+import { NETWORK_CONNECTION_TYPE } from '@/constants/network';
 import {
   logLegacyAnalyticEventToTapir,
   type TapirLegacyAnalyticStatus,

@@ -1,5 +1,5 @@
 import { FlowId } from 'auth-tools/constants';
-import { ELEMENT_TYPES, LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';
+import { ELEMENT_TYPES, LEGACY_DWH_EVENT_TYPES } from '@/constants/analytics';
 import { optional } from '../events/defineEvent';
 import { checkProps } from './checkProps';
 import { readMemoryUsage } from './memoryUsage';

@@ -1,8 +1,8 @@
 import { mergeDeep } from 'auth-tools/utils';
 import { createNamedLogger } from '@/boot/logging';
 import { readPath, readText } from '@/boot/readPath';
-import { NETWORK_CONNECTION_TYPE } from '@/constants/app';
-import { ANALYTICS_WREN_EXCHANGE_ID } from '@/constants/pipeline';
+import { ANALYTICS_WREN_EXCHANGE_ID } from '@/constants/analytics';
+import { NETWORK_CONNECTION_TYPE } from '@/constants/network';
 import { apiConfig } from '@/sdk/apiConfig';
 import { ServiceSDK } from '@/sdk/http';
 import type { AnalyticsEvent, AnalyticsState, Payload } from '../createAnalytics';

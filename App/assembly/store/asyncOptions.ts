@@ -1,6 +1,6 @@
 import type { RequestOptions } from 'auth-tools/core';
 import { AppleSignIn } from '@/boot/native';
-import { TRANSACTION_CATEGORY_VERSION } from '@/constants/requests';
+import { TRANSACTION_CATEGORY_VERSION } from '@/constants/transactions';
 import { getGoogleOAuthToken } from '@/features/session';
 import { getApolloClient } from '@/graphql/client';
 import { getServiceClients, identityProfilesToInclude } from '@/sdk';

@@ -2,22 +2,21 @@ import { type HttpRequest, sendHttp } from 'shell/http';
 import { storage } from 'shell/storage';
 import { addLocalData, fetchLegacyCreditScoreData } from '@/store/actions';
 import { factorySelectors } from '@/store/factory';
+import { untilCalm } from '@/testing/untilCalm';
 import { createStore } from './createStore';
 
 jest.mock('shell/http', () => ({ ...jest.requireActual('shell/http'), sendHttp: jest.fn() }));
 
-const untilSaved = () => new Promise((resolve) => setTimeout(resolve, 200));
-
 it('starts where the last launch ended', async () => {
   const first = createStore();
-  await untilSaved();
+  await untilCalm();
   first.dispatch(addLocalData('lastSigninEmail', 'ada@quillhaven.test'));
-  await untilSaved();
+  await untilCalm();
   expect(await storage.getItem('store/local')).toContain('ada@quillhaven.test');
 
   const second = createStore();
   expect(second.getState().local.lastSigninEmail).toBeUndefined();
-  await untilSaved();
+  await untilCalm();
   expect(second.getState().local.lastSigninEmail).toBe('ada@quillhaven.test');
 });
 

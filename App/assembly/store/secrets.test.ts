@@ -45,7 +45,7 @@ it('keeps secrets out of the store, of logs and events, and of what the debuggin
   await Promise.allSettled(createRequests().map((request) => phone.dispatch(request)));
   addFault({ match: '', times: 100, status: 500 });
   await Promise.allSettled(createRequests().map((request) => phone.dispatch(request)));
-  await phone.rest(600);
+  await phone.rest();
 
   const text = JSON.stringify({ ...seen, events, state: phone.state }, withoutLoops());
   const secrets = ['Quillhaven1', 'Quillhaven2', 'Rex-the-third', 'bank-name-77', '666123456', ...tokens];

@@ -1,5 +1,9 @@
 import type { NetworkState } from 'shell/network';
-import { EFFECTIVE_CONNECTION_TYPE_TO_CONNECTION_TYPE, NETWORK_CONNECTION_TYPE, NETWORK_STATUS } from '@/constants/app';
+import {
+  EFFECTIVE_CONNECTION_TYPE_TO_CONNECTION_TYPE,
+  NETWORK_CONNECTION_TYPE,
+  NETWORK_STATUS,
+} from '@/constants/network';
 
 interface NetworkInfo {
   networkStatus: keyof typeof NETWORK_STATUS;

@@ -3,8 +3,8 @@ import { QHCore as native, type PushUserProperties } from 'shell/modules/QHCore'
 import { type NativeAnalyticsEvent, onNativeEvent } from 'shell/nativeEvents';
 import { late } from '@/boot/late';
 import { readPath } from '@/boot/readPath';
+import { LEGACY_DWH_EVENT_TYPES } from '@/constants/analytics';
 import { environment } from '@/constants/environment';
-import { LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';
 import { createNamedLogger } from '../logging';
 
 const logger = createNamedLogger('NativeModules/QHCore');

@@ -76,8 +76,14 @@ const SegmentBarButton = configureAutomationTaxonomyNode({ indexPropName: 'index
 
 const styles = StyleSheet.create({
   bar: { ...ApplicationStyles.screen.borderBottom, flexDirection: 'row', height: 44 },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  selectedTab: { borderBottomWidth: Metrics.smallBorderRadius, borderBottomColor: colors['green-dark'] },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: Metrics.smallBorderRadius,
+    borderBottomColor: colors.transparent,
+  },
+  selectedTab: { borderBottomColor: colors['green-dark'] },
   title: { ...Fonts.style.titleXs, color: colors['neutral-darker'] },
   selectedTitle: { color: colors['green-dark'] },
   badge: {

@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createNamedLogger } from '@/boot/logging';
-import { ButtonTypes } from '@/constants/enums';
 import { pascalCase } from '@/formatters';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
@@ -10,6 +9,7 @@ import { QHImage, type QHImageProps } from '../images/QHImage';
 import { LoadingSpinner } from '../states/LoadingSpinner';
 import { AppText } from '../text/AppText';
 import { SmallCapsText } from '../text/SmallCapsText';
+import { ButtonTypes } from './ButtonTypes';
 import { Touchable, type TouchableProps } from './Touchable';
 import { useDebouncedPress } from './useDebouncedPress';
 

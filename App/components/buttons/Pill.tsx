@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { isAndroid } from 'shell/platform';
 import { DesignTokens, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode } from '../automation';
 import { RowSurface } from '../cells/RowSurface';
@@ -18,8 +17,9 @@ interface Props extends Pick<TouchableProps, 'onPress'> {
 }
 
 const pickShadow = (style: StyleProp<ViewStyle>): ViewStyle => {
-  const { elevation, shadowColor, shadowOpacity, shadowRadius, shadowOffset, zIndex } = StyleSheet.flatten(style) ?? {};
-  return isAndroid ? { elevation } : { shadowColor, shadowOpacity, shadowRadius, shadowOffset, zIndex };
+  const { elevation, boxShadow, shadowColor, shadowOpacity, shadowRadius, shadowOffset, zIndex } =
+    StyleSheet.flatten(style) ?? {};
+  return { elevation, boxShadow, shadowColor, shadowOpacity, shadowRadius, shadowOffset, zIndex };
 };
 
 /** A rounded chip. */

@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react';
-import { BUTTON_PRESS_DEBOUNCE_DURATION } from '@/constants/app';
+import { BUTTON_PRESS_DEBOUNCE_DURATION } from '@/constants/durations';
 
 /** Lets the first press of a quick series through, so that a double tap doesn't start a thing twice. */
 export const useDebouncedPress = <Press extends unknown[]>(onPress: ((...press: Press) => void) | null | undefined) => {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 
 const { colors } = DesignTokens;

@@ -1,7 +1,8 @@
 import { type ReactNode, useContext, useEffect, useLayoutEffect, useMemo, useReducer } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { AnalyticsContext } from '../contexts';
 import { useLatest } from '../hooks';
+import { KeyboardAwareView } from '../scrolling/KeyboardAwareView';
 import { type FieldAnalytics, FormFieldChannel, FormScrollChannel, FormSubmitChannel } from './channels';
 import { FormAccessoryBar } from './FormAccessoryBar';
 import { createFormState, FormSubmissionStatus, type FormValues, formReducer } from './formReducer';
@@ -89,15 +90,17 @@ export function Form({
   const scrollChannel = useMemo(() => ({ formName, focusedChild }), [formName, focusedChild]);
 
   const content = (
-    <View style={styles.form}>
+    <KeyboardAwareView style={styles.form} tabBarIsVisible={tabBarVisible}>
       {children}
       <FormAccessoryBar
-        tabBarVisible={tabBarVisible}
         onPrevious={() => formEvents.onPrevious(focusedField, formFields)}
         onNext={() => formEvents.onNext(focusedField, formFields)}
-        onDone={formEvents.onDone}
+        onDone={() => {
+          Keyboard.dismiss();
+          formEvents.onDone();
+        }}
       />
-    </View>
+    </KeyboardAwareView>
   );
 
   return (

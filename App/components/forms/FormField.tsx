@@ -1,10 +1,10 @@
 import { snakeCase } from 'auth-tools/utils';
 import { type ElementType, memo, useContext, useLayoutEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { onLayoutForAutoScroll } from '@/boot/utils';
 import { redact } from '@/sdk/url';
 import { AnalyticsContext } from '../contexts';
 import { useOnce } from '../hooks';
+import { onLayoutForAutoScroll } from '../scrolling/onLayoutForAutoScroll';
 import { FormFieldChannel, useChannel } from './channels';
 import { getErrorMessageFromValidation, isBlank, type ValidationResult } from './validators';
 

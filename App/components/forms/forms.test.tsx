@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { t } from '@/i18n';
@@ -147,6 +148,10 @@ it('leads from field to field above the keyboard, past those that cannot be used
   expect(focusAfter('Next')).toBe('income');
   expect(focusAfter('Previous')).toBe('firstName');
   expect(focusAfter('Previous')).toBe('undefined');
+
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  fireEvent.press(screen.getByText('Done'));
+  expect(dismiss).toHaveBeenCalled();
 });
 
 it('tells analytics of each field that the member leaves, but no secrets', () => {

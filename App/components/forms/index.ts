@@ -8,3 +8,4 @@ export { FormSubmissionStatus } from './formReducer';
 export { RaisedButton } from './RaisedButton';
 export { useForm } from './useForm';
 export type { FormAPIActions, FormMeta } from './useFormAPI';
+export { useSave } from './useSave';

@@ -1,5 +1,5 @@
 import { type Dispatch, useLayoutEffect, useMemo, useState } from 'react';
-import { shallowEqual } from '@/boot/utils';
+import { shallowEqual } from '@/boot/shallowEqual';
 import { useLatest } from '../hooks';
 import {
   type FieldRegistration,

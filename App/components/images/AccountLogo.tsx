@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { DesignTokens, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode, getLegacyAutomationLabelProps } from '../automation';
 import { QHImage, type QHImageProps } from './QHImage';

@@ -1,6 +1,6 @@
 import { type ColorValue, StyleSheet, View } from 'react-native';
-import { ProfileChangeDirections, ProfileChangeSentiments } from '@/constants/enums';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { ProfileChangeDirections, ProfileChangeSentiments } from '@/constants/credit';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { t } from '@/i18n';
 import { DesignTokens, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode } from '../automation';

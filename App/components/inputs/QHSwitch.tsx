@@ -1,7 +1,7 @@
 import { Switch, type SwitchProps } from 'react-native';
 import { isAndroid } from 'shell/platform';
-import { hexToRGB } from '@/boot/utils';
 import { DesignTokens } from '@/theme';
+import { hexToRGB } from '@/theme/colorFunctions';
 
 const { colors } = DesignTokens;
 

@@ -10,6 +10,7 @@ import {
 import { AppText } from '../text/AppText';
 import { keepCaret } from './keepCaret';
 import { type LoweredPlace, useLabelMotion } from './useLabelMotion';
+import { useSpokenError } from './useSpokenError';
 
 const { colors } = DesignTokens;
 const TINTS = Colors.inputFieldTintColors;
@@ -90,6 +91,7 @@ export const QHTextInputV2 = configureAutomationTaxonomyNode({
     onBlur?.(trimmed, text);
   };
 
+  useSpokenError(error);
   const isActive = isFocused && !disabled;
   const hint = isValidElement(title) ? undefined : (title ?? (isFocused ? helperText : undefined));
   const tint = error ? TINTS.error : isActive ? TINTS.active : undefined;

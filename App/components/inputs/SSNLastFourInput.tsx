@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { lock } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
@@ -19,7 +19,7 @@ interface Props extends Omit<QHTextInputV2Props, 'label' | 'onChangeText'> {
 /** The end of a social security number. Nobody can read it over the member's shoulder. */
 export const SSNLastFourInput = ({ tooltipText, ...inputProps }: Props) => (
   <View>
-    <View style={styles.row}>
+    <View style={[styles.row, styles.labelRow]}>
       <AppText style={styles.label}>{t('shortSSNLabel')}</AppText>
       {tooltipText ? (
         <LabelInlineToolTip title={t('shortSSNLabel')} tooltipText={tooltipText} type={TOOLTIP_TYPES.SSN_LAST_FOUR} />
@@ -47,6 +47,8 @@ export const SSNLastFourInput = ({ tooltipText, ...inputProps }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  // The input reaches up to it.
+  labelRow: { zIndex: 1, pointerEvents: 'box-none' },
   label: { ...Fonts.style.bodySmall, color: DesignTokens.colors['neutral-darkest'] },
   underLabel: { marginTop: -Metrics.SPACING_SMALL },
   lock: {

@@ -9,10 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isAndroid } from 'shell/platform';
-import { hexToRGB } from '@/boot/utils';
 import { spinner } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { Colors, DesignTokens, Fonts, Metrics } from '@/theme';
+import { hexToRGB } from '@/theme/colorFunctions';
 import { useAutomationLabel } from '../automation';
 import { Touchable } from '../buttons/Touchable';
 import { MaterialIcons } from '../images/MaterialIcons';
@@ -146,7 +146,9 @@ const styles = StyleSheet.create({
   container: {
     flexDirection: 'row',
     alignItems: 'center',
-    ...(isAndroid ? { marginHorizontal: Metrics.SPACING_MEDIUM } : { margin: Metrics.SPACING_XS }),
+    ...(isAndroid
+      ? { marginHorizontal: Metrics.SPACING_MEDIUM }
+      : { margin: Metrics.SPACING_XS, paddingHorizontal: Metrics.SPACING_XS }),
   },
   field: {
     flex: 1,
@@ -167,6 +169,6 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   spinner: { width: ICON_SIZE, height: ICON_SIZE, tintColor: GREY },
-  cancel: { height: 44, justifyContent: 'center', paddingHorizontal: Metrics.SPACING_XS },
+  cancel: { height: 44, justifyContent: 'center', paddingStart: Metrics.SPACING_SMALL },
   cancelText: { ...Fonts.style.body, color: DesignTokens.colors.blue },
 });

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { ValidatedTextInput, type ValidatedTextInputProps } from './ValidatedTextInput';
 
 function EmailField(props: Partial<ValidatedTextInputProps>) {
@@ -35,6 +36,13 @@ it.each([
     return hasError();
   });
   expect(seen).toEqual(errors);
+});
+
+it('has a screen reader read an error when it comes', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  render(<EmailField />);
+  for (const text of ['ann', 'ann@', 'bob']) fireEvent.changeText(input(), text);
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['Not an address', 'Not an address']);
 });
 
 it('takes away white space around the text when the member leaves, if it should', () => {

@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
-import { getValidationBorderStyle } from '@/boot/utils';
 import { pascalCase } from '@/formatters';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import {
@@ -9,6 +8,7 @@ import {
   useAutomationLabel,
 } from '../automation';
 import { LabelInlineToolTip } from '../overlays/LabelInlineToolTip';
+import { getValidationBorderStyle } from './inputBorderStyles';
 import { ValidationWrapper } from './ValidationWrapper';
 
 const { colors } = DesignTokens;

@@ -93,7 +93,14 @@ const styles = StyleSheet.create({
     color: colors['neutral-darker'],
   },
   wrapper: { marginTop: 0, marginHorizontal: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 36, paddingVertical: Metrics.SPACING_XXS },
+  // Its text stands as high as that of an input beside it.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 36,
+    paddingTop: Metrics.SPACING_XXS,
+    paddingBottom: Metrics.SPACING_XS,
+  },
   text: { ...Fonts.style.bodySmall, flex: 1, fontSize: 16, color: colors['neutral-darkest'] },
   placeholder: { color: colors['neutral-darker'] },
   disabled: { color: colors['neutral-darker'] },

@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getValidationBorderStyle } from '@/boot/utils';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { AppText } from '../text/AppText';
+import { getValidationBorderStyle } from './inputBorderStyles';
+import { useSpokenError } from './useSpokenError';
 
 interface Props {
   children: ReactElement;
@@ -15,16 +16,19 @@ interface Props {
 }
 
 /** Puts a border and a line for an error under a field. The line keeps its room while there is no error. */
-export const ValidationWrapper = ({ children, isValid, errorMessage, isFocused = false, hideBorder, style }: Props) => (
-  <View style={[styles.container, style]}>
-    <View style={!hideBorder && getValidationBorderStyle(isFocused, isValid)}>{children}</View>
-    <View aria-live="polite">
-      <AppText automationNodeName="ValidationText" style={styles.error}>
-        {isValid ? ' ' : errorMessage}
-      </AppText>
+export function ValidationWrapper({ children, isValid, errorMessage, isFocused = false, hideBorder, style }: Props) {
+  useSpokenError(isValid ? undefined : errorMessage);
+  return (
+    <View style={[styles.container, style]}>
+      <View style={!hideBorder && getValidationBorderStyle(isFocused, isValid)}>{children}</View>
+      <View aria-live="polite">
+        <AppText automationNodeName="ValidationText" style={styles.error}>
+          {isValid ? ' ' : errorMessage}
+        </AppText>
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   container: { marginTop: Metrics.SPACING_MEDIUM, marginHorizontal: Metrics.SPACING_MEDIUM },

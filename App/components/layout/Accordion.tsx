@@ -1,6 +1,5 @@
 import { memo, type ReactNode, useRef, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { onLayoutForAutoScroll } from '@/boot/utils';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import {
   AutomationLabelIds,
@@ -11,6 +10,7 @@ import {
 import { HighlightTouchable } from '../buttons/HighlightTouchable';
 import { Ionicons } from '../images/Ionicons';
 import { QHImage, type QHImageProps } from '../images/QHImage';
+import { onLayoutForAutoScroll } from '../scrolling/onLayoutForAutoScroll';
 import { AppText } from '../text/AppText';
 import { SmallCapsText } from '../text/SmallCapsText';
 import { Collapsible } from './Collapsible';

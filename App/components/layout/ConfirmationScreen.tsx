@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ButtonTypes } from '@/constants/enums';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { Button } from '../buttons/Button';
+import { ButtonTypes } from '../buttons/ButtonTypes';
 import { useComponentBecameVisible } from '../hooks';
 import { AppText } from '../text/AppText';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { WebViewProps } from 'shell/modules/QHWebView';
 import { isAndroid } from 'shell/platform';
 import { QHWebView as nativeModule } from '@/boot/native';
-import { WEBVIEW_TRACKING_PARAMETERS } from '@/constants/identity';
+import { WEBVIEW_TRACKING_PARAMETERS } from '@/constants/webViews';
 import { addParamsToUrl, isQuillhavenUrl } from '@/sdk/url';
 import { ApplicationStyles } from '@/theme';
 

@@ -1,6 +1,8 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Modal } from 'shell/Modal';
 import { isAndroid } from 'shell/platform';
+import { WindowInsets } from 'shell/windowInsets';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { HighlightTouchable } from '../buttons/HighlightTouchable';
@@ -34,6 +36,7 @@ interface Props extends ActionSheetRequest {
 /** A few things to choose from, at the bottom of the dimmed screen. Screens open it with `useActionSheet`. */
 export function ActionSheet({ accessibilityLabel, options, onCancel, isOpen, onClose }: Props) {
   const isMotionReduced = useReducedMotion();
+  const { bottom } = useContext(WindowInsets);
   const choose = (handler?: () => void) => () => {
     // It can still be pressed while it fades.
     if (!isOpen) return;
@@ -51,8 +54,12 @@ export function ActionSheet({ accessibilityLabel, options, onCancel, isOpen, onC
       onRequestClose={cancel}
     >
       <View style={styles.window}>
-        <View style={styles.sheet} accessibilityViewIsModal>
-          <View style={styles.group}>
+        <View
+          style={[styles.sheet, !isAndroid && { marginBottom: Math.max(Metrics.SPACING_XL, bottom) }]}
+          accessibilityViewIsModal
+        >
+          {/* Android's options lie on the window's lower edge. */}
+          <View style={[styles.group, isAndroid && { paddingBottom: bottom }]}>
             {options.map(({ label, icon, onPress }, index) => (
               <HighlightTouchable
                 key={label}
@@ -87,7 +94,7 @@ const styles = StyleSheet.create({
   sheet: {
     zIndex: 1,
     gap: Metrics.SPACING_XS,
-    ...(!isAndroid && { margin: Metrics.SPACING_XS, marginBottom: Metrics.SPACING_XL }),
+    ...(!isAndroid && { margin: Metrics.SPACING_XS }),
   },
   group: { overflow: 'hidden', borderRadius: isAndroid ? 0 : Metrics.SPACING_SMALL, backgroundColor: colors.white },
   option: {

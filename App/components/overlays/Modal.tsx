@@ -3,6 +3,7 @@ import { type ReactNode, type Ref, useContext, useImperativeHandle, useState } f
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Modal as NativeModal } from 'shell/Modal';
 import { isAndroid } from 'shell/platform';
+import { WindowInsets } from 'shell/windowInsets';
 import { sentenceCase } from '@/formatters';
 import { close } from '@/Images/globalIcons';
 import { t } from '@/i18n';
@@ -64,6 +65,7 @@ export const Modal = configureAutomationTaxonomyNode()(function Modal({
   // What its own links open lies over the screen, but not over a window.
   const isScreenCovered = useContext(NavigationContext)?.isTopmostScreen === false;
   const isMotionReduced = useReducedMotion();
+  const { bottom } = useContext(WindowInsets);
   const isFull = type === ModalTypes.FULL;
 
   const toggleOpen = () => {
@@ -106,7 +108,7 @@ export const Modal = configureAutomationTaxonomyNode()(function Modal({
                 <ScrollView
                   style={!isFull && styles.dialogContent}
                   contentContainerStyle={[
-                    isFull && styles.fullContent,
+                    isFull && [styles.fullContent, { paddingBottom: bottom }],
                     type === ModalTypes.DIALOG && styles.inset,
                     (!title || noHeaderBorder) && styles.underHeader,
                   ]}

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import type { TOOLTIP_TYPES } from '@/constants/interactions';
+import type { TOOLTIP_TYPES } from '@/constants/tooltips';
 import type { ModalHandle, TooltipImpression } from './Modal';
 
 export interface TooltipOptions {

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Modal } from 'shell/Modal';
+import { WindowInsets } from 'shell/windowInsets';
 import { DesignTokens, Metrics } from '@/theme';
 import { useReducedMotion } from '../hooks';
 import { Backdrop } from '../overlays/Backdrop';
@@ -17,6 +18,7 @@ interface Props {
 /** Holds a picker on Android. */
 export function PickerDialog({ children, label, isOpen, onClose }: Props) {
   const isMotionReduced = useReducedMotion();
+  const { bottom } = useContext(WindowInsets);
   return (
     <Modal
       accessibilityLabel={label}
@@ -25,7 +27,7 @@ export function PickerDialog({ children, label, isOpen, onClose }: Props) {
       animationType={isMotionReduced ? 'none' : 'fade'}
       onRequestClose={onClose}
     >
-      <View style={styles.window}>
+      <View style={[styles.window, { paddingVertical: Metrics.SPACING_XXXL + bottom }]}>
         <View style={styles.card}>{children}</View>
         {/* After the card, so that the keyboard's focus begins there. */}
         <Backdrop onPress={onClose} />
@@ -35,7 +37,7 @@ export function PickerDialog({ children, label, isOpen, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'center', padding: Metrics.SPACING_XXXL },
+  window: { flex: 1, justifyContent: 'center', paddingHorizontal: Metrics.SPACING_XXXL },
   card: {
     zIndex: 1,
     flexShrink: 1,

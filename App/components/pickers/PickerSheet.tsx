@@ -1,6 +1,7 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useContext, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Modal } from 'shell/Modal';
+import { WindowInsets } from 'shell/windowInsets';
 import { DesignTokens } from '@/theme';
 import { useReducedMotion } from '../hooks';
 import { Backdrop } from '../overlays/Backdrop';
@@ -50,7 +51,7 @@ export function PickerSheet({ children, label, isOpen, onClose, onRequestClose, 
     >
       {/* From the bottom up, so that the keyboard's focus begins in the wheel. */}
       <View style={styles.window}>
-        <View style={styles.wheels}>{children}</View>
+        <View style={[styles.wheels, { paddingBottom: useContext(WindowInsets).bottom }]}>{children}</View>
         <DoneButtonBar
           onDone={toLeave(onDone)}
           onNext={onNext && toLeave(onNext)}
@@ -64,6 +65,9 @@ export function PickerSheet({ children, label, isOpen, onClose, onRequestClose, 
 
 const styles = StyleSheet.create({
   window: { flex: 1, flexDirection: 'column-reverse' },
-  wheels: { flexDirection: 'row', backgroundColor: DesignTokens.colors['neutral-lightest'] },
+  wheels: {
+    flexDirection: 'row',
+    backgroundColor: DesignTokens.colors['neutral-lightest'],
+  },
   clear: { flex: 1 },
 });

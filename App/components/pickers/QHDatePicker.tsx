@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isAndroid } from 'shell/platform';
-import { DEFAULT_DATE } from '@/constants/app';
+import { DEFAULT_DATE } from '@/constants/dates';
 import { formatDate } from '@/formatters';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
@@ -79,7 +79,7 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
 }: Props) {
   const day = readDay(date);
   const [isOpen, setOpen] = useState(defaultOpen);
-  usePickerVisibility(isOpen);
+  const isVisible = usePickerVisibility(isOpen);
 
   /** The day of the field. An empty one gets its default. */
   const settleDay = () => {
@@ -125,7 +125,7 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
       />
       {children}
       {isAndroid ? (
-        <PickerDialog label={name} isOpen={isOpen} onClose={() => leave()}>
+        <PickerDialog label={name} isOpen={isVisible} onClose={() => leave()}>
           <DateDialog
             {...wheels}
             onCancel={() => leave()}
@@ -138,7 +138,7 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
       ) : (
         <PickerSheet
           label={name}
-          isOpen={isOpen}
+          isOpen={isVisible}
           onClose={() => leave()}
           onRequestClose={onRequestModalClose}
           onDone={() => {

@@ -67,7 +67,7 @@ export const QHPicker = configureAutomationTaxonomyNode()(function QHPicker({
   ref,
 }: Props) {
   const [isOpen, setOpen] = useState(false);
-  usePickerVisibility(isOpen);
+  const isVisible = usePickerVisibility(isOpen);
 
   const open = () => {
     Keyboard.dismiss();
@@ -107,7 +107,7 @@ export const QHPicker = configureAutomationTaxonomyNode()(function QHPicker({
         customStyles={validatedTextViewStyles}
       />
       {isAndroid ? (
-        <PickerDialog label={name} isOpen={isOpen} onClose={() => close()}>
+        <PickerDialog label={name} isOpen={isVisible} onClose={() => close()}>
           <ScrollView>
             {items.map((item, index) => (
               <RadioButton
@@ -126,7 +126,7 @@ export const QHPicker = configureAutomationTaxonomyNode()(function QHPicker({
       ) : (
         <PickerSheet
           label={name}
-          isOpen={isOpen}
+          isOpen={isVisible}
           onClose={() => close()}
           onDone={leaveFor(onDone)}
           onNext={onNext && leaveFor(onNext)}

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { clamp } from '@/boot/utils';
+import { clamp } from '@/formatters/Num';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { useOnce, useReducedMotion } from '../hooks';
 import { AppText } from '../text/AppText';
@@ -71,7 +71,6 @@ export function Wheel({ items, selectedIndex, onSelect, accessibilityLabel, styl
         ref={scrollView}
         accessibilityRole="adjustable"
         accessibilityLabel={accessibilityLabel}
-        aria-valuetext={items[restingIndex]?.label}
         {...wheelControls({ items, selectedIndex: restingIndex, select })}
         contentOffset={initialOffset}
         contentContainerStyle={styles.items}

@@ -1,16 +1,23 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { isAndroid } from 'shell/platform';
 import { togglePickerVisibility } from '@/store/actions/plain';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { NavigationContext } from '../contexts';
 
-/** Makes scroll views and raised buttons leave room for a picker while it is open. On Android it covers the screen. */
+/**
+ * Whether an open picker shows: not over another screen. Makes scroll views and raised buttons leave room for it
+ * meanwhile. On Android it covers the screen.
+ */
 export const usePickerVisibility = (isOpen: boolean) => {
+  const isScreenCovered = useContext(NavigationContext)?.isTopmostScreen === false;
+  const isVisible = isOpen && !isScreenCovered;
   const dispatch = useAppDispatch();
   useEffect(() => {
-    if (!isOpen || isAndroid) return;
+    if (!isVisible || isAndroid) return;
     dispatch(togglePickerVisibility(true));
     return () => {
       dispatch(togglePickerVisibility(false));
     };
-  }, [dispatch, isOpen]);
+  }, [dispatch, isVisible]);
+  return isVisible;
 };

@@ -7,9 +7,10 @@ export interface WheelControls {
   select: (index: number) => void;
 }
 
-/** Lets a screen reader turn the wheel. */
-export const wheelControls = ({ selectedIndex, select }: WheelControls) => ({
+/** Lets a screen reader read the wheel and turn it. A phone's scroll view has no `aria-valuetext`. */
+export const wheelControls = ({ items, selectedIndex, select }: WheelControls) => ({
   accessible: true,
+  accessibilityValue: { text: items[selectedIndex]?.label },
   accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
   onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
     select(selectedIndex + (nativeEvent.actionName === 'increment' ? 1 : -1)),

@@ -2,9 +2,10 @@ import type { WheelControls } from './wheelControls';
 
 const STEPS: Readonly<Record<string, number | undefined>> = { ArrowDown: 1, ArrowUp: -1, PageDown: 5, PageUp: -5 };
 
-/** Lets a keyboard turn the wheel: arrows, pages, and letters for the next item that begins with one. */
+/** Has the wheel read, and lets a keyboard turn it: arrows, pages, and letters for the next item that begins with one. */
 export const wheelControls = ({ items, selectedIndex, select }: WheelControls) => ({
   tabIndex: 0 as const,
+  'aria-valuetext': items[selectedIndex]?.label,
   onKeyDown: (event: KeyboardEvent) => {
     const step = STEPS[event.key];
     const index = step ? selectedIndex + step : findByLetter(items, selectedIndex, event.key);

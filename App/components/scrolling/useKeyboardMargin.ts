@@ -1,12 +1,12 @@
-import { useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { QHDevice } from '@/boot/native';
+import { isAndroid } from 'shell/platform';
+import { WindowInsets } from 'shell/windowInsets';
 import { getKeyboardHeight, getPickerHeight } from '@/store/selectors/navigation';
-import { SAFE_AREA_VIEW_DIMENSIONS } from '@/theme';
 
-/** Of a phone with a notch, the screen ends above its lower edge; the keyboard begins at the edge. */
-export const ROOM_BELOW_SCREEN = QHDevice.systemInfo.hasTopNotch ? SAFE_AREA_VIEW_DIMENSIONS.bottom : 0;
+/** Whether a view further out keeps above the keyboard, and this one with it. */
+export const LiftedContext = createContext(false);
 
 const PICKER_DELAY_MS = 100;
 
@@ -23,12 +23,16 @@ const useSettledPickerHeight = () => {
 
 /**
  * The bottom margin that keeps a view of this style above the keyboard, or above the picker that took its place.
- * `roomBelow` is what lies between the view and the lower edge of the phone.
+ * `roomBelow` is what lies between the view and the end of the screen.
  */
 export const useKeyboardMargin = (style: StyleProp<ViewStyle>, roomBelow: number): ViewStyle | undefined => {
+  const { bottom } = useContext(WindowInsets);
+  const isLifted = useContext(LiftedContext);
+  const keyboardHeight = useSelector(getKeyboardHeight);
   const pickerHeight = useSettledPickerHeight();
-  const coveredHeight = useSelector(getKeyboardHeight) || pickerHeight;
-  if (!coveredHeight) return undefined;
+  // A screen ends above the phone's home bar. An iPhone's keyboard covers that; Android's and the wheels stand above it.
+  const coveredHeight = (keyboardHeight ? keyboardHeight - (isAndroid ? 0 : bottom) : pickerHeight) - roomBelow;
+  if (isLifted || coveredHeight <= 0) return undefined;
   const { margin, marginVertical = margin, marginBottom = marginVertical } = StyleSheet.flatten(style) ?? {};
-  return { marginBottom: (typeof marginBottom === 'number' ? marginBottom : 0) + coveredHeight - roomBelow };
+  return { marginBottom: (typeof marginBottom === 'number' ? marginBottom : 0) + coveredHeight };
 };

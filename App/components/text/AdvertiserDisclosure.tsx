@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { createNamedLogger } from '@/boot/logging';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { t } from '@/i18n';
 import { showWebView } from '@/navigation/showWebView';
 import { ExternalLinks } from '@/sdk/links';

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { isAndroid } from 'shell/platform';
 import { AppText, type AppTextProps } from './AppText';
 
@@ -6,11 +6,33 @@ interface Props extends AppTextProps {
   children: string;
 }
 
+/** How high a small capital is, as a part of a capital. Fonts have no small digits. */
+const SMALL = 0.75;
+
 /** Small capitals on iOS, plain capitals on Android. */
-export const SmallCapsText = ({ children, style, ...props }: Props) => (
-  <AppText {...props} style={[!isAndroid && styles.smallCaps, style]}>
-    {isAndroid ? children.toUpperCase() : children}
-  </AppText>
-);
+export function SmallCapsText({ children, style, ...props }: Props) {
+  if (isAndroid) {
+    return (
+      <AppText {...props} style={style}>
+        {children.toUpperCase()}
+      </AppText>
+    );
+  }
+  const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
+  return (
+    <AppText {...props} style={[styles.smallCaps, style]}>
+      {children.split(/(\d+)/).map((part, index) =>
+        index % 2 ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place
+          <Text key={index} style={{ fontSize: SMALL * fontSize }}>
+            {part}
+          </Text>
+        ) : (
+          part
+        ),
+      )}
+    </AppText>
+  );
+}
 
 const styles = StyleSheet.create({ smallCaps: { fontVariant: ['small-caps'], textTransform: 'lowercase' } });

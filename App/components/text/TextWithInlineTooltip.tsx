@@ -28,6 +28,9 @@ export interface TextWithInlineTooltipProps extends TooltipOptions {
   testID?: string;
 }
 
+/** What stands before it on its line may be for another touch. */
+const HIT_SLOP = { top: Metrics.SPACING_SMALL, right: Metrics.SPACING_SMALL, bottom: Metrics.SPACING_SMALL };
+
 /** A text with an information icon at its end. A tap on either explains it. */
 export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function TextWithInlineTooltip({
   type,
@@ -62,7 +65,7 @@ export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function 
 
   return (
     <View style={styles.box}>
-      <Touchable style={styles.row} hitSlop={Metrics.SPACING_SMALL} onPress={toggle}>
+      <Touchable style={styles.row} hitSlop={HIT_SLOP} onPress={toggle}>
         {content}
         <QHImage
           source={info}

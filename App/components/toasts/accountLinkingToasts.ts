@@ -1,18 +1,16 @@
 import { refreshProviderAccount } from 'auth-tools/actions';
 import {
   getIdfromProviderAccount,
-  getProviderAccountsNeedingMfa,
-  getProviderAccountsWithHighPriorityErrors,
   getProviderIdfromProviderAccount,
   getShouldRefreshToFixProviderError,
 } from 'auth-tools/linkedAccounts';
+import { getProviderAccountsNeedingMfa, getProviderAccountsWithHighPriorityErrors } from 'auth-tools/selectors';
 import type { ProviderAccount } from 'auth-tools/types';
 import { type DismissType, Navigation, type QueuedToast } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
-import { TOAST_DURATION, TOAST_PRIORITY, TOAST_SEVERITY } from '@/constants/app';
-import { TOAST_TYPE } from '@/constants/pipeline';
-import { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
+import { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
+import { TOAST_DURATION, TOAST_PRIORITY, TOAST_SEVERITY, TOAST_TYPE } from '@/constants/toasts';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { notifyProviderAccountActivity } from '@/store/actions/plain';

@@ -3,8 +3,7 @@ import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
-import { TOAST_DURATION, TOAST_PRIORITY, TOAST_SEVERITY } from '@/constants/app';
-import { TOAST_TYPE } from '@/constants/pipeline';
+import { TOAST_DURATION, TOAST_PRIORITY, TOAST_SEVERITY, TOAST_TYPE } from '@/constants/toasts';
 
 export type ToastType = (typeof TOAST_TYPE)[keyof typeof TOAST_TYPE];
 
@@ -45,7 +44,7 @@ export const enqueueToastWithAnalyticsTracking = ({ severity = TOAST_SEVERITY.IN
   Navigation.toast.enqueue(queued);
 };
 
-type ToastOptions = Partial<Omit<ToastMessage, 'messageText'>>;
+export type ToastOptions = Partial<Omit<ToastMessage, 'messageText'>>;
 
 export const showInfoToast = (messageText: string, options?: ToastOptions) =>
   enqueueToastWithAnalyticsTracking({

@@ -6,3 +6,4 @@ export {
   type ToastMessage,
   type ToastType,
 } from './enqueueToast';
+export { tellFailure, withdrawFailures } from './tellFailure';

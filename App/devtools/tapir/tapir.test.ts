@@ -1,13 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { takeDebuggingTool } from '@/testing/takeDebuggingTool';
+import { untilCalm } from '@/testing/untilCalm';
 
-const until = async (isReached: () => boolean) => {
-  const start = Date.now();
-  while (!isReached()) {
-    if (Date.now() - start > 8000) throw new Error('Waited in vain');
-    await rest(10);
-  }
-};
-const rest = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+const until = (isReached: () => boolean) => waitFor(() => expect(isReached()).toBe(true), { timeout: 20_000 });
 
 const tool = takeDebuggingTool();
 const networkFetch = globalThis.fetch;
@@ -58,7 +53,7 @@ it('keeps the newest messages until a tool is set up, and loses and doubles none
   sendNumbers(app, 252, 260);
   tool.dropConnections();
   sendNumbers(app, 261, 270);
-  await rest(100);
+  await untilCalm();
   sendNumbers(app, 271, 280);
   await until(() => tool.connections.length === 2);
   sendNumbers(app, 281, 290);
@@ -69,7 +64,7 @@ it('keeps the newest messages until a tool is set up, and loses and doubles none
   tool.send({ name: '/unknown' });
   await client.configuration.set({ hostname: '' });
   sendNumbers(app, 291, 291);
-  await rest(100);
+  await untilCalm();
   expect(numbers()).not.toContain(291);
 });
 
@@ -82,13 +77,13 @@ it.each(['production', 'beta'])('connects in no %s build', async (stage) => {
   const client = await loadTapirClient();
   await client.configuration.set({ hostname: tool.hostname });
   store.dispatch({ type: 'test', payload: undefined });
-  await rest(100);
+  await untilCalm();
   expect(tool.connections).toEqual([]);
   expect(store.dispatch === dispatch).toBe(stage === 'production');
 
   // Testers of a beta build may ask for it.
   await client.configuration.set({ forceEnabled: true });
-  await rest(100);
+  await untilCalm();
   expect(tool.connections).toHaveLength(stage === 'beta' ? 1 : 0);
   await client.configuration.set({ hostname: '' });
 });

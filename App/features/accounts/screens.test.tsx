@@ -4,6 +4,7 @@ import { addFault } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { ACCOUNT_KINDS, createAccount } from 'sandbox/members/money';
 import { Navigation } from 'shell/navigation';
+import { pressBack } from 'shell/navigation/member';
 import { getStore } from '@/boot/getStore';
 import { modal } from '@/fsm/base';
 import { getApolloClient } from '@/graphql/client';
@@ -11,6 +12,7 @@ import { GetMyWalletCardsDocument } from '@/graphql/generated/operations';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 import { BaseUpdateFinancialAccountFSM } from './flows/BaseUpdateFinancialAccountFSM';
 import { userFinancialAccountFormDataVar } from './flows/userFinancialAccountFormDataVar';
 
@@ -19,6 +21,7 @@ jest.mock('shell/navigation/host/motion');
 const app = takeApp();
 const { Details, SelfReportedFinancialAccountDetails } = ScreenConfigs.FinancialData;
 const EDIT = 'EditUserFinancialAccountUpdateFinancialAccountScreen';
+const TRY_AGAIN = 'Oops, something went wrong. Please try again.';
 const REFUSAL = { status: 200, body: { errors: [{ message: 'Refused' }] } };
 
 const sam = () => {
@@ -29,6 +32,7 @@ const sam = () => {
 
 const frontContainer = () => Navigation.getFrontContainerId() ?? '';
 const button = (name: string) => screen.getByRole('button', { name });
+const toasts = () => Navigation.toast.findBy(() => true).map(({ messageText }) => messageText);
 const choose = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }));
 const variablesOf = (operation: string) => app.sent(operation).map(({ variables }) => variables);
 const untilFormIsGone = () => waitFor(() => expect(screen.queryByText('Edit account')).toBeNull());
@@ -79,8 +83,8 @@ describe('a linked account', () => {
 
     addFault({ match: EDIT, delayMs: 300 });
     await app.press('Save');
-    await app.press('Cancel');
-    expect(screen.queryByText('No, go back')).toBeNull();
+    expect(button('Cancel')).toBeDisabled();
+    expect(pressBack('phone')).toBe(true);
     await untilFormIsGone();
     expect(variablesOf(EDIT)).toEqual([{ financialAccountId: id, name: 'Nest egg' }]);
     await app.see('Nest egg');
@@ -106,7 +110,7 @@ describe('a linked account', () => {
     await app.press('Save');
     await waitFor(() => expect(app.sent(EDIT)).toHaveLength(1));
     // Also lets the time pass in which a second press would do nothing.
-    await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+    await act(untilCalm);
     await app.press('Save');
     await untilFormIsGone();
     expect(sam().wallet.filter(({ accountId }) => accountId === id)).toEqual([]);
@@ -127,10 +131,22 @@ describe('an account that the member keeps by hand', () => {
     await app.press('Next');
     await choose('Savings');
     await app.press('Next');
+
+    const add = 'AddUserFinancialAccountUpdateFinancialAccountScreen';
+    addFault({ match: add, ...REFUSAL });
+    addFault({ match: add, disconnect: 'afterwards' });
+    for (const _try of ['refused', 'answer lost']) {
+      await app.press('Add');
+      await app.see(TRY_AGAIN);
+      await waitFor(() => expect(button('Add')).toBeEnabled());
+      expect(toasts()).toEqual([TRY_AGAIN]);
+      await act(untilCalm);
+    }
     await app.press('Add');
     await app.see('Rainy day is now included in your net worth.');
-    expect(variablesOf('AddUserFinancialAccountUpdateFinancialAccountScreen')).toEqual([
-      { name: 'Rainy day', balance: 100010, type: 'BANK', subtype: 'SAVINGS', subtypeDetails: 'SAVINGS_ACCOUNT' },
+    expect(toasts()).toEqual([]);
+    expect(sam().money.accounts.filter(({ name }) => name === 'Rainy day')).toEqual([
+      expect.objectContaining({ balance: 100010, type: 'BANK', subtype: 'SAVINGS', subtypeDetails: 'SAVINGS_ACCOUNT' }),
     ]);
   });
 

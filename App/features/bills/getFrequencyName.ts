@@ -1,5 +1,17 @@
 import type { Bill } from 'auth-tools/types';
-import { BILL_FREQUENCY_NAMES } from '@/constants/cashFlowCharts';
+import { t } from '@/i18n';
+
+/** In the order of the frequency picker. */
+export const BILL_FREQUENCY_NAMES = {
+  WEEKLY: t('weekly'),
+  EVERY_OTHER_WEEK: t('everyOtherWeek'),
+  MONTHLY: t('monthly'),
+  EVERY_OTHER_MONTH: t('everyOtherMonth'),
+  QUARTERLY: t('everyThreeMonths'),
+  TWICE_A_YEAR: t('everySixMonths'),
+  ANNUALLY: t('yearly'),
+  ONE_TIME: t('oneTimeOnly'),
+};
 
 const NAMES: Readonly<Record<string, string>> = BILL_FREQUENCY_NAMES;
 

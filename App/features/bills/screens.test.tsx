@@ -8,6 +8,7 @@ import { getStore } from '@/boot/getStore';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 import { ModalBillsFSM } from './flows/ModalBillsFSM';
 
 jest.mock('shell/navigation/host/motion');
@@ -26,7 +27,7 @@ const openDetails = (name: string) => app.open(withProps(BillDetails, { billId: 
 
 /** A button takes no second press right after the first. */
 const pressAgain = async (name: string | RegExp) => {
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await act(untilCalm);
   await app.press(name);
 };
 

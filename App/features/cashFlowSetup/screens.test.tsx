@@ -4,6 +4,7 @@ import { findMember } from 'sandbox/members/directory';
 import { Navigation } from 'shell/navigation';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 import { OnboardingFSM } from './flows/OnboardingFSM';
 
 jest.mock('shell/navigation/host/motion');
@@ -32,7 +33,7 @@ it('leads from the accounts over the income to the bills, and back again', async
   await app.press(/^continue$/i);
   await app.see(/something went wrong/i);
   expect(screen.queryByText('Step 3 of 3')).toBeNull();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await act(untilCalm);
   await app.press(/^continue$/i);
   await app.see('Step 3 of 3');
   expect(findMember('sam@quillhaven.test')?.profiles.financial_profile).toMatchObject({

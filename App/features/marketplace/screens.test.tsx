@@ -12,6 +12,7 @@ import { showWebView } from '@/navigation/showWebView';
 import * as phone from '@/sdk/url/phone';
 import { shouldShowGlobalLoader } from '@/store/selectors';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 
 jest.mock('shell/navigation/host/motion');
 jest.mock('@/sdk/url/phone', () => ({
@@ -170,7 +171,7 @@ describe('the details', () => {
         .refetchQueries({ include: ['GetMarketplaceCreditCardEntityV2'] })
         .catch(() => {}),
     );
-    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    await act(untilCalm);
     expect(screen.getByText('People who dine out and go to shows')).toBeTruthy();
   });
 

@@ -9,6 +9,7 @@ import { getStore } from '@/boot/getStore';
 import { modal } from '@/fsm/base';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 import { writeTestFlags } from '@/testing/writeTestFlags';
 import { dismissLinkingOpportunity } from './accountsList/dismissLinkingOpportunity';
 import { AddAHomeFSM } from './flows/AddAHomeFSM';
@@ -173,7 +174,7 @@ describe('adding a home', () => {
     addFault({ match: 'WithPossibilitiesByAddress', delayMs: 300 });
     const flow = await lookUp('1 Nowhere Street');
     await act(() => flow.$dismiss());
-    await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+    await act(untilCalm);
     expect(homeValueResultVar()).toEqual({});
   });
 

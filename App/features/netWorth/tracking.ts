@@ -7,8 +7,24 @@ import {
   ACCOUNT_LINKING_CTA_LOCATIONS,
   ACCOUNT_LINKING_DATA_SOURCES,
   ACCOUNT_LINKING_NET_WORTH_TYPES,
-} from '@/constants/interactions';
-import { ASSET_TYPE_TO_PROPERTY_TYPE_MAP } from '@/constants/netWorth';
+} from '@/constants/accountLinking';
+import type { ValueOf } from '@/constants/ValueOf';
+
+/** What events call an asset that the member added. */
+export const ASSET_TYPE_TO_PROPERTY_TYPE_MAP = {
+  ACCOUNT: 'account',
+  HOME: 'home',
+  AUTO: 'car',
+  PERSONAL_PROPERTY: 'misc',
+} as const;
+
+export const HomeValueResultErrorAnalyticsMessage = {
+  CantFindValueGoBack: 'cant_find_value_go_back',
+  CantFindValueGotIt: 'cant_find_value_got_it',
+  TechnicalIssueHelp: 'technical_issue_help',
+  TechnicalIssueTryAgain: 'technical_issue_try_again',
+} as const;
+export type HomeValueResultErrorAnalyticsMessage = ValueOf<typeof HomeValueResultErrorAnalyticsMessage>;
 
 export const NET_WORTH_EVENTS = LEGACY_AMPLITUDE_EVENT_CONFIGS.NET_WORTH;
 

@@ -67,6 +67,23 @@ it('renews a session once, however many requests are refused, and keeps the PIN'
   expect([phone.seen.at(-1), memberEmail(), getPinCode(phone.state)]).toEqual(['home', SAM, '482913']);
 });
 
+it.each(['getFinancialAccounts', 'get_logged_in_identity'])(
+  'asks for the PIN once, also when %s is refused with the token of before',
+  async (name) => {
+    phone.launch();
+    await phone.signIn(SAM);
+    setPin();
+    phone.expire('access_token', 'jwt_access_token');
+    const arrive = phone.holdReplies(name);
+    sendRequests();
+    await unlock();
+    await phone.until(() => phone.session === 'READY');
+    arrive();
+    await phone.rest();
+    expect([phone.session, phone.app.currentDialog(), memberEmail()]).toEqual(['READY', undefined, SAM]);
+  },
+);
+
 describe('when the service refuses to renew the session', () => {
   it.each([
     { who: 'the same member', email: SAM, pinCode: '482913' },
@@ -95,7 +112,7 @@ it.each([
   setPin();
   phone.expire('access_token', 'jwt_access_token');
   phone.dispatch(expireAccessTokenViaMaxAge());
-  await phone.rest(1500);
+  await phone.rest();
   addFault({ match: 'login_via_refresh_token', times: 1000, status, body });
 
   phone.launch();
@@ -117,7 +134,7 @@ it('opens without a network what it knows, and waits for one at the first launch
   expect([phone.session, phone.seen]).toEqual(['APP_BOOTSTRAP', ['fetching', 'failed']]);
   phone.app.setAirplaneMode(false);
   await phone.signIn(SAM);
-  await phone.rest(1500);
+  await phone.rest();
 
   phone.launch({ isOnline: false });
   await phone.untilInTabs();
@@ -158,7 +175,7 @@ it('lets no late reply touch the next member', async () => {
     .getApolloClient()
     .query(query)
     .catch(() => {});
-  await phone.rest(50);
+  await phone.rest();
   phone.dispatch(signout());
   await phone.signIn(BELA);
   for (const arrive of arrivals) arrive();
@@ -211,11 +228,26 @@ it('has logged out a member who closed the app before the service answered, and 
   await phone.untilSeen('onboarding/presentation');
   expect([phone.seen.includes('home'), memberEmail(), getPinCode(phone.state)]).toEqual([false, undefined, '']);
   await phone.signIn(SAM);
-  // The answer to the log-out of before.
-  phone.dispatch(signout.fail({ meta: { askedBy: phone.state.identity.current.id } }));
-  leaveAndReturn();
-  await phone.until(() => phone.session === 'READY');
   expect(memberEmail()).toBe(SAM);
+});
+
+it('lets no late answer to a log-out sign out the same member, who is back', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  const arrive = phone.holdReplies('logout');
+  phone.dispatch(signout());
+  await phone.rest();
+  leaveAndReturn();
+  await phone.untilSeen('onboarding/presentation');
+  await phone.press('signin');
+  await phone.untilSeen('onboarding/sign-in');
+  phone.press('submit', SAM, 'Quillhaven1');
+  await phone.rest();
+  arrive();
+  await phone.untilInTabs();
+  phone.dispatch(requestIdentity());
+  await phone.rest();
+  expect([phone.session, memberEmail(), phone.seen.at(-1)]).toEqual(['READY', SAM, 'home']);
 });
 
 it('shows one first screen to a member who leaves the app while it starts', async () => {
@@ -236,7 +268,7 @@ it('goes on when the server or the network is back', async () => {
   await phone.untilSeen('onboarding/sign-in');
   await phone.press('submit', SAM, 'Quillhaven1');
   phone.app.setAirplaneMode(true);
-  await phone.rest(1000);
+  await phone.rest();
   expect(phone.session).toBe('AUTHENTICATED');
   phone.app.setAirplaneMode(false);
   await phone.untilInTabs();
@@ -262,21 +294,41 @@ it('renews a session that something before the GraphQL server refuses', async ()
   expect(phone.seen).not.toContain('failed');
 });
 
-it('starts without flags and A/B tests when they take too long', async () => {
-  const arrivals = ['AnonymousStartupData', 'AbTestData'].map(phone.holdReplies);
+it('asks for all that the first screen needs at once, waits briefly for it, and signs in with the session alone', async () => {
+  const asked = ['init_csrf_session', 'AnonymousStartupData', 'AbTestData'];
+  const arrivals = asked.map(phone.holdReplies);
   phone.launch();
+  await phone.until(() => asked.every((name) => phone.requests.includes(name)));
   await phone.untilSeen('onboarding/presentation');
+  await phone.press('signin');
+  await phone.untilSeen('onboarding/sign-in');
+  const signedIn = phone.press('submit', SAM, 'Quillhaven1');
+  await phone.rest();
+  expect(phone.requests).not.toContain('login');
   for (const arrive of arrivals) arrive();
+  await signedIn;
+  await phone.untilInTabs();
 });
 
-it('lets nobody into an app that is too old for the server', async () => {
-  const flag = { __typename: 'FeatureFlag', name: 'AppUpdate', value: true, extraData: { minRequiredVersion: '99.0' } };
-  addFault({ match: 'AnonymousStartupData', status: 200, body: { data: { featureFlags: [flag] } } });
-  phone.launch();
-  await phone.untilSeen('update-version');
-  await phone.rest();
-  expect(phone.seen).toEqual(['update-version']);
-});
+it.each(['in time', 'late'])(
+  'lets nobody into an app that is too old for the server, which says so %s',
+  async (time) => {
+    const flag = {
+      __typename: 'FeatureFlag',
+      name: 'AppUpdate',
+      value: true,
+      extraData: { minRequiredVersion: '99.0' },
+    };
+    addFault({ match: 'AnonymousStartupData', status: 200, body: { data: { featureFlags: [flag] } } });
+    const arrive = time === 'late' ? phone.holdReplies('AnonymousStartupData') : undefined;
+    phone.launch();
+    if (arrive) await phone.untilSeen('onboarding/presentation');
+    arrive?.();
+    await phone.untilSeen('update-version');
+    await phone.rest();
+    expect(phone.seen).toEqual([...(arrive ? ['onboarding/presentation'] : []), 'update-version']);
+  },
+);
 
 it('gives up on a session whose tokens never last', async () => {
   phone.launch();

@@ -1,4 +1,4 @@
-import { initClientCSRF, signout, softSignout } from 'auth-tools/actions';
+import { signout, softSignout } from 'auth-tools/actions';
 import { Dimensions } from 'react-native';
 import type { ScreenConfigRecord } from 'shell/navigation';
 import { analytics } from '@/analytics';
@@ -9,9 +9,9 @@ import { parseErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCore, QHCrypto, QHDevice } from '@/boot/native';
 import { readPath } from '@/boot/readPath';
-import { OnboardingAuthTypes } from '@/constants/enums';
-import { LEGACY_APP_URL_PREFIX } from '@/constants/identity';
+import { LEGACY_APP_URL_PREFIX } from '@/constants/analytics';
 import { QH_APP_URL_PREFIX } from '@/constants/routes';
+import { OnboardingAuthTypes } from '@/constants/session';
 import { setReadyToRouteDeepLinks } from '@/deeplinks';
 import { OnboardingFSM } from '@/features/onboarding/flows/OnboardingFSM';
 import { NativeBaseFSM } from '@/fsm/base/NativeBaseFSM';
@@ -19,7 +19,6 @@ import { extendFSM, FSM_TYPES, type FsmLifecycle, type FsmState, singletonMixin 
 import { getFeatureFlagData } from '@/graphql/featureFlags';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { setRoot } from '@/navigation/setRoot';
-import { getCookies } from '@/sdk/cookies';
 import {
   appLaunched,
   clearGlobalLoaderOverride,
@@ -42,9 +41,10 @@ import {
 } from './launchMessages';
 import { noteTransition, reportTimeToReady } from './launchTiming';
 import { isAuthenticationRequired, isRenewalOpen } from './sessionCheck';
-import { fetchAnonymousStartupData, updateAuthenticatedStartupData } from './startupData';
+import { updateAuthenticatedStartupData } from './startupData';
 import { accessTokenRefreshAttemptsExceeded, onUserSignOut } from './tokenRefreshes';
 import { trackUnauthenticatedRequest, type UnauthenticatedRequest } from './trackUnauthenticatedRequest';
+import { takeCsrfSession, takeFlags } from './visitorStart';
 
 const logger = createNamedLogger('auth-fsm');
 const lockLogger = createNamedLogger('auth-fsm/AppLock');
@@ -154,12 +154,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     const isCurrent = this.begin(this.getStates().APP_BOOTSTRAP);
     startShowingAppLaunchStatusMessages();
     try {
-      const { csrf_token: csrfToken } = await getCookies();
-      if (!csrfToken) {
-        const start = Date.now();
-        await this.dispatch(initClientCSRF());
-        QHCore.injectTimeToInteractEventProps({ csrfSessionInit: Date.now() - start });
-      }
+      await takeCsrfSession();
     } catch (error) {
       if (isCurrent()) this.handleAppLaunchFailure(error);
       return;
@@ -245,7 +240,10 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
       logger.warn('caught an unauthenticated request, but already in an unauthenticated state');
       return;
     }
-    trackUnauthenticatedRequest(request, this._getReduxState().auth);
+    const { auth } = this._getReduxState();
+    trackUnauthenticatedRequest(request, auth);
+    // The session has been renewed since: this says nothing of the one that the member has now.
+    if (request.sentAt && request.sentAt < (auth.accessTokenGrantedTimestamp ?? 0)) return;
     if (isRenewalOpen()) {
       // No news. The member has unlocked the app already, so the session is renewed behind what they see.
       if (this.isInState(this.getStates().READY)) this.resume();
@@ -275,7 +273,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     this.dispatch(disableEncryption());
     this.dispatch(softSignout());
     try {
-      await fetchAnonymousStartupData();
+      await takeFlags();
     } catch (error) {
       if (isCurrent()) this.handleAppLaunchFailure(error);
     }

@@ -2,8 +2,8 @@ import { initClientCSRF } from 'auth-tools/actions';
 import { Navigation } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
+import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { STARTUP_QUERY_LAST_FETCHED_TS_KEY } from '@/constants/graphql';
-import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
 import { getApolloClient } from '@/graphql/client';
 import { clearCookiesForLogout } from '@/sdk/cookies';
 import {

@@ -13,9 +13,9 @@ import { type Action, isActionOf } from 'auth-tools/core';
 import { Navigation } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { readNumber, readText } from '@/boot/readPath';
-import { NETWORK_STATUS } from '@/constants/app';
 import { environment } from '@/constants/environment';
 import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
+import { NETWORK_STATUS } from '@/constants/network';
 import { setReadyToRouteDeepLinks } from '@/deeplinks';
 import { clearLocalFeatureOverrides } from '@/devtools/overrides';
 import { NativeNavigationFSM } from '@/fsm/base';
@@ -47,60 +47,40 @@ type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 
 const logger = createNamedLogger('middleware/fsm');
 
-const SIGN_INS = [signin, authenticateWithGoogle, authenticateWithApple].map(({ SUCCESS_TYPE }) => SUCCESS_TYPE);
-/** With these somebody comes in. A renewed session is that of the same member. */
-const ENTRANCES = [register.SUCCESS_TYPE, ...SIGN_INS];
-
-/** GraphQL has these profiles a second time. */
-const OTHER_NAMES: Readonly<Record<string, string | undefined>> = {
-  global_profile: 'globalIdentityProfile',
-  financial_profile: 'financialIdentityProfile',
-};
-
 /** Tells the session's flow what happens in the store. */
 export const fsmMiddleware: AppMiddleware = (store) => (next) => (received) => {
-  const action = withCertainSignout(received, store);
+  const action = withCertainSignout(received);
   const wasOffline = getIsOffline(store.getState());
-  beforeReducers(action, store);
+
+  followAppState(action);
+  emptyScreenAtSignout(action, store);
+  endSession(action);
+  letMemberIn(action, store);
+  reportMissingAuth(action);
+
   const result = next(action);
-  afterReducers(action, store, wasOffline);
+
+  launch(action);
+  if (wasOffline) catchUp(action, store);
+  allowDeepLinks(action, store);
+  noteCsrfSession(action, store);
+  renewStartupData(action);
+  goOnAfterPushQuestion(action);
   return result;
 };
 
-/** Who logs out is logged out here, whatever the service answers. Unless somebody has signed in by then. */
-const withCertainSignout = (action: Action, { getState }: Store): Action => {
-  if (!isActionOf(signout.fail, action)) return action;
-  const { auth, identity } = getState();
-  const hasSignedInSince = !!identity.current.id && !auth.isSigningOut;
-  return hasSignedInSince ? action : signout.success({ meta: action.meta });
-};
+/** Who logs out is logged out here, whatever the service answers. */
+const withCertainSignout = (action: Action): Action =>
+  isActionOf(signout.fail, action)
+    ? signout.success({ meta: { ...action.meta, asyncType: 'success', resp: undefined } })
+    : action;
 
-const beforeReducers = (action: Action, store: Store) => {
-  const { dispatch, getState } = store;
+// Before the store knows
 
-  if (isActionOf(appMadeActive, action)) {
-    if (AuthFSM.getIsInstantiated()) fireIfValid('sessionBecameActive');
-  } else if (isActionOf(appMadeInactive, action)) {
-    if (AuthFSM.getIsInstantiated()) fireIfValid('sessionBecameInactive');
-  } else if (isActionOf(appSignout, action)) {
-    const containerId = getTopmostContainerId(getState());
-    if (containerId) {
-      Navigation.replace(containerId, ScreenConfigs.Shared.EmptyScreen).catch((error) =>
-        logger.error('The screen was not emptied', error),
-      );
-    }
-    dispatch(signout());
-  } else if (isActionOf(signout.success, action)) {
-    clearLocalFeatureOverrides();
-    fireIfValid('signoutSucceeded');
-  } else if (ENTRANCES.includes(action.type)) {
-    // A session that ran out has left the member's data, for them alone to come back to.
-    const isSomebodyElse = readText(action.payload, 'data.identity.email') !== getState().local.lastSigninEmail;
-    if (isSomebodyElse) dispatch(clearMemberData());
-    if (SIGN_INS.includes(action.type)) AuthFSM.getInstance().handleLogin();
-  } else if (identityRequestMissingAuth(action)) {
-    reportMissingAuth(action);
-  }
+const followAppState = (action: Action) => {
+  if (!AuthFSM.getIsInstantiated()) return;
+  if (isActionOf(appMadeActive, action)) fireIfValid('sessionBecameActive');
+  if (isActionOf(appMadeInactive, action)) fireIfValid('sessionBecameInactive');
 };
 
 const fireIfValid = (name: 'sessionBecameActive' | 'sessionBecameInactive' | 'signoutSucceeded') => {
@@ -108,7 +88,38 @@ const fireIfValid = (name: 'sessionBecameActive' | 'sessionBecameInactive' | 'si
   if (auth.getIsTransitionValid(auth.getTransitionsByName()[name])) auth[`$${name}`]();
 };
 
-const reportMissingAuth = ({ type, meta }: Action) =>
+const emptyScreenAtSignout = (action: Action, { dispatch, getState }: Store) => {
+  if (!isActionOf(appSignout, action)) return;
+  const containerId = getTopmostContainerId(getState());
+  if (containerId) {
+    Navigation.replace(containerId, ScreenConfigs.Shared.EmptyScreen).catch((error) =>
+      logger.error('The screen was not emptied', error),
+    );
+  }
+  dispatch(signout());
+};
+
+const endSession = (action: Action) => {
+  if (!isActionOf(signout.success, action)) return;
+  clearLocalFeatureOverrides();
+  fireIfValid('signoutSucceeded');
+};
+
+const SIGN_INS = [signin, authenticateWithGoogle, authenticateWithApple].map(({ SUCCESS_TYPE }) => SUCCESS_TYPE);
+/** With these somebody comes in. A renewed session is that of the same member. */
+const ENTRANCES = [register.SUCCESS_TYPE, ...SIGN_INS];
+
+const letMemberIn = (action: Action, { dispatch, getState }: Store) => {
+  if (!ENTRANCES.includes(action.type)) return;
+  // A session that ran out has left the member's data, for them alone to come back to.
+  const isSomebodyElse = readText(action.payload, 'data.identity.email') !== getState().local.lastSigninEmail;
+  if (isSomebodyElse) dispatch(clearMemberData());
+  if (SIGN_INS.includes(action.type)) AuthFSM.getInstance().handleLogin();
+};
+
+const reportMissingAuth = (action: Action) => {
+  if (!identityRequestMissingAuth(action)) return;
+  const { type, meta } = action;
   AuthFSM.getInstance().handleUnauthenticatedRequest({
     requestName: type,
     requestId: readText(meta, 'resp.resp.rawRequest.headers.X-Request-ID'),
@@ -116,37 +127,17 @@ const reportMissingAuth = ({ type, meta }: Action) =>
     httpStatusCode: readNumber(meta, 'resp.resp.statusCode') ?? 0,
     httpMethod: readText(meta, 'resp.resp.method') ?? '',
   });
+};
 
-const afterReducers = (action: Action, { dispatch, getState }: Store, wasOffline: boolean) => {
-  if (isActionOf(rehydrate, action)) {
-    AuthFSM.getInstance().$appLaunched();
-  } else if (isActionOf(networkStatusChanged, action)) {
-    if (wasOffline && action.payload.networkStatus === NETWORK_STATUS.ONLINE) catchUp(dispatch);
-  } else if (isActionOf(screenTransitioned, action)) {
-    const { route } = action.payload;
-    // Only members have tabs.
-    if (getCurrentId(getState()) && getMainTabs().some(({ screen }) => screen.route === route)) allowDeepLinks();
-  } else if (action.type === initClientCSRF.START_TYPE) {
-    dispatch(removeLocalData(CLIENT_CSRF_INITIALIZED));
-  } else if (action.type === initClientCSRF.SUCCESS_TYPE) {
-    dispatch(addLocalData(CLIENT_CSRF_INITIALIZED, true));
-  } else if (isActionOf(updateProfile.success, action)) {
-    const { profileType } = action.payload;
-    if (!profileType) return;
-    // Not for the screen that made the change: it closes now.
-    const fieldName = OTHER_NAMES[profileType];
-    if (fieldName) getApolloClient().cache.evict({ fieldName, broadcast: false });
-    refetch({ query: RefetchRawIdentityProfileDocument, variables: { profileType } });
-  } else if (action.type === setSecurityQuestion.SUCCESS_TYPE) {
-    refetch({ query: RefetchRawIdentityDocument });
-  } else if (isActionOf(pushEnabledReceived, action)) {
-    const flow = NativeNavigationFSM.getActiveNavigationFSM();
-    if (flow?.getCurrentState().name === 'PUSH_NOTIFICATIONS') flow.$performNextTransition();
-  }
+// Once the store knows
+
+const launch = (action: Action) => {
+  if (isActionOf(rehydrate, action)) AuthFSM.getInstance().$appLaunched();
 };
 
 /** Does what could not be done without a network. */
-const catchUp = (dispatch: AppStore['dispatch']) => {
+const catchUp = (action: Action, { dispatch }: Store) => {
+  if (!isActionOf(networkStatusChanged, action) || action.payload.networkStatus !== NETWORK_STATUS.ONLINE) return;
   const auth = AuthFSM.getInstance();
   // After a sign-out without a network, there is no token with which to sign in.
   if (auth.isInState(auth.getStates().UNAUTHENTICATED)) dispatch(initClientCSRF());
@@ -154,7 +145,11 @@ const catchUp = (dispatch: AppStore['dispatch']) => {
 };
 
 /** A link may open screens as soon as the member stands in the main tabs and their data is there. */
-const allowDeepLinks = async () => {
+const allowDeepLinks = async (action: Action, { getState }: Store) => {
+  // Only members have tabs.
+  if (!isActionOf(screenTransitioned, action) || !getCurrentId(getState())) return;
+  if (!getMainTabs().some(({ screen }) => screen.route === action.payload.route)) return;
+
   const auth = AuthFSM.getInstance();
   const { READY, SESSION_INACTIVE } = auth.getStates();
   await auth.waitForStates([READY, SESSION_INACTIVE]);
@@ -163,10 +158,37 @@ const allowDeepLinks = async () => {
   });
 };
 
+const noteCsrfSession = ({ type }: Action, { dispatch }: Store) => {
+  if (type === initClientCSRF.START_TYPE) dispatch(removeLocalData(CLIENT_CSRF_INITIALIZED));
+  if (type === initClientCSRF.SUCCESS_TYPE) dispatch(addLocalData(CLIENT_CSRF_INITIALIZED, true));
+};
+
+/** GraphQL has these profiles a second time. */
+const OTHER_NAMES: Readonly<Record<string, string | undefined>> = {
+  global_profile: 'globalIdentityProfile',
+  financial_profile: 'financialIdentityProfile',
+};
+
 /** What the next launch starts with follows the member's changes. */
+const renewStartupData = (action: Action) => {
+  if (action.type === setSecurityQuestion.SUCCESS_TYPE) refetch({ query: RefetchRawIdentityDocument });
+  if (!isActionOf(updateProfile.success, action) || !action.payload.profileType) return;
+  const { profileType } = action.payload;
+  // Not for the screen that made the change: it closes now.
+  const fieldName = OTHER_NAMES[profileType];
+  if (fieldName) getApolloClient().cache.evict({ fieldName, broadcast: false });
+  refetch({ query: RefetchRawIdentityProfileDocument, variables: { profileType } });
+};
+
 const refetch = (options: Omit<Parameters<ReturnType<typeof getApolloClient>['query']>[0], 'fetchPolicy'>) => {
   getApolloClient()
     .query({ ...options, fetchPolicy: 'network-only' })
     .then(() => persistor.instance?.persist())
     .catch((error) => logger.warn('A change is missing in the saved start-up data', error));
+};
+
+const goOnAfterPushQuestion = (action: Action) => {
+  if (!isActionOf(pushEnabledReceived, action)) return;
+  const flow = NativeNavigationFSM.getActiveNavigationFSM();
+  if (flow?.getCurrentState().name === 'PUSH_NOTIFICATIONS') flow.$performNextTransition();
 };

@@ -6,22 +6,23 @@ import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { readPath, readText } from '@/boot/readPath';
 import { enqueueToastWithAnalyticsTracking } from '@/components/toasts';
-import {
-  OFFLINE_INDICATIVE_RESPONSE_MESSAGES,
-  SYSTEM_ERROR_CODES,
-  TOAST_DURATION,
-  TOAST_PRIORITY,
-  TOAST_SEVERITY,
-} from '@/constants/app';
-import { AppLaunchFailureReason } from '@/constants/enums';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
-import { TOAST_TYPE } from '@/constants/pipeline';
+import { SYSTEM_ERROR_CODES } from '@/constants/network';
+import { AppLaunchFailureReason } from '@/constants/session';
+import { TOAST_DURATION, TOAST_PRIORITY, TOAST_SEVERITY, TOAST_TYPE } from '@/constants/toasts';
 import type { LoadFunction } from '@/fsm/base';
 import { doesAppNeedUpdate } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { getIsOffline } from '@/store/selectors/appStatus';
+
+/** A failure with one of these texts means that the phone is offline. */
+export const OFFLINE_INDICATIVE_RESPONSE_MESSAGES: ReadonlySet<string> = new Set([
+  'A server with the specified hostname could not be found.',
+  'The Internet connection appears to be offline.',
+  APOLLO_ERROR_MESSAGES.NO_CONNECTION,
+]);
 
 const logger = createNamedLogger('fsm/auth/messaging');
 

@@ -6,7 +6,7 @@ import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCore } from '@/boot/native';
 import { readPath, readText } from '@/boot/readPath';
-import { AB_EXPERIMENT_NAMES } from '@/constants/flags';
+import { AB_EXPERIMENT_NAMES } from '@/constants/featureFlags';
 import { STARTUP_QUERY_LAST_FETCHED_TS_KEY } from '@/constants/graphql';
 import { hasDeferredCreditScoreDeepLink } from '@/deeplinks';
 import { getApolloClient } from '@/graphql/client';
@@ -15,33 +15,24 @@ import {
   AbTestDataDocument,
   type AbTestDataQuery,
   AnonymousStartupDataDocument,
-  RefetchRawIdentityDocument,
   StartupDocument,
 } from '@/graphql/generated/operations';
 import { addLocalData } from '@/store/actions';
 import { isFirstAppLaunchPostUpgrade } from '@/store/selectors/appStatus';
 import { getActiveAbUserId, getCurrentId } from '@/store/selectors/member';
 import { synthesizeRequestIdentitySuccessAction } from './synthesizeRequestIdentitySuccessAction';
+import { waitBriefly } from './waitBriefly';
 
 const logger = createNamedLogger('fsm/auth/data');
 const { PERF } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 
-const PATIENCE_MS = 4000;
-
-/** For what the app can start without: a server that hangs must not keep the member from the next screen. */
-const waitBriefly = async (work: Promise<unknown>) => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const patience = new Promise((resolve) => {
-    timer = setTimeout(resolve, PATIENCE_MS);
-  });
-  await Promise.race([work, patience]).finally(() => clearTimeout(timer));
-};
-
 /** The feature flags that hold for everybody. They are read from the cache. */
 export const fetchAnonymousStartupData = async () => {
   const fetchPolicy = 'network-only';
-  const flags = getApolloClient().query({ query: AnonymousStartupDataDocument, fetchPolicy });
-  await waitBriefly(whileUpdatingAbTests(flags, fetchPolicy));
+  await whileUpdatingAbTests(
+    getApolloClient().query({ query: AnonymousStartupDataDocument, fetchPolicy }),
+    fetchPolicy,
+  );
 };
 
 /**
@@ -69,13 +60,13 @@ export const updateAuthenticatedStartupData = async (isWanted: () => boolean) =>
   trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_RETRIEVED, { shouldUseCache, queryDurationSeconds: duration });
 };
 
-/** A session that runs out leaves the cache as it is, for the same member to come back to. */
+/** A session that runs out leaves the cache as it is, for the same member to come back to. It must be certain who that was. */
 const emptyCacheOfOtherMember = async () => {
   const client = getApolloClient();
-  const saved = client.cache.readQuery({ query: RefetchRawIdentityDocument, returnPartialData: true });
-  const owner = readText(saved, 'rawIdentity.data.identity.id');
+  const saved = client.cache.readQuery({ query: StartupDocument, returnPartialData: true });
+  const { identity, featureFlags: _ofEverybody, ...ofMember } = saved ?? {};
   const memberId = getCurrentId(getStore().getState());
-  const isOther = !!owner && !!memberId && owner !== memberId;
+  const isOther = Object.keys(ofMember).length > 0 && readText(identity, 'data.identity.id') !== memberId;
   if (isOther) await client.clearStore();
   return isOther;
 };

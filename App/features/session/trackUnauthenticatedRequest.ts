@@ -10,6 +10,8 @@ export interface UnauthenticatedRequest {
   url: string;
   httpStatusCode: number;
   httpMethod: string;
+  /** In milliseconds since the epoch. */
+  sentAt?: number;
 }
 
 /** Tells analytics what we thought of the token that was refused. Times are milliseconds since the epoch. */

@@ -5,7 +5,7 @@ import { useDebouncedPress } from '@/components/buttons/useDebouncedPress';
 import { SettingCell } from '@/components/cells/SettingCell';
 import { Section } from '@/components/layout/Section';
 import { SpacerView } from '@/components/layout/SpacerView';
-import { SCROLLING_EVENT_THROTTLE } from '@/constants/app';
+import { SCROLLING_EVENT_THROTTLE } from '@/constants/durations';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';

@@ -7,7 +7,7 @@ import { readNumber } from '@/boot/readPath';
 import { Link } from '@/components/buttons/Link';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { AppText } from '@/components/text/AppText';
-import { ACCOUNT_LINKING_DISMISS_TIMEOUT_DURATION } from '@/constants/app';
+import { ACCOUNT_LINKING_DISMISS_TIMEOUT_DURATION } from '@/constants/durations';
 import { useFeatureFlagData } from '@/graphql/featureFlags';
 import { dismissGlobalLoader } from '@/store/actions/plain';
 import { getDismissButtonOptions, getLoadingMessage, showDismissButton } from '@/store/selectors';

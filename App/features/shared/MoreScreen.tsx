@@ -4,13 +4,20 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Cell } from '@/components/cells/Cell';
 import { AnalyticsContext } from '@/components/contexts';
-import { MORE_ICONS } from '@/constants/images';
-import { MORE_SCREEN_ITEM_TYPES } from '@/constants/interactions';
+import { MORE_SCREEN_ITEM_TYPES } from '@/constants/screens';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
+import * as icons from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
+
+export const MORE_ICONS = {
+  manageAccounts: icons.bank,
+  search: icons.search,
+  settings: icons.sliders,
+  support: icons.questionMark,
+} as const;
 
 const ITEMS = [
   {

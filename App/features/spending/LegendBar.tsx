@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { CHART_LEGEND_BAR_HEIGHT } from '@/constants/charts';
+
+export const CHART_LEGEND_BAR_HEIGHT = 4;
 
 /** Ties a figure to the line or bar of the same colour. */
 export const LegendBar = ({ color, width = 30 }: { color: string; width?: number }) => (

@@ -1,5 +1,7 @@
-import { CARD_STATUS_ACTIVE } from '@/constants/wallet';
 import { withScheme } from '@/formatters/withScheme';
+
+/** The card is still offered. */
+export const CARD_STATUS_ACTIVE = 'ACTIVE';
 
 export interface PicturedOffer {
   status?: string | null;

@@ -9,6 +9,7 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { keyboardStateChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 
 jest.mock('shell/navigation/host/motion');
 jest.setTimeout(40_000);
@@ -160,7 +161,7 @@ describe('my cards', () => {
     await app.find('Harbor Cash Back');
     const reported = { __typename: 'UserReportedCreditCardsResult', cards: [] };
     cache.modify({ fields: { userReportedCreditCards: () => reported } });
-    await act(() => new Promise((resolve) => setTimeout(resolve)));
+    await act(untilCalm);
     await app.press('Harbor Cash Back');
     await waitFor(() => expect(app.sent('GetMyWalletCards')).toHaveLength(2));
     expect(screen.queryByText('Card details')).toBeNull();

@@ -1,5 +1,5 @@
 import { createNamedLogger } from '@/boot/logging';
-import { ANTI_FRAUD_DECISIONS } from '@/constants/pipeline';
+import { ANTI_FRAUD_DECISIONS } from '@/constants/antiFraud';
 import { NativeNavigationFSM } from '../base';
 import { extendFSM } from '../core';
 import { AntiFraudSmsFSM } from './AntiFraudSmsFSM';

@@ -1,6 +1,5 @@
 import { readPath } from '@/boot/readPath';
-import { ANTI_FRAUD_ERROR_TYPE } from '@/constants/credit';
-import { ANTI_FRAUD_REQUEST_ACTION_ASKS } from '@/constants/pipeline';
+import { ANTI_FRAUD_ERROR_TYPE, ANTI_FRAUD_REQUEST_ACTION_ASKS } from '@/constants/antiFraud';
 import { getLocalFeatureOverridePropertyValue } from '@/devtools/overrides';
 
 /** Headers that ask the identity service for a certain decision, when a tester has chosen one for the action. */

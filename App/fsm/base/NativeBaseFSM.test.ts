@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
 import { getStore } from '@/boot/getStore';
 import { setIsOnboardingFsmComplete } from '@/store/actions';
 import { takeFlowPhone } from '@/testing/takeFlowPhone';
+import { untilCalm } from '@/testing/untilCalm';
 import { extendFSM } from '../core';
 import { NativeBaseFSM } from './NativeBaseFSM';
 
@@ -56,21 +57,20 @@ it('keeps a field equal to what one query finds, from the first moment to the en
   flow.watchPortal('b');
   expect(flow.data.portal).toBe('Second');
 
-  const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
-  await settle();
+  await untilCalm();
   save('a', 'Other');
   save('b', 'Renamed');
-  await settle();
+  await untilCalm();
   expect(flow.data.portal).toBe('Renamed');
 
   flow.cancelWatchData('portal');
   save('b', 'Unseen');
-  await settle();
+  await untilCalm();
   expect(flow.data.portal).toBe('Renamed');
 
   flow.watchPortal('b');
   await flow.$complete();
   save('b', 'Late');
-  await settle();
+  await untilCalm();
   expect(flow.data.portal).toBe('Unseen');
 });

@@ -175,13 +175,16 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
     return earlier.find((name) => this._getState(name).isNavigationState);
   }
 
-  /** For a button of the current step's screen. When the step is over it does nothing: two taps would skip one. */
+  /**
+   * For a button of the current step's screen, which may wait until the next step has its own. When the step is over it
+   * does nothing: two taps would skip one.
+   */
   protected toNextStep<Args extends unknown[] = []>(prepare?: (...args: Args) => unknown) {
     const step = this.getCurrentState();
     return (...args: Args) => {
       if (!this.isInState(step)) return;
       prepare?.(...args);
-      this.$performNextTransition();
+      return this.$performNextTransition();
     };
   }
 

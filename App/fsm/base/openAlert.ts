@@ -5,7 +5,7 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QHDeepLink } from '@/boot/native';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { t } from '@/i18n';
 import { clearGlobalLoaderOverride, setGlobalLoaderOverride } from '@/store/actions';
 

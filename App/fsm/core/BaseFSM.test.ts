@@ -1,4 +1,5 @@
 import { setSystemConsoleEnabled } from '@/boot/logging';
+import { untilCalm } from '@/testing/untilCalm';
 import { applyMixins, BaseFSM, createMixin, extendFSM, type FsmClass, type FsmMove, singletonMixin } from '.';
 
 setSystemConsoleEnabled(false);
@@ -52,7 +53,6 @@ class PhoneFSM extends extendFSM(BaseFSM, {
 const path = (fsm: BaseFSM) => fsm.getHistory().join(' ');
 
 /** Long enough for every hook that doesn't wait for something else. */
-const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 describe('a move', () => {
   it('is made at once; its hooks follow in their order with the arguments of the firing', async () => {
@@ -80,7 +80,7 @@ describe('a move', () => {
     }
     const fsm = Hasty.create();
     await fsm.$askNumber();
-    await settle();
+    await untilCalm();
     expect(path(fsm)).toBe('INITIALIZED NUMBER CODE');
     expect(fsm.hooks.slice(-4)).toEqual(['number', 'NUMBER > CODE', 'any CODE', 'code']);
   });

@@ -1,6 +1,7 @@
 import { pascalCase } from 'auth-tools/utils';
 import { createNamedLogger } from '@/boot/logging';
-import { FSM_TYPES, TRANSITION_TYPES, type TransitionType } from './constants';
+import { FSM_TYPES } from '@/constants/flowTypes';
+import { TRANSITION_TYPES, type TransitionType } from './constants';
 import type { FsmClass, FsmData, FsmLifecycle, FsmMove, FsmPart, FsmState, FsmTransition } from './types';
 
 const logger = createNamedLogger('fsm/base');

@@ -1,5 +1,6 @@
+export { FSM_TYPES } from '@/constants/flowTypes';
 export { BaseFSM, RefusedMoveError } from './BaseFSM';
-export { FSM_TYPES, TRANSITION_TYPES, type TransitionType } from './constants';
+export { TRANSITION_TYPES, type TransitionType } from './constants';
 export { extendFSM } from './extendFSM';
 export { applyMixins, createMixin } from './mixins';
 export { singletonMixin } from './singletonMixin';

@@ -11,7 +11,7 @@ import {
   type StoreObject,
 } from '@apollo/client/core';
 import { serverPartOf } from './documents';
-import { findRecords, isObject, makeEntityId } from './findRecords';
+import { findRecords, isEntity, isObject, makeEntityId } from './findRecords';
 import {
   type CachedRecord,
   type InvalidationPolicies,
@@ -210,7 +210,7 @@ export class InvalidationPolicyCache extends InMemoryCache {
 
   private addEntities(records: readonly Pick<CachedRecord, 'typename' | 'id'>[]) {
     const added = new Map<string, Set<string>>();
-    for (const { typename, id } of records) {
+    for (const { typename, id } of records.filter(isEntity)) {
       const known = this.idsOf(typename)();
       if (!known.has(id)) added.set(typename, (added.get(typename) ?? new Set(known)).add(id));
     }

@@ -19,6 +19,9 @@ export const isQuery = (dataId: string) => dataId === 'ROOT_QUERY' || dataId ===
 export const makeEntityId = (dataId: string, fieldName = '') =>
   isQuery(dataId) && fieldName ? `${dataId}.${fieldName}` : dataId;
 
+/** False for what a root's field holds itself: its id has the field's arguments, such as a Social Security number. */
+export const isEntity = ({ id }: Pick<CachedRecord, 'id'>) => !isQuery(id.split('.', 1)[0]);
+
 export const isObject = (value: unknown): value is StoreObject => typeof value === 'object' && value !== null;
 
 /** The records that an answer is made of, as far as their types are wanted. */

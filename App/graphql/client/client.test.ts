@@ -24,7 +24,7 @@ const mockTold = {
 
 jest.mock('@/boot/late', () => ({
   late: {
-    toasts: { enqueueToastWithAnalyticsTracking: (toast: unknown) => mockTold.toast(toast) },
+    toasts: { tellFailure: (_failure: unknown, text: string) => mockTold.toast(text) },
     session: { AuthFSM: { getInstance: () => ({ handleUnauthenticatedRequest: mockTold.session }) } },
     analytics: { analytics: { track: () => mockTold.event() } },
     legacyAnalytics: { trackLegacyAmplitudeEvent: () => mockTold.legacyEvent(), getPageviewId: () => 'page-1' },
@@ -42,9 +42,10 @@ const mutate = (version = '1') =>
     variables: { input: { type: 'PLAID_LINK', source: 'MY_QUILLHAVEN', version } },
   });
 
-const serverError = (status: number, code = 'INTERNAL_SERVER_ERROR') => ({
-  data: { termsOfServiceIdentityProfile: null },
-  errors: [{ message: 'the service is out of order', extensions: { code, response: { status } } }],
+const FIELD = 'termsOfServiceIdentityProfile';
+const serverError = (status?: number, code = 'INTERNAL_SERVER_ERROR') => ({
+  data: { [FIELD]: null },
+  errors: [{ message: 'the service is out of order', path: [FIELD], extensions: { code, response: { status } } }],
 });
 
 /** Runs an operation to its end, however long it waits between attempts. */
@@ -78,6 +79,7 @@ describe('an attempt that fails', () => {
   });
 
   it('is given up after four, and what did arrive is handed on', async () => {
+    await client.clearStore();
     server.answerWith(() => serverError(503));
     const { result } = await settle(query());
     expect(server.requests).toHaveLength(4);
@@ -93,6 +95,7 @@ describe('an attempt that fails', () => {
       { ofQuery: 1, ofMutation: 1, toast: /went wrong/ },
     ],
     ['the request was refused', () => serverError(422), { ofQuery: 1, ofMutation: 1 }],
+    ['the GraphQL server itself failed', () => serverError(undefined), { ofQuery: 4, ofMutation: 1 }],
     // A change may have been made: sent again, it would be made twice.
     ['the connection breaks', () => new TypeError('Network request failed'), { ofQuery: 4, ofMutation: 1 }],
     ['no answer comes', () => new Promise(() => {}), { ofQuery: 4, ofMutation: 1 }],
@@ -105,9 +108,7 @@ describe('an attempt that fails', () => {
     const { error } = await settle(mutate());
     expect(error).toBeDefined();
     expect(server.takeNames()).toHaveLength(ofMutation);
-    expect(mockTold.toast.mock.calls).toEqual(
-      toast ? [[expect.objectContaining({ messageText: expect.stringMatching(toast) })]] : [],
-    );
+    expect(mockTold.toast.mock.calls).toEqual(toast ? [[expect.stringMatching(toast)]] : []);
   });
 
   it('ends after the time that the operation allows', async () => {
@@ -124,14 +125,45 @@ describe('an attempt that fails', () => {
   });
 });
 
+it('takes nothing away that is known when a field fails', async () => {
+  const { result: before } = await settle(query());
+  server.answerWith(() => serverError(503));
+  const { result } = await settle(query());
+  expect(result).toMatchObject({ data: before?.data, errors: [{ path: [FIELD] }] });
+  expect(client.readQuery({ query: GetTermsOfServiceDocument })).toEqual(before?.data);
+});
+
+it('asks again when the member has changed something since, once', async () => {
+  const answers: ((answer?: unknown) => void)[] = [];
+  server.answerWith(({ operationName }) =>
+    operationName === 'GetTermsOfService' ? new Promise((resolve) => void answers.push(resolve)) : undefined,
+  );
+  const ask = async (change: () => Promise<unknown>) => {
+    const asked = query();
+    await jest.advanceTimersByTimeAsync(0);
+    await change();
+    answers.pop()?.({ data: { [FIELD]: null } });
+    await jest.advanceTimersByTimeAsync(0);
+    return { asked, requests: server.takeNames().filter((name) => name === 'GetTermsOfService').length };
+  };
+  const published = () => client.mutate({ mutation: PublishWrenMessagesDocument, variables: { messages: [] } });
+  expect((await ask(published)).requests).toBe(1);
+
+  const { asked, requests } = await ask(() => mutate('2'));
+  expect(requests).toBe(2);
+  await mutate('3');
+  answers.pop()?.();
+  const { data } = await asked;
+  expect(data[FIELD]?.acknowledgements).toContainEqual(expect.objectContaining({ version: '2' }));
+  expect(server.takeNames()).toEqual(['AcknowledgeTermsOfService']);
+});
+
 it('sends nothing while the phone is offline', async () => {
   getStore().dispatch(networkStatusChanged({ networkStatus: 'OFFLINE' }));
   expect((await settle(query())).error?.message).toBe('NO_CONNECTION');
   expect(mockTold.toast).not.toHaveBeenCalled();
   await settle(mutate());
-  expect(mockTold.toast).toHaveBeenCalledWith(
-    expect.objectContaining({ messageText: expect.stringMatching(/offline/) }),
-  );
+  expect(mockTold.toast).toHaveBeenCalledWith(expect.stringMatching(/offline/));
   expect(server.requests).toEqual([]);
 
   mockTold.event.mockClear();

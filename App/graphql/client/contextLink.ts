@@ -3,9 +3,8 @@ import { platformName } from 'shell/platform';
 import { v4 as uuid } from 'uuid';
 import { late } from '@/boot/late';
 import { QHDevice } from '@/boot/native';
-import { environment } from '@/constants/environment';
+import { APPLICATION_ID, environment } from '@/constants/environment';
 import { HTTP_HEADER_NAMES } from '@/constants/http';
-import { APPLICATION_ID } from '@/constants/identity';
 import { getAuthHeaders, getDeviceId } from '@/sdk/cookies';
 import { PRODUCTION_DOMAIN } from '@/sdk/url';
 
@@ -25,6 +24,7 @@ export const getApolloHeaders = (): Record<string, string> => ({
 
 /** Gives every attempt its headers: the session as it is now, and an id of its own. */
 export const contextLink = setContext(async (_operation, { headers }) => ({
+  sentAt: Date.now(),
   headers: {
     ...headers,
     ...getApolloHeaders(),

@@ -9,7 +9,7 @@ import { readNumber } from '@/boot/readPath';
 import { environment } from '@/constants/environment';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
 import { HTTP_HEADER_NAMES, HTTP_STATUS_CODES } from '@/constants/http';
-import { TOAST_TYPE } from '@/constants/pipeline';
+import { TOAST_TYPE } from '@/constants/toasts';
 import { t } from '@/i18n';
 import { redactUrl } from '@/sdk/url';
 
@@ -30,6 +30,7 @@ const reportToSession = (operation: Operation, url = environment.APOLLO_BASE_URL
     url: redactUrl(url),
     httpMethod: 'post',
     httpStatusCode: HTTP_STATUS_CODES.UNAUTHORIZED,
+    sentAt: operation.getContext().sentAt,
   });
 
 /** Gives the text of the toast that a member should see, if any. */
@@ -92,11 +93,9 @@ const report = ({ operation, graphQLErrors, networkError }: ErrorResponse) => {
 
   const isMutation = isMutationOperation(operation.query) && operation.operationName !== ANALYTICS_OPERATION;
   if (!text || !isMutation) return;
-  late.toasts.enqueueToastWithAnalyticsTracking({
+  late.toasts.tellFailure({ networkError, graphQLErrors }, text, {
     type: TOAST_TYPE.APOLLO_ERROR,
     dedupeKey: 'apollo-error-notice',
-    messageText: text,
-    visibleInModals: true,
   });
 };
 

@@ -2,16 +2,16 @@ import { ApolloClient, ApolloLink, type NormalizedCacheObject, type WatchQueryFe
 import { platformName } from 'shell/platform';
 import { createNamedLogger } from '@/boot/logging';
 import { QHDevice } from '@/boot/native';
+import { APPLICATION_ID } from '@/constants/environment';
 import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
-import { APPLICATION_ID } from '@/constants/identity';
 import { cache, persistor } from '@/graphql/cache';
 import { resolvers } from '@/graphql/policies/portalDeletion';
 import { contextLink } from './contextLink';
 import { errorLink } from './errorLink';
 import { errorSimulationLink } from './errorSimulationLink';
 import { httpLink } from './httpLink';
+import { knownFieldsLink } from './knownFieldsLink';
 import { memberLink } from './memberLink';
-import { orderLink } from './orderLink';
 import { operationalErrorLink, retryLink } from './retryLink';
 
 const logger = createNamedLogger('apollo/client');
@@ -27,7 +27,7 @@ const createClient = () => {
     // A request passes them in this order, its answer comes back through them. Each attempt begins below `retryLink`.
     link: ApolloLink.from([
       memberLink,
-      orderLink,
+      knownFieldsLink,
       errorSimulationLink,
       errorLink,
       retryLink,

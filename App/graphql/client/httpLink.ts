@@ -1,8 +1,8 @@
 import { HttpLink } from '@apollo/client/core';
 import { getStore } from '@/boot/getStore';
-import { NETWORK_STATUS } from '@/constants/app';
 import { environment } from '@/constants/environment';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
+import { NETWORK_STATUS } from '@/constants/network';
 import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
 
 /** An operation sets its own time-out with the context `{ fetchOptions: { timeout } }`. */

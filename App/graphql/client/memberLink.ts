@@ -1,13 +1,49 @@
-import { ApolloLink } from '@apollo/client/core';
+import { ApolloLink, type FetchResult, fromPromise, Observable, type Operation, toPromise } from '@apollo/client/core';
+import { isMutationOperation } from '@apollo/client/utilities';
 import { cache } from '@/graphql/cache';
 import { ANALYTICS_OPERATION } from './errorLink';
 
-/** Who signs out while a change is under way gets no answer: the cache is the next member's by then. */
+type Send = () => Observable<FetchResult>;
+
+/** By subject, the change that was made last. */
+const turns = new Map<string, Promise<unknown>>();
+/** Goes up whenever a change has ended, well or not. */
+let endedChanges = 0;
+
+/** The kind of change, and the record if it names one: two banks are refreshed side by side. */
+const subjectOf = ({ operationName, variables }: Operation) =>
+  JSON.stringify([operationName, Object.entries(variables).filter(([name]) => name.endsWith('Id'))]);
+
+/** Each change may hold all settings: one that reached the server late would undo the others. */
+const changeInTurn = (subject: string, send: Send) => {
+  const before = turns.get(subject)?.catch(() => {}) ?? Promise.resolve();
+  const turn = before
+    .then(() => toPromise(send()))
+    .finally(() => {
+      endedChanges += 1;
+      if (turns.get(subject) === turn) turns.delete(subject);
+    });
+  turns.set(subject, turn);
+  return fromPromise(turn);
+};
+
+/** What the server read before a change would undo it here. Once is enough: changes may go on and on. */
+const askUpToDate = (send: Send) => {
+  const endedBefore = endedChanges;
+  return send().flatMap((answer) => (endedChanges === endedBefore ? Observable.of(answer) : send()));
+};
+
+/**
+ * Keeps the server's answers in step with what the member does. Who signs out gets none any more: the cache is the next
+ * member's by then.
+ */
 export const memberLink = new ApolloLink((operation, forward) => {
+  if (operation.operationName === ANALYTICS_OPERATION) return forward(operation);
   const { resetCount } = cache;
-  return forward(operation).map((answer) => {
-    const isCached = operation.operationName !== ANALYTICS_OPERATION;
-    if (isCached && cache.resetCount !== resetCount) throw new Error('The session ended before the answer came');
-    return answer;
-  });
+  const whileSignedIn = <Value>(value: Value) => {
+    if (cache.resetCount !== resetCount) throw new Error('The session ended before the answer came');
+    return value;
+  };
+  const send = () => Observable.of(operation).map(whileSignedIn).flatMap(forward).map(whileSignedIn);
+  return isMutationOperation(operation.query) ? changeInTurn(subjectOf(operation), send) : askUpToDate(send);
 });

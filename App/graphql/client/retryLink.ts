@@ -20,18 +20,21 @@ class OperationalError extends Error {
 }
 
 /** Makes a failure of an answer that is worth another attempt. */
-export const operationalErrorLink = new ApolloLink((operation, forward) =>
-  forward(operation).map((answer) => {
+export const operationalErrorLink = new ApolloLink((operation, forward) => {
+  // Whoever names no status has failed by itself, perhaps after it made the change.
+  const isWithoutStatusRepeatable = !isMutationOperation(operation.query);
+  return forward(operation).map((answer) => {
     const isOperationalError = answer.errors
       ?.map(parseGraphQLErrorDetails)
       .some(
         ({ code, httpStatusCode }) =>
-          code === APOLLO_ERROR_MESSAGES.INTERNAL_SERVER_ERROR && isServerErrorHttpResponse(httpStatusCode),
+          code === APOLLO_ERROR_MESSAGES.INTERNAL_SERVER_ERROR &&
+          (httpStatusCode === undefined ? isWithoutStatusRepeatable : isServerErrorHttpResponse(httpStatusCode)),
       );
     if (isOperationalError) throw new OperationalError(operation.operationName, answer);
     return answer;
-  }),
-);
+  });
+});
 
 const repeatLink = new RetryLink({
   delay: { initial: REQUEST_RETRY_INITIAL_DELAY_MS, jitter: false },

@@ -1,5 +1,5 @@
+import { compareVersionStrings, getAppVersion } from '@/boot/appVersion';
 import { readText } from '@/boot/readPath';
-import { compareVersionStrings, getAppVersion } from '@/constants/flags';
 import { getFeatureFlagData } from './readFeatureFlags';
 
 /** Is the app older than the version that the server names under this key? */

@@ -6,7 +6,7 @@ import {
   type TypePolicies,
 } from '@apollo/client/core';
 import { getStore } from '@/boot/getStore';
-import { AB_EXPERIMENT_NAMES } from '@/constants/flags';
+import { AB_EXPERIMENT_NAMES } from '@/constants/featureFlags';
 import { getDeviceId } from '@/sdk/cookies';
 import { pickFrom, ROOT_QUERY } from './fields';
 

@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client';
 import { preloadIdentity } from 'auth-tools/actions';
 import { getStore } from '@/boot/getStore';
-import { AB_EXPERIMENT_NAMES } from '@/constants/flags';
+import { AB_EXPERIMENT_NAMES } from '@/constants/featureFlags';
 import { cache } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
 import * as operations from '@/graphql/generated/operations';
@@ -124,6 +124,7 @@ it('marks a portal while it is being deleted, and brings none back', async () =>
   expect(marks()).toEqual([]);
   await mark('ok', true);
   expect(marks()).toEqual(['ok']);
+  const saved = cache.extract();
   await mark('ok', false);
   expect(marks()).toEqual([]);
 
@@ -131,6 +132,14 @@ it('marks a portal while it is being deleted, and brings none back', async () =>
   cache.evict({ id });
   await mark('ok', false);
   expect(cache.extract()[id]).toBeUndefined();
+
+  await jest.isolateModulesAsync(async () => {
+    const { cache: cacheOfNextRun } = await import('@/graphql/cache');
+    cacheOfNextRun.restore(saved);
+    expect(cacheOfNextRun.readFragment({ id, fragment: operations.IsDeletingFragmentDoc })).toMatchObject({
+      isDeleting: false,
+    });
+  });
 });
 
 it('chooses the variant of an experiment', () => {

@@ -1,5 +1,5 @@
 import type { Reference, TypePolicies } from '@apollo/client';
-import { type FlagRecord, isFeatureFlagEnabled } from '@/constants/flags';
+import { type FlagRecord, isFeatureFlagEnabled } from '../featureFlags/evaluateFeatureFlag';
 import { pickFrom, ROOT_QUERY } from './fields';
 
 /** Whether a flag is on, and with which data, answered from the list that the start-up query fetched. */

@@ -6,6 +6,9 @@ const { where, first } = pickFrom('_financialPortals');
 
 const inState = (authState: FinancialPortalAuthState) => where((read) => read('authState') === authState);
 
+/** A deletion that the app's end has cut short leaves its mark in the saved cache: it counts for its own run alone. */
+const RUN = Date.now();
+
 const joined =
   (...lists: string[]): FieldReadFunction<never, Reference[]> =>
   (_, { readField }) =>
@@ -16,7 +19,7 @@ export const FinancialPortalTypePolicies: TypePolicies = {
   FinancialPortal: {
     fields: {
       migrationDetails: { merge: true },
-      isDeleting: (stored) => Boolean(stored),
+      isDeleting: { merge: (_, isDeleting) => isDeleting && RUN, read: (run) => run === RUN },
     },
   },
   Query: {

@@ -46,6 +46,8 @@ it('follows the cards that a member puts into the wallet and takes out again', a
     }),
   );
   const id = data?.addUserWalletCard?.card?.id ?? '';
+  // As each change of a transaction does.
+  act(() => void cache.gc());
   expect(result.current.data).toHaveLength(before + 1);
   expect(result.current.data?.at(-1)).toMatchObject({ id, _addedInSession: true });
   expect(offerCard.current.data?._walletCard?.id).toBe(id);

@@ -1,7 +1,7 @@
 import type { Reference, StoreValue, TypePolicies } from '@apollo/client/core';
 import { isReference } from '@apollo/client/core';
+import { PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_TYPE } from '@/constants/accountLinking';
 import { DEFAULT_STARTUP_DATA_CACHE_TTL_MS } from '@/constants/graphql';
-import { PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_TYPE } from '@/constants/plaid';
 import type { InvalidationPolicies } from '@/graphql/cache/invalidationPolicy';
 import { ROOT_QUERY, readPath } from './fields';
 

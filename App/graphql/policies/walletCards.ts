@@ -99,9 +99,12 @@ const refetchUserCards = () => {
     .catch((error: unknown) => logger.log('the list of cards stays as it was', error));
 };
 
-const onCardAdded: PolicyAction = (_cache, { value }) => {
-  const id = isObject(value?.card) && value.card.id;
-  if (typeof id === 'string') walletCardsAddedInSession({ ...walletCardsAddedInSession(), [id]: true });
+const onCardAdded: PolicyAction = (cache, { value }) => {
+  const card = isObject(value?.card) ? value.card : undefined;
+  // The list of the member's wallet doesn't have it yet, and what no list has is swept out.
+  const cacheId = card && cache.identify(card);
+  if (cacheId) cache.retain(cacheId);
+  if (typeof card?.id === 'string') walletCardsAddedInSession({ ...walletCardsAddedInSession(), [card.id]: true });
   refetchUserCards();
 };
 

@@ -176,6 +176,8 @@ export const credit = {
   noCreditDataOnboardingTitle: 'TransUnion had some trouble getting your score',
   noCreditDataSubtitle: 'We’re securely grabbing your credit score from TransUnion.',
   noCreditDataTitle: 'Keep hanging in there',
+  onboardingBlockedTUDuplicateSubtitle:
+    'We have your credit score but it’s connected to a different email of yours. Please sign in with that account.',
   onboardingBlockedTUOnboardingOtherSubtitle:
     'That’s ok — we’re here to help you build. In the meantime link a bank account so we can cook up some fresh insights for you.',
   onboardingBlockedTUOnboardingOtherTitle: 'Looks like there’s not enough credit history for a score',

@@ -1,4 +1,4 @@
-import { EngageEvents } from '@/constants/enums';
+import { EngageEvents } from '@/constants/engageEvents';
 import { ROUTES } from '@/constants/routes';
 import { t } from '@/i18n';
 import { Buttons } from '../buttons';

@@ -1,6 +1,6 @@
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
-import { EngageEvents } from '@/constants/enums';
-import { TRANSACTIONS_FILTERS } from '@/constants/interactions';
+import { EngageEvents } from '@/constants/engageEvents';
+import { TRANSACTIONS_FILTERS } from '@/constants/transactions';
 import { t } from '@/i18n';
 import { Buttons } from '../buttons';
 import { freezeScreenConfigs } from './freezeScreenConfigs';

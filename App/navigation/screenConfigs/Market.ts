@@ -1,5 +1,5 @@
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
-import { EngageEvents } from '@/constants/enums';
+import { EngageEvents } from '@/constants/engageEvents';
 import { ROUTES } from '@/constants/routes';
 import { t } from '@/i18n';
 import type { RootState } from '@/store/state';

@@ -1,4 +1,4 @@
-import { EngageEvents } from '@/constants/enums';
+import { EngageEvents } from '@/constants/engageEvents';
 import { t } from '@/i18n';
 import { freezeScreenConfigs } from './freezeScreenConfigs';
 

@@ -85,6 +85,9 @@ export const ScreenConfigs = {
 
 type Group = keyof typeof ScreenConfigs;
 
+type RoutesOf<Configs extends Record<string, { route: string }>> = Configs[keyof Configs]['route'];
+export type ScreenRoute = { [Key in Group]: RoutesOf<(typeof ScreenConfigs)[Key]> }[Group];
+
 /** Each route belongs to one screen. The groups of the first screens come first, so that a start reads no other. */
 const SEARCH_ORDER = new Set(['Onboarding', 'Shared', ...Object.keys(ScreenConfigs)] as Group[]);
 

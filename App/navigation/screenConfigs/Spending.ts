@@ -1,5 +1,5 @@
-import { EngageEvents } from '@/constants/enums';
-import { GREEN_INTERSTITIAL_SCREEN_CONFIG } from '@/constants/routes';
+import { EngageEvents } from '@/constants/engageEvents';
+import { GREEN_INTERSTITIAL_SCREEN_CONFIG } from '@/constants/screens';
 import { t } from '@/i18n';
 import { Buttons } from '../buttons';
 import { freezeScreenConfigs } from './freezeScreenConfigs';

@@ -17,9 +17,13 @@ export interface RegisteredScreenConfig extends ScreenConfigRecord {
 
 type Configs = Record<string, RegisteredScreenConfig>;
 
-/** Each keeps the very names of its feature and component, by which `withProps` finds what that asks for. */
+/**
+ * Each keeps the very names of its feature and component, by which `withProps` finds what that asks for, and its route.
+ */
 type Frozen<Group extends Configs> = {
-  readonly [Key in keyof Group]: Readonly<RegisteredScreenConfig & Pick<Group[Key], 'feature' | 'componentName'>>;
+  readonly [Key in keyof Group]: Readonly<
+    RegisteredScreenConfig & Pick<Group[Key], 'feature' | 'componentName' | 'route'>
+  >;
 };
 
 export const freezeScreenConfigs = <const Group extends Configs>(configs: Group): Frozen<Group> =>

@@ -1,4 +1,4 @@
-import { PAGE_STATES } from '@/constants/identity';
+import { PAGE_STATES } from '@/constants/screens';
 import type { RootState } from '@/store/state';
 
 /** Whether screens about accounts have something to show. */

@@ -1,2 +1,2 @@
 export { FlattenedScreenConfigs } from './FlattenedScreenConfigs';
-export { getFeatureOfScreen, getScreenConfig, ScreenConfigs } from './ScreenConfigs';
+export { getFeatureOfScreen, getScreenConfig, ScreenConfigs, type ScreenRoute } from './ScreenConfigs';

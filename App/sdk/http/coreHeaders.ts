@@ -1,4 +1,5 @@
 import { v4 as uuid } from 'uuid';
+import { QHDevice } from '@/boot/native';
 import { apiConfig } from '../apiConfig';
 import type { Cookies, RequestContext } from './config';
 
@@ -57,7 +58,8 @@ const originOf = ({ config: { qha }, serverRequest }: RequestContext) => {
     return {
       url: qha?.getGlobalProp('url') ?? location?.href,
       referrer: qha && (qha.getGlobalProp('referrer') ?? document?.referrer),
-      userAgent: navigator?.userAgent,
+      // A phone's script has a navigator that doesn't say.
+      userAgent: navigator?.userAgent ?? QHDevice.defaultUserAgent(),
     };
   }
   const { protocol, originalUrl } = serverRequest;

@@ -1,10 +1,26 @@
 import type { HttpResponse } from 'shell/http';
 import { isRecord } from '@/boot/readPath';
+import type { Reader } from './answers';
 import type { ServerRequest } from './config';
 import type { RequestFields, ServiceResponseError, ServiceSDK } from './ServiceSDK';
 
-/** Makes the result of a call from the reply's body. What it throws, the call fails with. */
-type DataParser = (body: unknown, response: HttpResponse) => unknown;
+/** Takes the answer out of the reply's body. What it throws, the call fails with. */
+type DataParser<Answer> = (body: unknown, response: HttpResponse) => Answer;
+
+export interface CallOptions<Answer = unknown> extends RequestFields {
+  dataParser?: DataParser<Answer>;
+}
+
+/** `data` is the query of a `get` and the JSON body of all others; `read` says what the answer has to be. */
+interface Call<Answer> {
+  <Value>(
+    path: string,
+    data: object | undefined,
+    serverRequest: ServerRequest | undefined,
+    options: CallOptions<Answer> & { read: Reader<Value> },
+  ): Promise<Value>;
+  (path: string, data?: object, serverRequest?: ServerRequest, options?: CallOptions<Answer>): Promise<Answer>;
+}
 
 /** The services wrap their answers as {data, meta}. */
 export const dataOf = (body: unknown): unknown => (isRecord(body) ? body.data : undefined);
@@ -16,36 +32,32 @@ const isAccepted = ({ statusCode }: HttpResponse) => statusCode >= 200 && status
 const isAnswer = (body: unknown) => !body || typeof body === 'object';
 
 /** The calls of one service, as promises. They fail with a `ServiceResponseError`. */
-export const createRestResource = (
+export const createRestResource = <Answer = unknown>(
   service: ServiceSDK,
   routeBuilder: (path: string) => string,
-  defaults: { dataParser: DataParser } = { dataParser: dataOf },
+  defaults: { dataParser: DataParser<Answer> } = { dataParser: dataOf as DataParser<Answer> },
 ) => {
-  const call =
-    (verb: 'get' | 'post' | 'put' | 'patch' | 'del') =>
-    /**
-     * `data` is the query of a `get` and the JSON body of all others. `Reply` is what the service promises: name only
-     * what is read, and mark what may be missing.
-     */
-    <Reply = unknown>(
+  const call = (verb: 'get' | 'post' | 'put' | 'patch' | 'del') =>
+    ((
       path: string,
       data?: object,
       serverRequest?: ServerRequest,
-      { dataParser = defaults.dataParser, ...fields }: RequestFields & { dataParser?: DataParser } = {},
+      { dataParser = defaults.dataParser, read, ...fields }: CallOptions & { read?: Reader<unknown> } = {},
     ) =>
-      new Promise<Reply>((resolve, reject) => {
+      new Promise<unknown>((resolve, reject) => {
         const settle = (err: unknown, resp?: HttpResponse, body?: unknown) => {
           const fail = (cause?: unknown) => reject({ err: cause, resp, data: body } satisfies ServiceResponseError);
           if (err || !resp || !isAccepted(resp)) return fail(err);
           if (!isAnswer(body)) return fail(new Error('The reply is not JSON'));
           try {
-            resolve(dataParser(body, resp) as Reply);
+            const answer = dataParser(body, resp);
+            resolve(read ? read(answer) : answer);
           } catch (cause) {
             fail(cause);
           }
         };
         service[verb](routeBuilder(path), data, settle, serverRequest, fields);
-      });
+      })) as Call<Answer>;
 
   return { get: call('get'), post: call('post'), put: call('put'), patch: call('patch'), delete: call('del') };
 };

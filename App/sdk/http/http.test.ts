@@ -1,6 +1,17 @@
 import { type HttpResponse, sendHttp } from 'shell/http';
 import { fakeTransport } from '@/testing/fakeTransport';
-import { createNewHttpClient, createRestResource, type HttpClientConfig, type HttpRequest, path, ServiceSDK } from '.';
+import {
+  createNewHttpClient,
+  createRestResource,
+  type HttpClientConfig,
+  type HttpRequest,
+  listOf,
+  mapOf,
+  numeric,
+  path,
+  recordOf,
+  ServiceSDK,
+} from '.';
 
 const URL = 'https://api.test/bills';
 
@@ -34,6 +45,7 @@ describe('a request', () => {
       'X-Cookie-ID': 'device',
       'X-Header-CSRF-Token': 'c 1',
       'X-Originating-Application-ID': 'quillhaven-mobile',
+      'X-Originating-User-Agent': expect.stringMatching(/^Quillhaven\/9/),
       'X-Request-ID': expect.stringMatching(/^[\da-f-]{36}$/),
       'X-Test-State': 'on',
     });
@@ -103,6 +115,29 @@ describe('a reply', () => {
       resp: { statusCode: response.statusCode ?? 200, url: URL },
       data: response.body,
     });
+  });
+
+  describe('that is read', () => {
+    const read = recordOf<{ months?: Record<string, number>; names?: string[] }>({
+      months: mapOf(numeric),
+      names: listOf(),
+    });
+    const ask = (data: unknown) =>
+      serviceOver(fakeTransport(() => ({ body: { data } })).nets).get('sums', {}, undefined, { read });
+
+    it('has numbers where they came as text, and no nulls', async () => {
+      await expect(ask({ months: { may: '12.50', june: 3 }, names: null, more: null })).resolves.toEqual({
+        months: { may: 12.5, june: 3 },
+        more: null,
+      });
+    });
+
+    it.each([null, [], { months: 5 }, { months: { may: 'much' } }, { months: { may: ' ' } }, { names: {} }])(
+      'is a failure when it is %j',
+      async (data) => {
+        await expect(ask(data)).rejects.toMatchObject({ resp: { statusCode: 200 }, data: { data } });
+      },
+    );
   });
 
   it('that never comes is a failure with status 0', async () => {

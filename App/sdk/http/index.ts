@@ -1,3 +1,4 @@
+export * from './answers';
 export * from './config';
 export * from './coreHeaders';
 export * from './createRestResource';

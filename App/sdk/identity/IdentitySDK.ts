@@ -84,8 +84,7 @@ const identityReplyOf = (body: unknown, response: HttpResponse): IdentityReply =
 };
 
 /** Those of the platform win. */
-const addProfiles = ({ data: { identity } }: IdentityReply, platformProfiles: unknown) => {
-  if (!isRecord(platformProfiles)) return;
+const addProfiles = ({ data: { identity } }: IdentityReply, platformProfiles: Profiles) => {
   for (const [name, profile] of Object.entries(platformProfiles)) identity.profiles[name] = removeUDPMetadata(profile);
 };
 
@@ -126,7 +125,7 @@ const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
   const authenticate = async (address: string, body: object, { includeProfiles, serverRequest, ...signIn }: SignIn) => {
     const { identityProfiles, udpProfiles } = splitIncludeProfiles(includeProfiles);
     const include_profiles = isShimOn() ? identityProfiles : includeProfiles;
-    const reply = await identities.post<IdentityReply>(address, { ...body, include_profiles }, serverRequest);
+    const reply = await identities.post(address, { ...body, include_profiles }, serverRequest);
     if (isShimOn()) addProfiles(reply, await platform().member.getProfiles(udpProfiles, serverRequest));
     service.setUserLoggedIn();
     return signIn.enableHeadersAndMeta ? reply : resultOf(reply);
@@ -211,11 +210,7 @@ const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
       from?: ServerRequest,
       enableHeadersAndMeta?: boolean,
     ) => {
-      const reply = await identities.post<IdentityReply>(
-        'login_via_corp_idp',
-        { app, access_token, client_id, remember_me },
-        from,
-      );
+      const reply = await identities.post('login_via_corp_idp', { app, access_token, client_id, remember_me }, from);
       service.setUserLoggedIn();
       return enableHeadersAndMeta ? reply : resultOf(reply);
     },
@@ -254,12 +249,8 @@ const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
     getLoggedInIdentity: async (includeProfiles?: readonly string[], from?: ServerRequest) => {
       const { identityProfiles, udpProfiles } = splitIncludeProfiles(includeProfiles);
       const [reply, platformProfiles] = await Promise.all([
-        identities.get<IdentityReply>(
-          'get_logged_in_identity',
-          { include_profiles: JSON.stringify(identityProfiles) },
-          from,
-        ),
-        isShimOn() && platform().member.getProfiles(udpProfiles, from),
+        identities.get('get_logged_in_identity', { include_profiles: JSON.stringify(identityProfiles) }, from),
+        isShimOn() ? platform().member.getProfiles(udpProfiles, from) : {},
       ]);
       addProfiles(reply, platformProfiles);
       service.setUserLoggedIn();
@@ -270,11 +261,7 @@ const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
       const { identityProfiles, udpProfiles } = splitIncludeProfiles(includeProfiles);
       const asked = Object.fromEntries(udpProfiles.map((name) => [name, null]));
       const [reply, platformProfiles] = await Promise.all([
-        identities.get<IdentityReply>(
-          path`identities/${identityId}`,
-          { include_profiles: JSON.stringify(identityProfiles) },
-          from,
-        ),
+        identities.get(path`identities/${identityId}`, { include_profiles: JSON.stringify(identityProfiles) }, from),
         platform().member.getAnyProfilesV2(identityId, asked, from),
       ]);
       addProfiles(reply, platformProfiles);

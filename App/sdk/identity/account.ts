@@ -1,4 +1,4 @@
-import { path, type RestResource, type ServerRequest } from '../http';
+import { type CallOptions, listOf, path, type RestResource, type ServerRequest } from '../http';
 
 interface Goal {
   id?: string;
@@ -12,7 +12,7 @@ interface GoalCall {
 
 /** Upkeep of an account that exists: password, e-mail, phone, second factor, subscriptions, terms, goals. */
 export const accountCalls = (v1: RestResource, v2: RestResource) => ({
-  getSecurityQuestions: (from?: ServerRequest) => v1.get('security_questions', {}, from),
+  getSecurityQuestions: (from?: ServerRequest) => v1.get('security_questions', {}, from, { read: listOf<string>() }),
   setSecurityChallenge: (question: string, answer: string, from?: ServerRequest) =>
     v1.post('set_security_challenge', { question, answer }, from),
   lookupSecurityChallenge: (password_reset_token: string, from?: ServerRequest) =>
@@ -24,7 +24,7 @@ export const accountCalls = (v1: RestResource, v2: RestResource) => ({
   generateOtpBackupCodes: (otp_code: string, from?: ServerRequest) =>
     v1.post('regenerate_otp_backup_codes', { otp_code }, from),
 
-  updateEmail: (password: string, new_email: string, from?: ServerRequest, options?: Parameters<typeof v1.post>[3]) =>
+  updateEmail: (password: string, new_email: string, from?: ServerRequest, options?: CallOptions) =>
     v1.post('update_email', { password, new_email }, from, options),
   resendVerificationEmail: (email_verification_url_key: string, from?: ServerRequest) =>
     v1.post('resend_verification_email', { email_verification_url_key }, from),

@@ -1,5 +1,5 @@
 import { isRecord } from '@/boot/readPath';
-import { path, type RestResource, type ServerRequest } from '../http';
+import { path, type RestResource, recordOf, type ServerRequest } from '../http';
 import type { UserDataPlatformSDK } from '../userDataPlatform';
 import type { VisitorIdentitySDK } from '../visitor';
 
@@ -8,11 +8,13 @@ interface Identity {
   id?: string;
 }
 
+type Json = Record<string, unknown>;
+
 /** One profile, wherever it is kept. */
 interface ProfileStore {
-  create(data: object, from?: ServerRequest): Promise<unknown>;
-  read(from?: ServerRequest): Promise<unknown>;
-  update(data: object, from?: ServerRequest): Promise<unknown>;
+  create(data: object, from?: ServerRequest): Promise<Json>;
+  read(from?: ServerRequest): Promise<Json>;
+  update(data: object, from?: ServerRequest): Promise<Json>;
   delete(from?: ServerRequest): Promise<unknown>;
 }
 
@@ -44,7 +46,8 @@ export const removeUDPMetadata = (record: unknown) => {
   const { _t, _v, ...profile } = record;
   return profile;
 };
-const itemOf = (reply: unknown) => (isRecord(reply) ? removeUDPMetadata(reply.item) : undefined);
+const readProfile = recordOf<Json>();
+const itemOf = ({ item }: { item?: Json }) => readProfile(removeUDPMetadata(item));
 
 interface Services {
   v1: RestResource;
@@ -61,9 +64,9 @@ export const profileCalls = ({ v1, v2, platform, visitorIdentity, isShimOn, isUD
   const onIdentity = ({ id }: Identity, name: string): ProfileStore => {
     const profileUrl = path`identities/${id}/profiles/${name}`;
     return {
-      create: (data, from) => v1.post(profileUrl, data, from),
-      read: (from) => v1.get(profileUrl, {}, from),
-      update: (data, from) => v1.put(profileUrl, data, from),
+      create: (data, from) => v1.post(profileUrl, data, from, { read: readProfile }),
+      read: (from) => v1.get(profileUrl, {}, from, { read: readProfile }),
+      update: (data, from) => v1.put(profileUrl, data, from, { read: readProfile }),
       delete: (from) => v1.delete(profileUrl, {}, from),
     };
   };
@@ -136,8 +139,8 @@ export const profileCalls = ({ v1, v2, platform, visitorIdentity, isShimOn, isUD
     readMemberProductShoppingActions: async ({ serverRequest, ...filters }: ShoppingActionFilters = {}) => {
       const query = shoppingActionFields(filters);
       if (!isShimOn()) return v2.get(SHOPPING_ACTIONS_PATH, query, serverRequest);
-      const reply = await platform().member.productShoppingActionsV2.getAllMy(query, serverRequest);
-      return isRecord(reply) && Array.isArray(reply.items) ? reply.items.map(removeUDPMetadata) : [];
+      const { items = [] } = await platform().member.productShoppingActionsV2.getAllMy(query, serverRequest);
+      return items.map(removeUDPMetadata);
     },
     createMemberProductShoppingAction: async ({ serverRequest, ...action }: ShoppingAction) => {
       const body = shoppingActionFields(action);

@@ -1,4 +1,13 @@
-import { path, type RestResource, type ServerRequest } from '../http';
+import {
+  mapOf,
+  numeric,
+  path,
+  type Reader,
+  type RestResource,
+  recordOf,
+  type ServerRequest,
+  wholeReply,
+} from '../http';
 
 /** What a report may be narrowed to. Each report knows some of these and ignores the others. */
 export interface TransactionFilters {
@@ -43,7 +52,10 @@ interface Report {
   categoryVersion?: number;
   /** The version in whose names the category lists are sent; else that of the call. */
   categoryListsVersion?: number;
+  read?: Reader<unknown>;
 }
+
+const readSums = recordOf<{ spending?: number; earning?: number }>({ spending: numeric, earning: numeric });
 
 const LISTS: readonly Filter[] = [
   'excludeAccountTypes',
@@ -69,6 +81,7 @@ const REPORTS = {
   getTransactionsSummary: {
     path: 'summary',
     filters: ['accountId', 'baseType', 'startDate', 'endDate', ...LISTS, ...CATEGORY_LISTS, ...MERCHANT_AND_STATUS],
+    read: recordOf<{ sum?: number }>({ sum: numeric }),
   },
   getTransactionsSummaryDebits: {
     path: 'summary/debits',
@@ -81,6 +94,7 @@ const REPORTS = {
   getDailyTransactionsSummary: {
     path: 'summary/daily',
     filters: ['dayInTargetMonth', 'baseType', 'excludeAccountTypes', 'excludeCategories', 'excludeTags', 'status'],
+    read: recordOf<{ sums_for_target_month?: object; sums_for_previous_month?: object }>(),
   },
   getTransactionsSummaryTopGroupedBy: {
     path: 'summary/top',
@@ -92,7 +106,11 @@ const REPORTS = {
       ...MERCHANT_AND_STATUS,
     ],
   },
-  getTransactionsInsAndOuts: { path: 'ins_and_outs', filters: ['dayInTargetMonth'] },
+  getTransactionsInsAndOuts: {
+    path: 'ins_and_outs',
+    filters: ['dayInTargetMonth'],
+    read: recordOf<{ estimated_income?: number }>({ estimated_income: numeric }),
+  },
   getTransactionsCashFlow: {
     path: 'cash_flow',
     filters: [...CASH_FLOW, 'startDate', 'endDate', 'includeDisabledAccounts'],
@@ -101,6 +119,7 @@ const REPORTS = {
   getTransactionsCashFlowMonthly: {
     path: 'cash_flow/monthly',
     filters: [...CASH_FLOW, 'dayInStartMonth', 'dayInEndMonth'],
+    read: mapOf(readSums),
   },
   getTransactionsCashFlowByCategories: {
     path: 'cash_flow/by_categories',
@@ -177,7 +196,13 @@ const asQuery = (fields: Record<string, unknown>) =>
     Object.entries(fields).map(([name, value]) => [name, Array.isArray(value) ? JSON.stringify(value) : value]),
   );
 
-type ReportCall = (call?: TransactionFilters & { serverRequest?: ServerRequest }) => Promise<unknown>;
+type ReportCall<Reply = unknown> = (call?: TransactionFilters & { serverRequest?: ServerRequest }) => Promise<Reply>;
+
+type ReportCalls = {
+  [Name in keyof typeof REPORTS]: (typeof REPORTS)[Name] extends { read: Reader<infer Reply> }
+    ? ReportCall<Reply>
+    : ReportCall;
+};
 
 interface CategoryRule {
   category: string;
@@ -189,12 +214,14 @@ interface CategoryRule {
 /** Sums, cash flow and lists of the member's transactions, and the rules by which they are categorised. */
 export const transactionReportCalls = (api: RestResource) => {
   const reports = Object.fromEntries(
-    Object.entries(REPORTS).map(([name, report]): [string, ReportCall] => [
+    Object.entries<Report>(REPORTS).map(([name, report]): [string, ReportCall] => [
       name,
       ({ serverRequest, ...filters } = {}) =>
-        api.get(`financial_accounts/transactions/${report.path}`, asQuery(fieldsOf(report, filters)), serverRequest),
+        api.get(`financial_accounts/transactions/${report.path}`, asQuery(fieldsOf(report, filters)), serverRequest, {
+          read: report.read ?? wholeReply,
+        }),
     ]),
-  ) as Record<keyof typeof REPORTS, ReportCall>;
+  ) as ReportCalls;
 
   return {
     ...reports,
@@ -226,7 +253,9 @@ export const transactionReportCalls = (api: RestResource) => {
       categoryVersion = 1,
       serverRequest,
     }: Pick<TransactionFilters, 'today' | 'categoryVersion'> & { serverRequest?: ServerRequest } = {}) =>
-      api.get('financial_accounts/top_takeaways', { today, category_version: categoryVersion }, serverRequest),
+      api.get('financial_accounts/top_takeaways', { today, category_version: categoryVersion }, serverRequest, {
+        read: recordOf<{ top_takeaways?: unknown }>(),
+      }),
   };
 };
 

@@ -1,4 +1,5 @@
-import { path, type RestResource, type ServerRequest } from '../http';
+import type { Provider, ProviderAccountStateRecord, YodleeAccount } from 'auth-tools/types';
+import { listOf, path, type RestResource, recordOf, type ServerRequest } from '../http';
 
 type Id = string | number;
 
@@ -16,6 +17,9 @@ type TagRule = Call & { tag: string };
 type TransactionTagRule = TagRule & { transactionId: Id };
 type MerchantTagRule = TagRule & { merchantId: Id };
 
+const readProvider = recordOf<Provider>();
+const readConnection = recordOf<ProviderAccountStateRecord>();
+
 /** Banks, the accounts linked with them, and what the member says about accounts and transactions. */
 export const yodleeCalls = (api: RestResource) => {
   const createMerchantTagRule = ({ merchantId, tag, serverRequest }: MerchantTagRule) =>
@@ -23,15 +27,18 @@ export const yodleeCalls = (api: RestResource) => {
 
   return {
     searchProviders: ({ query, serverRequest }: Call & { query: string }) =>
-      api.get('providers/search', { query }, serverRequest),
+      api.get('providers/search', { query }, serverRequest, {
+        read: recordOf<{ provider?: Provider[] }>({ provider: listOf(readProvider) }),
+      }),
     getProviderDetails: ({ providerId, serverRequest }: Call & { providerId: Id }) =>
-      api.get('providers/details', { provider_id: providerId }, serverRequest),
+      api.get('providers/details', { provider_id: providerId }, serverRequest, { read: readProvider }),
 
     loginToProvider: (call: Call & { providerId: Id; fields: FormField[]; addIAV?: boolean }) =>
       api.post(
         'providers/login',
         { fields: call.fields, provider_id: call.providerId, add_iav: call.addIAV ?? false },
         call.serverRequest,
+        { read: readConnection },
       ),
     attemptProviderIAV: ({ providerAccountStateId, serverRequest }: Call & { providerAccountStateId: Id }) =>
       api.post(path`provider_accounts/iav/${providerAccountStateId}`, {}, serverRequest),
@@ -40,9 +47,10 @@ export const yodleeCalls = (api: RestResource) => {
         path`provider_accounts/${call.providerAccountId}/mfa`,
         { fields: call.fields, add_iav: call.addIAV ?? false },
         call.serverRequest,
+        { read: readConnection },
       ),
     getProviderAccountStatus: ({ providerAccountId, serverRequest }: Call & { providerAccountId: Id }) =>
-      api.get(path`provider_accounts/${providerAccountId}/status`, {}, serverRequest),
+      api.get(path`provider_accounts/${providerAccountId}/status`, {}, serverRequest, { read: readConnection }),
     refreshProviderAccount: (call: Call & { providerAccountStateId: Id; isAutoRefresh?: boolean }) =>
       api.post(
         path`provider_accounts/manual_refresh/${call.providerAccountStateId}`,
@@ -76,7 +84,9 @@ export const yodleeCalls = (api: RestResource) => {
     getFinancialAccounts: ({ accountId, serverRequest }: Call & { accountId?: Id } = {}) =>
       api.get(accountId ? path`financial_accounts/${accountId}` : 'financial_accounts', {}, serverRequest),
     setSelfReportedData: ({ accountId, extraData = {}, serverRequest }: Call & { accountId: Id; extraData?: object }) =>
-      api.put(path`financial_accounts/${accountId}`, { extra_data: extraData }, serverRequest),
+      api.put(path`financial_accounts/${accountId}`, { extra_data: extraData }, serverRequest, {
+        read: recordOf<{ account?: YodleeAccount }>({ account: recordOf() }),
+      }),
     updateFinancialAccountVisibility: (call: Call & { accountId: Id; qhEnabled: boolean }) =>
       api.put(path`financial_accounts/${call.accountId}`, { qh_enabled: call.qhEnabled }, call.serverRequest),
     getInvestmentHoldings: ({ accountId, serverRequest }: Call & { accountId?: Id } = {}) =>

@@ -1,4 +1,5 @@
-import { createRestResource, path, qhApiRoute, type ServerRequest } from '../http';
+import type { Biller, SavingsEstimate } from 'auth-tools/types';
+import { createRestResource, listOf, numeric, path, qhApiRoute, recordOf, type ServerRequest } from '../http';
 import { type ServiceConfig, serviceOf } from './serviceConfig';
 
 interface ClientParams {
@@ -24,17 +25,25 @@ interface NegotiationAccount extends ClientParams {
   bill_pin?: string;
 }
 
+const readBillers = recordOf<{ billers?: Biller[] }>({ billers: listOf(recordOf<Biller>()) });
+const readEstimate = recordOf<SavingsEstimate>({
+  annual_savings: numeric,
+  one_time_fee: numeric,
+  annual_savings_after_fee: numeric,
+});
+
 /** Has the member's bills negotiated. */
 export const BillsServicesSDK = (config: ServiceConfig & { billsServicesBaseUrl: string }) => {
   const api = createRestResource(serviceOf(config), (address) =>
     qhApiRoute(config.billsServicesBaseUrl, 'api', 1, address),
   );
   return {
-    getBillers: (params: ClientParams, from?: ServerRequest) => api.get('get_billers', params, from),
+    getBillers: (params: ClientParams, from?: ServerRequest) =>
+      api.get('get_billers', params, from, { read: readBillers }),
     getSavingsEstimate: (
       params: ClientParams & { biller_id?: string | number; bill_amount?: number },
       from?: ServerRequest,
-    ) => api.get('get_estimate', params, from),
+    ) => api.get('get_estimate', params, from, { read: readEstimate }),
     getBills: (params: ClientParams, from?: ServerRequest) => api.get('get_bills', params, from),
     createAccount: ({ client_id, ...account }: NegotiationAccount, from?: ServerRequest) =>
       api.post(path`create_account?client_id=${client_id}`, account, from),

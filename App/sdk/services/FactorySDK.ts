@@ -1,4 +1,6 @@
-import { createRestResource, type ServerRequest } from '../http';
+import type { Bill } from 'auth-tools/types';
+import { createRestResource, listOf, recordOf, type ServerRequest } from '../http';
+import { readBill } from './MyBillsSDK';
 import { dataOrWholeReply, type ServiceConfig, serviceOf } from './serviceConfig';
 
 interface FactEvaluation {
@@ -8,6 +10,22 @@ interface FactEvaluation {
   parameters?: object | null;
   identityId?: string | null;
 }
+
+interface Facts extends Record<string, unknown> {
+  my_bills?: Bill[];
+  my_bills_suggested?: Bill[];
+}
+
+/** Values and errors by fact key, for the facts asked for. */
+export interface FactReply {
+  facts?: Facts;
+  errors?: Record<string, string>;
+}
+
+const read = recordOf<FactReply>({
+  facts: recordOf<Facts>({ my_bills: listOf(readBill), my_bills_suggested: listOf(readBill) }),
+  errors: recordOf(),
+});
 
 const withoutLeadingSlash = (text: string) => text.replace(/^\//, '');
 
@@ -29,6 +47,7 @@ export const FactorySDK = (config: ServiceConfig & { factoryBaseUrl?: string }) 
           identity_id: evaluation.identityId ?? undefined,
         },
         from,
+        { read },
       ),
   };
 };

@@ -1,7 +1,7 @@
 import { type HttpError, sendHttp } from 'shell/http';
 import { QHDevice } from '@/boot/native';
 import { isRecord } from '@/boot/readPath';
-import { LATEST_ARTICLES_CATEGORY_SLUG } from '@/constants/content';
+import { LATEST_ARTICLES_CATEGORY_SLUG } from '@/constants/articles';
 import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
 import type { parseArticle } from '@/store/articles/parseArticle';
 import { path, type ServiceResponseError } from '../http';

@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 import { isAndroid } from 'shell/platform';
 import { createNamedLogger } from '@/boot/logging';
 import { QHDevice } from '@/boot/native';
-import { getImagePixelRatio } from '@/boot/utils';
+import { getImagePixelRatio } from '@/Images/pixelRatio';
 import { STORE_URL } from './hosts';
 
 const logger = createNamedLogger('url-utils');

@@ -4,7 +4,7 @@ import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCrypto } from '@/boot/native';
 import { environment } from '@/constants/environment';
-import { WEBVIEW_TRACKING_PARAMETERS } from '@/constants/identity';
+import { WEBVIEW_TRACKING_PARAMETERS } from '@/constants/webViews';
 import { getCookies, getDeviceId } from '../cookies';
 import { PRODUCTION_SITE_URL, SITE_PREFIX, STAGING_SITE_URL } from './hosts';
 import { addParamsToUrl, formatQuery } from './query';

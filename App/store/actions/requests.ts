@@ -58,8 +58,7 @@ export const fetchLegacyCreditScoreData = createAppRequest('fetchLegacyCreditSco
 export const getCreditProfileAlertsForDateRange = createAndSupportRetryAction(
   'getCreditProfileAlertsForDateRange',
   (startDate: Date, endDate: Date) => ({
-    makeRequest: (_state, { IdentitySDK }) =>
-      IdentitySDK.TUCreditReport.getCreditProfileAlerts(startDate, endDate) as Promise<object>,
+    makeRequest: (_state, { IdentitySDK }) => IdentitySDK.TUCreditReport.getCreditProfileAlerts(startDate, endDate),
   }),
 );
 

@@ -60,6 +60,20 @@ const reportToIdentity = async (isEnabled: boolean) => {
 
 const codeOf = (error: unknown) => readPath(error, 'code');
 
+const challenge = async (state: RootState) => {
+  const configuration = await getConfiguration(state);
+  // After some wrong fingers, even in another app, the sensor counts as missing. That must not open a lock.
+  if (configuration.appLockTypes?.length === 0 && (await native.getAppLockState()).isEnabled) {
+    throw Object.assign(new Error('The lock has lost its sensor'), {
+      code: native.appLockError.biometryNotAvailable,
+    });
+  }
+  return native.unlock(configuration);
+};
+
+/** A call, say, or the prompt of the lock itself makes the app inactive: it asks again, and waits for the same answer. */
+let openChallenge: Promise<void> | undefined;
+
 /** The lock of the app: a PIN, the device's biometrics, or both. The phone shows the lock screen. */
 export const QHAppLock = {
   NativeAppLockType,
@@ -71,15 +85,11 @@ export const QHAppLock = {
   acknowledgePendingLogout: () => native.acknowledgePendingLogout(),
 
   /** Resolves when the member has unlocked the app; the two questions below tell what a rejection means. */
-  async unlock(state: RootState) {
-    const configuration = await getConfiguration(state);
-    // After some wrong fingers, even in another app, the sensor counts as missing. That must not open a lock.
-    if (configuration.appLockTypes?.length === 0 && (await native.getAppLockState()).isEnabled) {
-      throw Object.assign(new Error('The lock has lost its sensor'), {
-        code: native.appLockError.biometryNotAvailable,
-      });
-    }
-    return native.unlock(configuration);
+  unlock(state: RootState) {
+    openChallenge ??= challenge(state).finally(() => {
+      openChallenge = undefined;
+    });
+    return openChallenge;
   },
   /** The member can't get in this way any more. */
   wasUnrecoverableAppLockError(error: unknown) {

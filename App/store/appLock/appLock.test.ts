@@ -6,6 +6,7 @@ import { provideStore } from '@/boot/getStore';
 import { QHDevice } from '@/boot/native';
 import { getServiceClients } from '@/sdk';
 import { createTestStore } from '@/testing/createTestStore';
+import { untilCalm } from '@/testing/untilCalm';
 import {
   appLaunched,
   enableBiometricAppLock,
@@ -28,7 +29,6 @@ jest.mock('shell/platform', () => ({ ...jest.requireActual('shell/platform') }))
 const reportToIdentity = jest.spyOn(getServiceClients().IdentitySDK, 'setAppLockEnabled').mockResolvedValue(undefined);
 const track = jest.spyOn(analytics, 'track').mockResolvedValue(undefined);
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 let store: AppStore;
 
 beforeEach(async () => {
@@ -41,10 +41,10 @@ beforeEach(async () => {
 });
 
 const answer = async (label: string) => {
-  await settle();
+  await untilCalm();
   const open = currentDialog();
   open?.answer(open.dialog.buttons.find((button) => button.label === label)?.answer);
-  await settle();
+  await untilCalm();
 };
 
 it('locks with what the member set up, and reports each change once', async () => {
@@ -85,13 +85,21 @@ it.each([
   expect([result?.is, result?.wants]).toEqual([isUnrecoverable, wantsLogout]);
 });
 
+it('asks once, also when the app became inactive before the answer', async () => {
+  store.dispatch(enableBiometricAppLock());
+  const answers = [QHAppLock.unlock(store.getState()), QHAppLock.unlock(store.getState())];
+  await answer('Touch the sensor');
+  await Promise.all(answers);
+  expect(currentDialog()).toBeUndefined();
+});
+
 it.each([
   ['Touch the sensor', true, true, false],
   ['Sign in with password', false, true, false],
   ['nothing: the sensor is off', false, false, true],
 ])('asks for the finger: %s', async (button, isAccepted, isSupported, isDismissed) => {
   store.dispatch(appLaunched());
-  await settle();
+  await untilCalm();
   setBiometrics(isSupported);
   const accepted = promptUserToEnableBiometricAppLock();
   if (isSupported) await answer(button);
@@ -108,7 +116,7 @@ it('lets nobody in when the device has lost its biometrics, and does without the
   await QHAppLock.updateAppLockState();
   setBiometrics(false);
   store.dispatch(appLaunched());
-  await settle();
+  await untilCalm();
   expect(store.getState().local.biometricAppLockEnabled).toBe(false);
   const failure = await QHAppLock.unlock(store.getState()).catch((error: unknown) => error);
   expect(QHAppLock.wasUnrecoverableAppLockError(failure)).toBe(true);

@@ -4,8 +4,8 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { readPath } from '@/boot/readPath';
-import { PERMISSIONS } from '@/constants/app';
-import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
+import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
+import { PERMISSIONS } from '@/constants/permissions';
 import {
   disableBiometricAppLock,
   enableBiometricAppLock,

@@ -1,5 +1,4 @@
-import { DISPLAY_FLAGS } from '@/constants/content';
-import { ArticleType } from '@/constants/enums';
+import { ArticleType, DISPLAY_FLAGS } from '@/constants/articles';
 
 /** An article as the content service sends it, as far as the app reads it. */
 interface Post {

@@ -22,12 +22,12 @@ interface SearchHit {
   published_at: string;
 }
 
-interface SearchReply {
+export interface SearchReply {
   data: { qh_pages?: SearchHit[] };
   meta: { query: string };
 }
 
-interface SuggestionsReply {
+export interface SuggestionsReply {
   data: { suggest: { suggestions?: { suggestion: string }[] } };
   meta: { query: string };
 }
@@ -52,13 +52,12 @@ const parseArticleSearchResultFromRawHit = (hit: SearchHit): ArticleSearchResult
   publishedDate: hit.published_at,
 });
 
-export const parseFetchArticleSearchResultsResponse = (reply: unknown) => {
-  const { data, meta } = reply as SearchReply;
-  return { query: meta.query, articleSearchResults: (data.qh_pages ?? []).map(parseArticleSearchResultFromRawHit) };
-};
+export const parseFetchArticleSearchResultsResponse = ({ data, meta }: SearchReply) => ({
+  query: meta.query,
+  articleSearchResults: (data.qh_pages ?? []).map(parseArticleSearchResultFromRawHit),
+});
 
-export const parseFetchArticleSearchSuggestionsResponse = (reply: unknown) => {
-  const { data, meta } = reply as SuggestionsReply;
-  const { suggestions = [] } = data.suggest;
-  return { query: meta.query, articleSearchSuggestions: suggestions.map(({ suggestion }) => ({ title: suggestion })) };
-};
+export const parseFetchArticleSearchSuggestionsResponse = ({ data, meta }: SuggestionsReply) => ({
+  query: meta.query,
+  articleSearchSuggestions: (data.suggest.suggestions ?? []).map(({ suggestion }) => ({ title: suggestion })),
+});

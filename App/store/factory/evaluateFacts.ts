@@ -3,12 +3,6 @@ import type { AppMiddleware } from '../state';
 
 type FactoryOptions = Pick<RequestOptions, 'FactorySDK'>;
 
-/** Values and errors by fact key, for the facts asked for. */
-export interface FactReply {
-  facts?: Record<string, unknown>;
-  errors?: Record<string, string>;
-}
-
 const NAMESPACE = 'FACTORY_ASYNC_MIDDLEWARE_TYPE';
 
 /** Asks the service for facts about the member, each named by one of `FACT_KEYS`. */
@@ -21,7 +15,7 @@ export const evaluateFacts = createAsyncActionFactory<FactoryOptions>(NAMESPACE)
     evaluateTimeoutMs?: number,
   ) => ({
     makeRequest: (_state, { FactorySDK }) =>
-      FactorySDK.evaluateFactsV1({ facts, parameters, includeInputValues, evaluateTimeoutMs }) as Promise<FactReply>,
+      FactorySDK.evaluateFactsV1({ facts, parameters, includeInputValues, evaluateTimeoutMs }),
     meta: { facts },
   }),
 );

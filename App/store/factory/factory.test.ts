@@ -69,6 +69,13 @@ it('drops facts that arrive after their member has signed out, and still waits f
   expect(getPendingRequestCountForFact(getState(), DEBT_SUMMARY)).toBe(1);
 });
 
+it('waits no longer for facts when the reply is empty', async () => {
+  const { dispatch, getState } = start();
+  evaluateFactsV1.mockResolvedValueOnce(null);
+  await expect(dispatch(evaluateFacts([DEBT_SUMMARY]))).rejects.toBeTruthy();
+  expect(getHasPendingRequestsForFact(getState(), DEBT_SUMMARY)).toBe(false);
+});
+
 it('gives a canned reply in place of the service', async () => {
   CANNED_REPLIES.byFactKey.DEBT_SUMMARY = { facts: { DEBT_SUMMARY: 'canned' } };
   evaluateFactsV1.mockClear();

@@ -1,7 +1,8 @@
-import { createReducer, LateReplyError } from 'auth-tools/core';
+import { createReducer } from 'auth-tools/core';
 import { combineReducers } from 'redux';
+import type { FactReply } from '@/sdk/services';
 import { FACT_KEYS } from './constants';
-import { evaluateFacts, type FactReply } from './evaluateFacts';
+import { evaluateFacts } from './evaluateFacts';
 
 export interface FactoryState {
   /** As the service sent them. */
@@ -34,11 +35,7 @@ export const factoryReducer = combineReducers({
   }),
   pendingFacts: createReducer(INITIAL_STATE.pendingFacts, (on) => {
     on(evaluateFacts.start, (state, _, { facts }) => countPending(state, facts, 1));
-    on(evaluateFacts.success, (state, _, { facts }) => countPending(state, facts, -1));
-    // A late one was counted for the member before, whose counts are gone.
-    on(evaluateFacts.fail, (state, failure: unknown, { facts }) =>
-      failure instanceof LateReplyError ? state : countPending(state, facts, -1),
-    );
+    on([evaluateFacts.success, evaluateFacts.fail], (state, _, { facts }) => countPending(state, facts, -1));
   }),
   errors: createReducer(INITIAL_STATE.errors, (on) => {
     on(evaluateFacts.success, (state, { errors }) => ({ ...state, ...errors }));

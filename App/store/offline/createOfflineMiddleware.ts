@@ -1,6 +1,6 @@
 import { isRecoverableError } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
-import { NETWORK_STATUS } from '@/constants/app';
+import { NETWORK_STATUS } from '@/constants/network';
 import type { AppMiddleware, RootState } from '../state';
 import type { OfflineAction } from './reducer';
 

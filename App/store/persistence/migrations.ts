@@ -1,5 +1,5 @@
 import { isAndroid } from 'shell/platform';
-import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
+import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
 
 /** What was read back from the device, by slice name. An earlier version of the app may have written it. */
 export type StoredState = Record<string, Record<string, unknown>>;

@@ -1,5 +1,6 @@
 import { storage } from 'shell/storage';
 import { createTestStore } from '@/testing/createTestStore';
+import { untilCalm } from '@/testing/untilCalm';
 import { addLocalData, setPinLockEnabled, updatePinCode } from '../actions/plain';
 import type { AppMiddleware } from '../state';
 import { persistStore, REHYDRATE, storePersistor } from '.';
@@ -15,8 +16,6 @@ const launch = async () => {
   return { store, seen };
 };
 
-const untilSaved = () => new Promise((resolve) => setTimeout(resolve, 150));
-
 const everythingInTheClear = async () => JSON.stringify(await storage.multiGet(await storage.getAllKeys()));
 
 beforeEach(() => storePersistor.purge());
@@ -26,7 +25,7 @@ it('brings back what it held at the last launch, the PIN included, and keeps the
   store.dispatch(updatePinCode('482913'));
   store.dispatch(setPinLockEnabled(true));
   store.dispatch(addLocalData('lastSigninEmail', 'ada@quillhaven.test'));
-  await untilSaved();
+  await untilCalm();
 
   const inTheClear = await everythingInTheClear();
   expect(inTheClear).toContain('ada@quillhaven.test');
@@ -43,7 +42,7 @@ it('saves little of the signed-in member', async () => {
     identity: { current: { id: 'a1', email: 'ada@quillhaven.test' }, isSignedIn: true },
   });
   await persistStore(store);
-  await untilSaved();
+  await untilCalm();
   const { store: relaunched } = await launch();
   expect(relaunched.getState().identity).toMatchObject({ current: { id: 'a1' }, isSignedIn: false });
   expect(await everythingInTheClear()).not.toContain('ada@quillhaven.test');
@@ -71,15 +70,15 @@ it('launches whatever the storage holds or refuses', async () => {
 it('saves nothing more once it is paused', async () => {
   const { store } = await launch();
   store.dispatch(addLocalData('lastSigninEmail', 'ada@quillhaven.test'));
-  await untilSaved();
+  await untilCalm();
   await storePersistor.pause();
   await storePersistor.purge();
   store.dispatch(addLocalData('biometricAppLockEnabled', true));
-  await untilSaved();
+  await untilCalm();
   expect(await everythingInTheClear()).not.toContain('store/');
 
   storePersistor.resume();
   store.dispatch(addLocalData('lastSigninEmail', 'mia@quillhaven.test'));
-  await untilSaved();
+  await untilCalm();
   expect(await everythingInTheClear()).toContain('mia@quillhaven.test');
 });

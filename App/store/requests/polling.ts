@@ -1,4 +1,4 @@
-import type { Action, RequestAction, RequestMeta } from 'auth-tools/core';
+import { type Action, REQUEST_DROPPED, type RequestAction, type RequestMeta } from 'auth-tools/core';
 import { delay, filter, mergeMap, of, Subject, tap } from 'rxjs';
 import { v4 as uuid } from 'uuid';
 import { createNamedLogger } from '@/boot/logging';
@@ -42,12 +42,15 @@ export const hasExceededTimeout = ({ meta: { timeout, initialPollTime } }: Poll)
   !!timeout && Date.now() - (initialPollTime ?? 0) > timeout;
 
 const isSettledPoll = (action: Action): action is Poll =>
-  isPollingAction(action) && ['success', 'fail'].includes((action as Poll).meta.asyncType);
+  isPollingAction(action) &&
+  (action.type === REQUEST_DROPPED || ['success', 'fail'].includes((action as Poll).meta.asyncType));
 
 const isComplete = ({ meta, payload }: Poll) => meta.isComplete(payload);
 
 const isCancelled = (poll: Poll) =>
-  (poll.meta.asyncType === 'fail' && poll.meta.fastFail) || (!isComplete(poll) && hasExceededTimeout(poll));
+  poll.type === REQUEST_DROPPED ||
+  (poll.meta.asyncType === 'fail' && poll.meta.fastFail) ||
+  (!isComplete(poll) && hasExceededTimeout(poll));
 
 const settledPolls = new Subject<Poll>();
 
@@ -76,6 +79,6 @@ export const pollingEpic: AppEpic = (actions) =>
   actions.pipe(
     filter(isSettledPoll),
     tap((poll) => settledPolls.next(poll)),
-    filter((poll) => !isComplete(poll) && !isCancelled(poll)),
+    filter((poll) => !isCancelled(poll) && !isComplete(poll)),
     mergeMap((poll) => of(createPollingAction(poll) as unknown as Action).pipe(delay(poll.meta.interval))),
   );

@@ -114,13 +114,18 @@ describe('retries', () => {
     await second;
     expect(ask).toHaveBeenCalledTimes(2 + 4);
   });
+});
 
-  it('rejects when the member has left meanwhile', async () => {
-    const { dispatch } = start();
-    dispatch(signin.success({ payload: { identity: { id: 'ann', profiles: {} } } }));
-    ask.mockImplementation(async () => dispatch(clearMemberData()).type);
-    await expect(retriableDispatch(dispatch, getRows('ALL'))).rejects.toBeInstanceOf(LateReplyError);
-  });
+it.each([
+  ['retried', retriableDispatch],
+  ['polled', pollingDispatch],
+])('a request that would be %s ends when its member has left', async (_, send) => {
+  const { dispatch } = start();
+  dispatch(signin.success({ payload: { identity: { id: 'ann', profiles: {} } } }));
+  ask.mockImplementation(async () => dispatch(clearMemberData()).type);
+  await expect(send(dispatch, getRows('ALL'))).rejects.toBeInstanceOf(LateReplyError);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 describe('polling', () => {

@@ -1,10 +1,10 @@
 import { ApolloError } from '@apollo/client/core';
-import { type Action, allowRebuilding, LateReplyError, type RequestAction, type RequestMeta } from 'auth-tools/core';
+import { type Action, allowRebuilding, REQUEST_DROPPED, type RequestAction, type RequestMeta } from 'auth-tools/core';
 import { delay, filter, mergeMap, of, Subject } from 'rxjs';
 import { v4 as uuid } from 'uuid';
 import { createNamedLogger } from '@/boot/logging';
-import { NETWORK_STATUS } from '@/constants/app';
 import { HTTP_STATUS_CODES } from '@/constants/http';
+import { NETWORK_STATUS } from '@/constants/network';
 import { REQUEST_MAX_RETRIES, REQUEST_RETRY_INITIAL_DELAY_MS } from '@/constants/requests';
 import type { AppDispatch, AppEpic } from '../state';
 import { ASYNC_ACTION_CREATORS, isPollingAction, rebuildRequest, type TracedAction } from './registry';
@@ -77,12 +77,12 @@ export const retriableDispatch = <Payload>(
 ) => {
   const attempt = retriableAction(action, overrides);
   const { retryId } = attempt.meta;
-  const failType = attempt.failActionCreator().type;
   const successType = attempt.successActionCreator().type;
+  const ends = [successType, attempt.failActionCreator().type, REQUEST_DROPPED];
 
   return new Promise<Payload>((resolve, reject) => {
     const waiting = outcomes.subscribe(({ outcome, willBeRetried }) => {
-      if (outcome.meta?.retryId !== retryId || willBeRetried || ![successType, failType].includes(outcome.type)) return;
+      if (outcome.meta?.retryId !== retryId || willBeRetried || !ends.includes(outcome.type)) return;
       waiting.unsubscribe();
       if (outcome.type === successType) resolve(outcome.payload as Payload);
       else reject(outcome.payload);
@@ -94,7 +94,7 @@ export const retriableDispatch = <Payload>(
 
 const mayRetry = (action: Outcome) => {
   const { meta } = action;
-  if (meta?.asyncType !== 'fail' || meta.resp instanceof LateReplyError) return false;
+  if (meta?.asyncType !== 'fail') return false;
   const { retryId, failures = 0, retries = 0, shouldRetry = RETRY_DEFAULTS.shouldRetry } = meta;
   return (retryId ? failures < retries : enabledOptions.has(meta.actionName)) && shouldRetry(action);
 };

@@ -1,6 +1,7 @@
 import type { ProviderAccount } from 'auth-tools/types';
 import { late } from '@/boot/late';
 import { readPath } from '@/boot/readPath';
+import { FSM_TYPES } from '@/constants/flowTypes';
 import type { NativeNavigationFSM } from '@/fsm/base';
 import type { RootState } from '../state';
 
@@ -12,14 +13,16 @@ export interface YodleeFlow extends Pick<NativeNavigationFSM, 'getCurrentState' 
   data: {
     /** `externalId` is the provider id, as text. */
     marketplaceInstitution?: { externalId?: string } | null;
+    connectionId?: string;
     selectedProviderAccount?: ProviderAccount | null;
   };
   $loadInBackground(): Promise<unknown>;
-  $showError(): Promise<unknown>;
+  $showError(failure: { hasRequestFailed: boolean }): Promise<unknown>;
 }
 
-/** Known by its name: its class would bring the screens of the whole flow along. */
-const isYodleeFlow = (flow?: object): flow is YodleeFlow => readPath(flow, '_type') === 'YodleeAccountLinking';
+/** Known by its type: its class would bring the screens of the whole flow along. */
+const isYodleeFlow = (flow?: object): flow is YodleeFlow =>
+  readPath(flow, '_type') === FSM_TYPES.ACCOUNT_LINKING_YODLEE;
 
 export const getActiveYodleeFlow = (state: RootState) => {
   const flow: object | undefined = getActiveFlow(state);

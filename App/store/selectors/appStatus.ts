@@ -1,4 +1,4 @@
-import { NETWORK_STATUS } from '@/constants/app';
+import { NETWORK_STATUS } from '@/constants/network';
 import type { AppActivityType } from '../slices/appActivity';
 import type { RootState } from '../state';
 

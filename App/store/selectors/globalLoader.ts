@@ -1,23 +1,33 @@
+import { signout } from 'auth-tools/actions';
 import { getIsProviderAccountInState } from 'auth-tools/linkedAccounts';
 import {
   getIsAttemptingMFA,
   getIsFetchingSelectedProviderDetails,
   getIsLoggingIntoSelectedProvider,
+  isRequestPending,
 } from 'auth-tools/selectors';
 import { late } from '@/boot/late';
+import { FSM_TYPES } from '@/constants/flowTypes';
 import type { NativeNavigationFSM } from '@/fsm/base';
 import { t } from '@/i18n';
 import type { RootState } from '../state';
 import { getActiveFlow, getActiveYodleeFlow, type YodleeFlow } from './activeFlow';
 import { getGlobalLoaderOverrideStatus } from './appStatus';
-import { isRequestPending } from './identity';
 import { getCurrentRoute, getIsYodlee } from './navigation';
 
 type Flow = Pick<NativeNavigationFSM, '_type' | '_embedder'>;
 
 /** The onboarding and the credit activation, in all their forms, have screens of their own for a sign-out. */
+const SHOWING_SIGNOUT = new Set<string>([
+  FSM_TYPES.ONBOARDING,
+  FSM_TYPES.TU_ACTIVATION,
+  FSM_TYPES.CREDIT_TAB_TU_ACTIVATION,
+  FSM_TYPES.ONBOARDING_TU_ACTIVATION,
+  FSM_TYPES.APPSFLYER_TU_ACTIVATION,
+  FSM_TYPES.FEED_TU_ACTIVATION,
+]);
 const showsSignout = ({ _type, _embedder }: Flow): boolean =>
-  /^Onboarding$|TuActivation$/.test(_type) || (!!_embedder && showsSignout(_embedder));
+  SHOWING_SIGNOUT.has(_type) || (!!_embedder && showsSignout(_embedder));
 
 const isLinkingBusy = (state: RootState, flow?: YodleeFlow) =>
   getIsLoggingIntoSelectedProvider(state.identity) ||
@@ -30,7 +40,7 @@ export const shouldShowGlobalLoader = (state: RootState): boolean => {
   if (override !== null) return override;
 
   if (!getIsYodlee(state)) {
-    if (!isRequestPending(state.identity, 'signout')) return false;
+    if (!isRequestPending(state.identity, signout.NAME)) return false;
     const flow = getActiveFlow(state);
     return !flow || !showsSignout(flow);
   }

@@ -1,12 +1,12 @@
 import type { RootState } from '../state';
 
-/** What screens, flows and middlewares ask of the store. Unless its argument says otherwise, each takes the state. */
+/** What screens, flows and middlewares ask of the store. Each takes the whole state. */
 
 export * from './appStatus';
-export * from './creditScore';
+export * from './creditFacts';
+export * from './creditTab';
 export * from './devMenu';
 export * from './globalLoader';
-export * from './linkedAccounts';
 export * from './local';
 export { makeStateToIdentitySelector } from './makeStateToIdentitySelector';
 export * from './member';
@@ -16,6 +16,7 @@ export * from './push';
 export * from './requests';
 export * from './session';
 export * from './statusActivity';
+export * from './tileLoading';
 
 export const getIdentityState = ({ identity }: RootState) => identity;
 export const getLocalState = ({ local }: RootState) => local;

@@ -1,14 +1,14 @@
-import { getProviderAccountsWithHighPriorityErrors } from 'auth-tools/selectors';
+import { loginToProvider } from 'auth-tools/actions';
+import { getPendingRequests, getProviderAccountsWithHighPriorityErrors } from 'auth-tools/selectors';
 import type { ProviderAccount } from 'auth-tools/types';
 import { RootViewType } from 'shell/navigation';
 import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
+import { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { STARTUP_QUERY_LAST_FETCHED_TS_KEY } from '@/constants/graphql';
-import { TOAST_TYPE } from '@/constants/pipeline';
-import { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
+import { TOAST_TYPE } from '@/constants/toasts';
 import type { RootState } from '../state';
 import { getAppLaunchedDate, isOnboardingFsmComplete } from './appStatus';
-import { getPendingRequests } from './identity';
 import { getCurrentRoute } from './navigation';
 import { getProviderActivityRecord } from './statusActivity';
 
@@ -41,7 +41,7 @@ const findReasonToWait = (state: RootState) => {
 };
 
 const findToastType = (state: RootState) => {
-  const logins = getPendingRequests(state.identity, 'loginToProvider').length;
+  const logins = getPendingRequests(state.identity, loginToProvider.NAME).length;
   if (logins > 1) return TOAST_TYPE.ACCOUNT_LINKING_AUTHENTICATING_MULTIPLE_ACCOUNTS;
   if (logins === 1) return TOAST_TYPE.ACCOUNT_LINKING_AUTHENTICATING_SINGLE_ACCOUNT;
   if (getUnrecordedProviderAccountIdsWithErrors(state).length) return TOAST_TYPE.ACCOUNT_LINKING_ERROR_ACCOUNT;

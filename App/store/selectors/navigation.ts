@@ -14,7 +14,7 @@ export const getTabBarIsVisible = ({ navigation }: RootState) => navigation.tabB
 export const getIsYodlee = (state: RootState) => getCurrentRoute(state).startsWith(ROUTE_PREFIXES.YODLEE);
 
 export const getKeyboardIsVisible = ({ navigation }: RootState) => navigation.keyboardIsVisible;
-/** Android moves the screen out of the keyboard's way by itself: there it is 0. */
+/** How much of the screen lies under the keyboard: none where the phone moves the screen out of its way by itself. */
 export const getKeyboardHeight = ({ navigation }: RootState) => navigation.keyboardHeight;
 /** On Android a picker is a dialog and covers no part of the screen. */
 export const getPickerIsVisible = ({ navigation }: RootState) => !isAndroid && navigation.pickerIsVisible;

@@ -1,10 +1,11 @@
-import { isSecurityQuestionSet } from 'auth-tools/selectors';
 import type { RootState } from '../state';
-import { getUserCreatedDate } from './identity';
-import { makeStateToIdentitySelector } from './makeStateToIdentitySelector';
-import { getFirstName, getLastName, getLegalFirstName } from './member';
-
-export const hasCompletedSecurityQuestion = makeStateToIdentitySelector(isSecurityQuestionSet);
+import {
+  getFirstName,
+  getLastName,
+  getLegalFirstName,
+  getUserCreatedDate,
+  hasCompletedSecurityQuestion,
+} from './member';
 
 export const hasCompletedNameAndSecQuestionOnboarding = (state: RootState) =>
   !!(getFirstName(state) || getLegalFirstName(state)) && !!getLastName(state) && hasCompletedSecurityQuestion(state);
@@ -17,7 +18,7 @@ const MODERN_SINCE = new Date(2021, 0, 1).getTime();
 /** `forAllMembers` lets a name and a security question count for newer members too. */
 export const hasEverCompletedOnboarding = (state: RootState, forAllMembers = false) => {
   if (hasCompletedModernOnboarding(state)) return true;
-  const createdAt = getUserCreatedDate(state.identity);
+  const createdAt = getUserCreatedDate(state);
   const isOldMember = createdAt !== null && createdAt < MODERN_SINCE;
   return (forAllMembers || isOldMember) && hasCompletedNameAndSecQuestionOnboarding(state);
 };

@@ -1,20 +1,22 @@
-import { getOnboardingInterest, isActive as isTUActive } from 'auth-tools/selectors';
 import { createSelector } from 'reselect';
-import { FeatureEnrollmentStatus } from '@/constants/enums';
-import { PROFILE_COMPLETION_TYPES, PROFILE_COMPLETION_TYPES_BY_INTEREST } from '@/constants/wallet';
-import type { RootState } from '../state';
-import { getIsTUBlocked } from './identity';
 import {
-  getIsCreditScoreTileLoading,
-  getIsNetWorthProfileCompletionDataLoading,
+  FeatureEnrollmentStatus,
+  PROFILE_COMPLETION_TYPES,
+  PROFILE_COMPLETION_TYPES_BY_INTEREST,
+} from '@/constants/featureActivation';
+import type { RootState } from '../state';
+import {
+  getIsTUActiveFromIdentity,
+  getIsTUBlocked,
   getIsYodleeActiveFromIdentity,
-} from './linkedAccounts';
-import { makeStateToIdentitySelector } from './makeStateToIdentitySelector';
+  getOnboardingInterest,
+} from './member';
 import {
   getEnrollmentStatusFromProfileCompletionStatus,
   getProfileCompletionStatus,
   type ProfileCompletionStatus,
 } from './profileStatus';
+import { getIsCreditScoreTileLoading, getIsNetWorthProfileCompletionDataLoading } from './tileLoading';
 
 type ProfileType = (typeof PROFILE_COMPLETION_TYPES)[keyof typeof PROFILE_COMPLETION_TYPES];
 
@@ -58,8 +60,8 @@ export const getCashFlowProfileCompletionData = createProfileSelector(
 );
 export const getCreditScoreProfileCompletionData = createProfileSelector(
   PROFILE_COMPLETION_TYPES.CREDIT_SCORE,
-  makeStateToIdentitySelector(isTUActive),
-  makeStateToIdentitySelector(getIsTUBlocked),
+  getIsTUActiveFromIdentity,
+  getIsTUBlocked,
   getIsCreditScoreTileLoading,
 );
 
@@ -77,18 +79,15 @@ export const getAreAllProfilesUnactivated = (state: RootState) =>
   !getProfileCompletionStatuses(state).includes('Activated');
 
 /** By status; what the member came for is first in its group. */
-export const getProfileCompletionData = createSelector(
-  [getProfiles, makeStateToIdentitySelector(getOnboardingInterest)],
-  (profiles, interest) => {
-    const preferred = PROFILE_COMPLETION_TYPES_BY_INTEREST[interest ?? ''];
-    const isPreferred = (profile: ProfileCompletion) => profile.profileType === preferred;
-    const groups: Partial<Record<ProfileCompletionStatus, ProfileCompletion[]>> = {};
-    for (const profile of [...profiles.filter(isPreferred), ...profiles.filter((one) => !isPreferred(one))]) {
-      groups[profile.status] = [...(groups[profile.status] ?? []), profile];
-    }
-    return groups;
-  },
-);
+export const getProfileCompletionData = createSelector([getProfiles, getOnboardingInterest], (profiles, interest) => {
+  const preferred = PROFILE_COMPLETION_TYPES_BY_INTEREST[interest ?? ''];
+  const isPreferred = (profile: ProfileCompletion) => profile.profileType === preferred;
+  const groups: Partial<Record<ProfileCompletionStatus, ProfileCompletion[]>> = {};
+  for (const profile of [...profiles.filter(isPreferred), ...profiles.filter((one) => !isPreferred(one))]) {
+    groups[profile.status] = [...(groups[profile.status] ?? []), profile];
+  }
+  return groups;
+});
 
 export const getAnalyticsEnrollmentData = createSelector([getProfileCompletionStatuses], (statuses) => {
   const enrollments = statuses.map(getEnrollmentStatusFromProfileCompletionStatus);

@@ -1,5 +1,4 @@
-import { FeatureEnrollmentStatus } from '@/constants/enums';
-import { DEFAULT_FEATURE_ACTIVATION_STATES } from '@/constants/identity';
+import { DEFAULT_FEATURE_ACTIVATION_STATES, FeatureEnrollmentStatus } from '@/constants/featureActivation';
 
 const { ACTIVATED, BLOCKED, UNACTIVATED } = DEFAULT_FEATURE_ACTIVATION_STATES;
 export type ProfileCompletionStatus = typeof ACTIVATED | typeof BLOCKED | typeof UNACTIVATED;

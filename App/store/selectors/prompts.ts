@@ -1,7 +1,7 @@
 import { isAndroid } from 'shell/platform';
+import { compareVersionStrings } from '@/boot/appVersion';
 import { readPath, readText } from '@/boot/readPath';
-import { compareVersionStrings } from '@/constants/flags';
-import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
+import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { doesAppNeedUpdate, getFeatureFlagData } from '@/graphql/featureFlags';
 import type { RootState } from '../state';
 import { getActivityRecord, getBiometricVerificationSupported } from './appStatus';

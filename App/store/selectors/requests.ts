@@ -2,7 +2,7 @@ import type { RequestRecords } from 'auth-tools/core';
 import { createSelector } from 'reselect';
 import { createNamedLogger } from '@/boot/logging';
 import { readPath } from '@/boot/readPath';
-import { REQUEST_REDUCER_PATHS } from '@/constants/wallet';
+import { REQUEST_REDUCER_PATHS } from '@/constants/requests';
 import type { RootState } from '../state';
 
 const logger = createNamedLogger('selectors');

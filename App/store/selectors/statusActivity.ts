@@ -1,4 +1,4 @@
-import { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
+import { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import type { ProviderId, StatusActivityType } from '../slices/statusActivity';
 import type { RootState } from '../state';
 

@@ -1,5 +1,5 @@
 import { createReducer } from 'auth-tools/core';
-import { FLEX_EVENT_TYPES } from '@/constants/identity';
+import { FLEX_EVENT_TYPES } from '@/constants/analytics';
 import { trackFlexEvent } from '../actions/plain';
 
 export interface FlexEventConfig {

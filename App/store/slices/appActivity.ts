@@ -1,9 +1,8 @@
 import { signout } from 'auth-tools/actions';
 import { createReducer } from 'auth-tools/core';
+import { compareVersionStrings } from '@/boot/appVersion';
+import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { APP_VERSION } from '@/constants/environment';
-import { compareVersionStrings } from '@/constants/flags';
-import { ONBOARDING_SIGN_IN_ACTIONS } from '@/constants/requests';
-import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
 import {
   appLaunched,
   eraseAppActivity,
@@ -12,6 +11,7 @@ import {
   tuSMSVerificationCompleted,
   tuSMSVerificationRequired,
 } from '../actions/plain';
+import { ONBOARDING_SIGN_IN_ACTIONS } from '../actions/signInActions';
 
 export type AppActivityType = (typeof APP_ACTIVITY_TYPES)[keyof typeof APP_ACTIVITY_TYPES];
 
@@ -54,8 +54,8 @@ export const appActivity = createReducer(INITIAL_STATE, (on) => {
     lastAppVersionUsed: APP_VERSION,
     isFirstAppLaunchPostUpgrade: isFirstLaunchOfNewerVersion(state),
   }));
-  for (const type of ONBOARDING_SIGN_IN_ACTIONS) {
-    on(type, (state) => ({ ...state, appSessions: state.appSessions + 1 }));
+  for (const signedIn of ONBOARDING_SIGN_IN_ACTIONS) {
+    on(signedIn, (state) => ({ ...state, appSessions: state.appSessions + 1 }));
   }
   on(tuSMSVerificationRequired, (state) => ({ ...state, tuSMSVerificationRequired: true }));
   on(tuSMSVerificationCompleted, (state) => ({ ...state, tuSMSVerificationRequired: false }));

@@ -1,5 +1,6 @@
 import { createReducer } from 'auth-tools/core';
-import { NETWORK_CONNECTION_TYPE, NETWORK_STATUS, type PERMISSIONS } from '@/constants/app';
+import { NETWORK_CONNECTION_TYPE, NETWORK_STATUS } from '@/constants/network';
+import type { PERMISSIONS } from '@/constants/permissions';
 import {
   appLaunched,
   appMadeActive,

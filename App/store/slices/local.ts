@@ -1,7 +1,7 @@
 import { updateEmail } from 'auth-tools/actions';
 import { createReducer } from 'auth-tools/core';
-import { ONBOARDING_SIGN_IN_ACTIONS } from '@/constants/requests';
 import { addLocalData, disableBiometricAppLock, enableBiometricAppLock, removeLocalData } from '../actions/plain';
+import { ONBOARDING_SIGN_IN_ACTIONS } from '../actions/signInActions';
 
 export interface LocalState {
   biometricAppLockEnabled: boolean;
@@ -25,8 +25,8 @@ export const local = createReducer(INITIAL_STATE, (on) => {
   });
   on(enableBiometricAppLock, (state) => ({ ...state, biometricAppLockEnabled: true }));
   on(disableBiometricAppLock, (state) => ({ ...state, biometricAppLockEnabled: false }));
-  for (const type of ONBOARDING_SIGN_IN_ACTIONS) {
-    on(type, (state, payload) => ({
+  for (const signedIn of ONBOARDING_SIGN_IN_ACTIONS) {
+    on(signedIn, (state, payload) => ({
       ...state,
       lastSigninEmail: (payload as IdentityReply | undefined)?.data?.identity?.email,
     }));

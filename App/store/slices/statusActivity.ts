@@ -1,6 +1,6 @@
 import { signout, softSignout } from 'auth-tools/actions';
 import { createReducer } from 'auth-tools/core';
-import type { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
+import type { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { clearProviderAccountActivity, dismissModal, recordProviderAccountActivity, showModal } from '../actions/plain';
 
 export type StatusActivityType = (typeof STATUS_ACTIVITY_TYPES)[keyof typeof STATUS_ACTIVITY_TYPES];

@@ -38,7 +38,7 @@ export const deactivateUserViaToken = createAsyncAction('deactivateUserViaToken'
 }));
 
 export const getSecurityQuestions = createAsyncAction('getSecurityQuestions', (serverRequest?: ServerRequest) => ({
-  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.getSecurityQuestions(serverRequest) as Promise<string[]>,
+  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.getSecurityQuestions(serverRequest),
 }));
 
 export const setSecurityQuestion = createAsyncAction('setSecurityQuestion', (question: string, answer: string) => ({

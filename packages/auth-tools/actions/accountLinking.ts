@@ -5,7 +5,7 @@ import {
   fetchFinancialData,
   transformFinancialDataProfileToLegacyDataShape,
 } from 'auth-tools/financialData';
-import type { Provider, ProviderAccountStateRecord, ProviderId, YodleeAccount, YodleeProfile } from 'auth-tools/types';
+import type { ProviderId, YodleeProfile } from 'auth-tools/types';
 import {
   DeleteFinancialPortalDocument,
   GetFinancialAccountsByPortalDocument,
@@ -67,8 +67,7 @@ export const resetYodleeOnboarding = createAction(
 export const searchProviders = createAsyncAction(
   'searchProviders',
   ({ query, serverRequest }: Call & { query: string }) => ({
-    makeRequest: (_state, { IdentitySDK }) =>
-      IdentitySDK.Yodlee.searchProviders({ query, serverRequest }) as Promise<{ provider?: Provider[] }>,
+    makeRequest: (_state, { IdentitySDK }) => IdentitySDK.Yodlee.searchProviders({ query, serverRequest }),
     meta: { query },
   }),
 );
@@ -76,8 +75,7 @@ export const searchProviders = createAsyncAction(
 export const getProviderDetails = createAsyncAction(
   'getProviderDetails',
   ({ providerId, serverRequest }: Call & { providerId: ProviderId }) => ({
-    makeRequest: (_state, { IdentitySDK }) =>
-      IdentitySDK.Yodlee.getProviderDetails({ providerId, serverRequest }) as Promise<Provider>,
+    makeRequest: (_state, { IdentitySDK }) => IdentitySDK.Yodlee.getProviderDetails({ providerId, serverRequest }),
     meta: { providerId },
   }),
 );
@@ -86,8 +84,7 @@ export const getProviderDetails = createAsyncAction(
 export const loginToProvider = createAsyncAction(
   'loginToProvider',
   (call: Call & { providerId: ProviderId; fields: FormFields; addIAV?: boolean }) => ({
-    makeRequest: (_state, { IdentitySDK }) =>
-      IdentitySDK.Yodlee.loginToProvider(call) as Promise<ProviderAccountStateRecord>,
+    makeRequest: (_state, { IdentitySDK }) => IdentitySDK.Yodlee.loginToProvider(call),
     meta: { providerId: call.providerId },
   }),
 );
@@ -95,8 +92,7 @@ export const loginToProvider = createAsyncAction(
 export const attemptProviderMFA = createAsyncAction(
   'attemptProviderMFA',
   (call: Call & { providerAccountId: AccountId; fields: FormFields; addIAV?: boolean }) => ({
-    makeRequest: (_state, { IdentitySDK }) =>
-      IdentitySDK.Yodlee.attemptProviderMFA(call) as Promise<ProviderAccountStateRecord>,
+    makeRequest: (_state, { IdentitySDK }) => IdentitySDK.Yodlee.attemptProviderMFA(call),
     meta: { providerAccountId: call.providerAccountId },
   }),
 );
@@ -108,7 +104,7 @@ export const getProviderAccountStatus = createAsyncAction(
       IdentitySDK.Yodlee.getProviderAccountStatus({
         providerAccountId,
         serverRequest,
-      }) as Promise<ProviderAccountStateRecord>,
+      }),
     meta: { providerAccountId },
   }),
 );
@@ -126,9 +122,7 @@ export const setSelfReportedData = createAsyncAction(
   'setSelfReportedData',
   ({ accountId, extraData, serverRequest }: Call & { accountId: AccountId; extraData?: object }) => ({
     makeRequest: (_state, { IdentitySDK }) =>
-      IdentitySDK.Yodlee.setSelfReportedData({ accountId, extraData, serverRequest }) as Promise<{
-        account?: YodleeAccount;
-      }>,
+      IdentitySDK.Yodlee.setSelfReportedData({ accountId, extraData, serverRequest }),
     meta: { accountId },
   }),
 );
@@ -150,7 +144,8 @@ export const fetchYodleeProfile = createAsyncAction('fetchYodleeProfile', (serve
   makeRequest: async ({ identity }, { IdentitySDK }) => {
     const profileType = IdentitySDK.PROFILES.YODLEE_PROFILE;
     const reply = await IdentitySDK.readProfile({ id: identity.current.id }, profileType, serverRequest);
-    const { __meta, __headers, ...data } = reply as YodleeProfile & { __meta?: unknown; __headers?: unknown };
+    const { __meta, __headers, ...profile } = reply;
+    const data: YodleeProfile = profile;
     return { data, profileType };
   },
 }));

@@ -16,10 +16,6 @@ interface Call {
 
 type BankSearch = Call & { bankType?: string; sort?: readonly { field: string; order: 'asc' | 'desc' }[] };
 
-interface BankingOffers {
-  offers?: Record<string, unknown>[];
-}
-
 const PRODUCT = 'offer.product.details';
 const INSTITUTION = 'offer.product.institution';
 const SAVINGS = 'SAVINGS';
@@ -47,7 +43,7 @@ export const getHighInterestBanks = createBankingRequest(
         },
         options,
         serverRequest,
-      ) as Promise<BankingOffers>,
+      ),
   }),
 );
 
@@ -71,7 +67,7 @@ export const getBanksByName = createBankingRequest(
         },
         options,
         serverRequest,
-      ) as Promise<BankingOffers>,
+      ),
   }),
 );
 
@@ -89,6 +85,6 @@ export const getBanksByCertId = createBankingRequest(
         { query: [isOfType(bankType), isIn('details.cert_id', certIds)], sort },
         options,
         serverRequest,
-      ) as Promise<BankingOffers>,
+      ),
   }),
 );

@@ -5,7 +5,7 @@ const rent = { id: 'b1', name: 'Rent', amount: 49.995, category: 'HOUSING', paid
 const identity = { myBills: { myBills: [rent] } };
 
 it('sends amounts in whole cents', async () => {
-  const { dispatch, requests } = createTestRequests();
+  const { dispatch, requests } = createTestRequests({ rest: () => ({ body: { data: [] } }) });
   await dispatch(createBills({ bills: [rent, { name: 'Free', amount: 0 }] }));
   expect(requests[0]?.json).toMatchObject({
     bills: [

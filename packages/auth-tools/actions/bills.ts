@@ -1,6 +1,7 @@
 import { findBillById } from 'auth-tools/bills';
-import { createAction, createAsyncAction, type RequestOptions } from 'auth-tools/core';
-import type { Bill, Biller, SavingsEstimate } from 'auth-tools/types';
+import { addOnce, createAction, createAsyncAction, type RequestOptions } from 'auth-tools/core';
+import type { Bill, Biller } from 'auth-tools/types';
+import { readText } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
 import { BILL_FACTS } from '../constants';
@@ -20,8 +21,7 @@ const CLIENT_ID = 'my-quillhaven';
 export const getBillers = createAsyncAction(
   'getBillers',
   ({ serverRequest, clientId = CLIENT_ID }: NegotiationCall = {}) => ({
-    makeRequest: (_state, { BillsServicesSDK }) =>
-      BillsServicesSDK.getBillers({ client_id: clientId }, serverRequest) as Promise<{ billers?: Biller[] }>,
+    makeRequest: (_state, { BillsServicesSDK }) => BillsServicesSDK.getBillers({ client_id: clientId }, serverRequest),
   }),
 );
 
@@ -37,7 +37,7 @@ export const getSavingsEstimate = createAsyncAction(
       BillsServicesSDK.getSavingsEstimate(
         { client_id: clientId, biller_id: billerId, bill_amount: billAmount },
         serverRequest,
-      ) as Promise<SavingsEstimate>,
+      ),
   }),
 );
 export const resetSavingsEstimate = createAction('resetSavingsEstimate');
@@ -64,28 +64,39 @@ export interface NegotiationAccount extends NegotiationCall {
 export const createBillsharkAccount = createAsyncAction(
   'createBillsharkAccount',
   ({ serverRequest, clientId = CLIENT_ID, ...account }: NegotiationAccount) => ({
-    makeRequest: (_state, { BillsServicesSDK }) =>
-      BillsServicesSDK.createAccount(
-        {
-          client_id: clientId,
-          first_name: account.firstName,
-          last_name: account.lastName,
-          email: account.email,
-          phone_number: account.phoneNumber,
-          bill_phone_number: account.billPhoneNumber,
-          date_of_birth: account.dateOfBirth,
-          address_line_one: account.addressLineOne,
-          address_line_two: account.addressLineTwo,
-          city: account.city,
-          state: account.addressState,
-          postal_code: account.postalCode,
-          last_four_ssn: account.lastFourSSN,
-          biller_id: account.billerId,
-          bill_amount: account.billAmount,
-          bill_pin: account.billPin,
-        },
-        serverRequest,
-      ),
+    makeRequest: (_state, { apolloClient, BillsServicesSDK }) => {
+      const add = () =>
+        BillsServicesSDK.createAccount(
+          {
+            client_id: clientId,
+            first_name: account.firstName,
+            last_name: account.lastName,
+            email: account.email,
+            phone_number: account.phoneNumber,
+            bill_phone_number: account.billPhoneNumber,
+            date_of_birth: account.dateOfBirth,
+            address_line_one: account.addressLineOne,
+            address_line_two: account.addressLineTwo,
+            city: account.city,
+            state: account.addressState,
+            postal_code: account.postalCode,
+            last_four_ssn: account.lastFourSSN,
+            biller_id: account.billerId,
+            bill_amount: account.billAmount,
+            bill_pin: account.billPin,
+          },
+          serverRequest,
+        );
+      return addOnce(apolloClient, ['negotiation', account.email, account.billerId], {
+        add,
+        // The partner only tells by refusing a second one.
+        findAdded: () =>
+          add().catch((failure) => {
+            if (readText(failure, 'data.error.type') !== 'DuplicationError') throw failure;
+            return {};
+          }),
+      });
+    },
     meta: { city: account.city, addressState: account.addressState, postalCode: account.postalCode },
   }),
 );
@@ -103,10 +114,11 @@ type BillFact = (typeof BILL_FACTS)[keyof typeof BILL_FACTS];
 
 const askFor = (fact: BillFact) => ({
   /** Amounts are cents, as in all replies about these bills. */
-  makeRequest: (_state: RootState, { FactorySDK }: RequestOptions) =>
-    FactorySDK.evaluateFactsV1({ facts: [fact], parameters: { user_current_date: toDay() } }) as Promise<{
-      facts?: Partial<Record<BillFact, Bill[]>>;
-    }>,
+  makeRequest: async (_state: RootState, { FactorySDK }: RequestOptions) => {
+    const reply = await FactorySDK.evaluateFactsV1({ facts: [fact], parameters: { user_current_date: toDay() } });
+    if (reply.errors?.[fact]) throw new Error(reply.errors[fact]);
+    return reply;
+  },
 });
 
 export const fetchMyBills = createAsyncAction('fetchMyBills', () => askFor(BILL_FACTS.MY_BILLS));
@@ -123,8 +135,17 @@ const inCents = <AnyBill extends Bill>(bill: AnyBill): AnyBill =>
 export const createBills = createAsyncAction(
   'createBills',
   ({ bills, serverRequest }: Call & { bills: readonly Bill[] }) => ({
-    makeRequest: (_state, { MyBillsSDK }) =>
-      MyBillsSDK.createBills({ bills: bills.map(inCents) }, serverRequest) as Promise<Bill[]>,
+    makeRequest: async (state, options) => {
+      const ids = bills.map(({ id }) => id);
+      return addOnce(options.apolloClient, ['bills', ids], {
+        add: () => options.MyBillsSDK.createBills({ bills: bills.map(inCents) }, serverRequest),
+        findAdded: async () => {
+          const { facts } = await askFor(BILL_FACTS.MY_BILLS).makeRequest(state, options);
+          const added = facts?.[BILL_FACTS.MY_BILLS]?.filter(({ id }) => ids.includes(id));
+          return added?.length === ids.length ? added : undefined;
+        },
+      });
+    },
   }),
 );
 
@@ -136,8 +157,7 @@ export const deleteBill = createAsyncAction('deleteBill', ({ billId, serverReque
 export const updateBill = createAsyncAction(
   'updateBill',
   ({ bill, serverRequest }: Call & { bill: Bill & { id: string } }) => ({
-    makeRequest: (_state, { MyBillsSDK }) =>
-      MyBillsSDK.updateBill({ bill: inCents(bill) }, serverRequest) as Promise<Bill>,
+    makeRequest: (_state, { MyBillsSDK }) => MyBillsSDK.updateBill({ bill: inCents(bill) }, serverRequest),
   }),
 );
 
@@ -151,7 +171,7 @@ const changeStoredBill = (
 ) => {
   const bill = findBillById(identity.myBills.myBills, billId);
   if (!bill) throw new Error('There is no such bill');
-  return MyBillsSDK.updateBill({ bill: inCents({ ...bill, ...change, id: billId }) }, serverRequest) as Promise<Bill>;
+  return MyBillsSDK.updateBill({ bill: inCents({ ...bill, ...change, id: billId }) }, serverRequest);
 };
 
 interface CategoryChange {

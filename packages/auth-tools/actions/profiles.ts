@@ -20,14 +20,14 @@ const callsOf = ({ IdentitySDK, shimUDP }: Options) =>
     : { create: IdentitySDK.createProfile, read: IdentitySDK.readProfile, update: IdentitySDK.updateProfile };
 
 /** Resolves with the whole profile as the service has it now. With `force` it counts as there already. */
-export const updateIdentityProfile = <Data extends object>(
-  { data, profileType }: { data: Data; profileType: string },
+export const updateIdentityProfile = (
+  { data, profileType }: { data: object; profileType: string },
   { identity, opts }: { identity: Pick<RootState['identity'], 'current' | 'profiles'>; opts: Options },
   force = false,
 ) => {
   const { create, update } = callsOf(opts);
   const write = force || identity.profiles[profileType] ? update : create;
-  return write(identity.current, profileType, { ...data }) as Promise<Data>;
+  return write(identity.current, profileType, { ...data });
 };
 
 interface ProfileUpdate {
@@ -123,12 +123,8 @@ interface ProfileRead {
 }
 
 export const readProfile = createAsyncAction('readProfile', ({ profileType, meta, serverRequest }: ProfileRead) => ({
-  makeRequest: ({ identity }, opts) =>
-    callsOf(opts).read(identity.current, profileType, serverRequest) as Promise<Profile | undefined>,
-  parseSuccess: (reply) => {
-    const { __meta, __headers, ...data } = reply ?? {};
-    return { data, profileType };
-  },
+  makeRequest: ({ identity }, opts) => callsOf(opts).read(identity.current, profileType, serverRequest),
+  parseSuccess: ({ __meta, __headers, ...data }) => ({ data, profileType }),
   meta: { ...meta, profileType },
 }));
 export const readProfileSuccess = readProfile.success;

@@ -249,6 +249,7 @@ export const signinWithRefreshToken = createAsyncAction(
 
 export const signout = createAsyncAction('signout', (serverRequest?: ServerRequest) => ({
   makeRequest: (_state, { IdentitySDK }) => IdentitySDK.logout(serverRequest),
+  endsSession: true,
 }));
 
 /** Ends the session in the store alone. */

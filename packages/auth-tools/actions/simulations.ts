@@ -1,5 +1,4 @@
 import { createAsyncAction } from 'auth-tools/core';
-import { readNumber } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
 
 /** Whole numbers only; a flag stays one. */
@@ -17,9 +16,7 @@ export const simulateVantageScore = createAsyncAction(
         Object.fromEntries(Object.entries(parameters).map(([name, value]) => [name, toParameter(value)])),
         serverRequest,
       ),
-    parseSuccess: (reply: unknown): Record<string, number> => ({
-      [key]: readNumber(reply, 'simulated_vantage_score') ?? 0,
-    }),
+    parseSuccess: ({ simulated_vantage_score: score = 0 }): Record<string, number> => ({ [key]: score }),
     parseFail: (): Record<string, number> => ({ [key]: 0 }),
     meta: { key },
   }),

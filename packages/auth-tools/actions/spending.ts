@@ -247,7 +247,7 @@ export const getTransactionsMonthRollup = createAsyncAction(
         merchantName,
         status: IdentitySDK.TRANSACTION_STATUS.POSTED,
         serverRequest,
-      }) as Promise<{ sum?: number }>;
+      });
     },
     meta: { month: firstDayOfMonth(month), filter, baseType },
   }),
@@ -265,10 +265,7 @@ export const getDailyTransactionsSummary = createAsyncAction(
         excludeTags: [IdentitySDK.TRANSACTION_TAGS.IGNORED],
         status: IdentitySDK.TRANSACTION_STATUS.POSTED,
         serverRequest,
-      }) as Promise<{
-        sums_for_target_month?: Record<string, number>;
-        sums_for_previous_month?: Record<string, number>;
-      }>,
+      }),
     meta: { baseType, dayInTargetMonth },
   }),
 );
@@ -277,9 +274,7 @@ export const getMonthlyEstimatedIncome = createAsyncAction(
   'getMonthlyEstimatedIncome',
   ({ dayInTargetMonth = toDay(), serverRequest }: Call & MonthCall = {}) => ({
     makeRequest: (_state, { IdentitySDK }) =>
-      IdentitySDK.Yodlee.getTransactionsInsAndOuts({ dayInTargetMonth, serverRequest }) as Promise<{
-        estimated_income?: number;
-      }>,
+      IdentitySDK.Yodlee.getTransactionsInsAndOuts({ dayInTargetMonth, serverRequest }),
     meta: { dayInTargetMonth },
   }),
 );
@@ -306,7 +301,7 @@ export const getTransactionsCashFlowMonthly = createAsyncAction(
         canonicalMerchantName: merchantName,
         status: IdentitySDK.TRANSACTION_STATUS.POSTED,
         serverRequest,
-      }) as Promise<Record<Day, { spending?: number; earning?: number }>>;
+      });
     },
     meta: { filter },
   }),
@@ -320,6 +315,6 @@ export const getYodleeTopTakeaways = createAsyncAction(
         categoryVersion: transactionCategoryVersion,
         today,
         serverRequest,
-      }) as Promise<{ top_takeaways?: unknown }>,
+      }),
   }),
 );

@@ -93,7 +93,7 @@ export const createTUCustomer = createAsyncAction(
         throw failure;
       }
     },
-    parseFail: (failure) => errorDataOf(failure) ?? failure,
+    parseFail: (failure) => (isRefusal(failure) && errorDataOf(failure)) || failure,
     meta: { isFullSSN: Boolean(customer.full_ssn) },
   }),
 );

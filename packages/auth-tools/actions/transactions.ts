@@ -1,4 +1,4 @@
-import { createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
+import { addOnce, createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
 import {
   convertFinancialDataTransactionsToYodleeTransactions,
   convertFinancialDataTransactionToYodleeTransaction,
@@ -136,11 +136,25 @@ export const createTransaction = createAsyncAction(
   'Create transaction',
   ({ accountId, ...fields }: TransactionFields & { accountId: string; description?: string }) => ({
     makeRequest: async (_state, { apolloClient }) => {
-      const { data } = await apolloClient.mutate({
-        mutation: CreateFinancialTransactionDocument,
-        variables: { ...fields, accountId, amount: toCents(fields.amount), date: toDateTime(fields.date) },
+      const variables = { ...fields, accountId, amount: toCents(fields.amount), date: toDateTime(fields.date) };
+      const record = await addOnce(apolloClient, ['transaction', variables], {
+        add: async () => {
+          const { data } = await apolloClient.mutate({ mutation: CreateFinancialTransactionDocument, variables });
+          if (!data?.createFinancialTransaction) throw new Error('The transaction was not added');
+          return data.createFinancialTransaction;
+        },
+        findAdded: async (isNew) => {
+          const { merchantName } = fields;
+          const { data } = await queryServer(apolloClient, {
+            query: GetFinancialTransactionsDocument,
+            variables: { filter: { accountId, merchantName } },
+          });
+          const isSame = (one: TransactionRecord) =>
+            isNew(one) && Number(one.amount) === variables.amount && one.date.startsWith(fields.date);
+          return data.financialTransactions?.transactions.find(isSame);
+        },
       });
-      return toTransaction(data?.createFinancialTransaction);
+      return toTransaction(record);
     },
     meta: fields,
   }),

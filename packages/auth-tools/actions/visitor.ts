@@ -24,10 +24,10 @@ export const updateVisitorProfile = createVisitorRequest(
   ({ profileType, profileData, version = 1, serverRequest }: ProfileCall & { profileData: object }) => ({
     makeRequest: async ({ identity }, { UserDataPlatformSDK }) => {
       const api = UserDataPlatformSDK.profileApi(profileType, version);
-      const update = () => api.patchMy(profileData, serverRequest) as Promise<{ item?: object }>;
+      const update = () => api.patchMy(profileData, serverRequest);
       if (identity.visitorData.profiles[profileType]) return update();
       try {
-        return (await api.postMy(profileData, serverRequest)) as { item?: object };
+        return await api.postMy(profileData, serverRequest);
       } catch (failure) {
         if (isAlreadyThere(failure)) return update();
         throw failure;
@@ -41,7 +41,7 @@ export const readVisitorProfile = createVisitorRequest(
   'readVisitorProfile',
   ({ profileType, params, version = 1, serverRequest }: ProfileCall & { params?: object }) => ({
     makeRequest: (_state, { UserDataPlatformSDK }) =>
-      UserDataPlatformSDK.profileApi(profileType, version).getMy(params, serverRequest) as Promise<{ item?: object }>,
+      UserDataPlatformSDK.profileApi(profileType, version).getMy(params, serverRequest),
     meta: { profileType },
   }),
 );
@@ -50,7 +50,7 @@ export const readVisitorProductShoppingActions = createVisitorRequest(
   'readVisitorProductShoppingActions',
   ({ params, serverRequest }: Call & { params?: object } = {}) => ({
     makeRequest: (_state, { UserDataPlatformSDK }) =>
-      UserDataPlatformSDK.productShoppingActions.getAllMy(params, serverRequest) as Promise<{ items?: object[] }>,
+      UserDataPlatformSDK.productShoppingActions.getAllMy(params, serverRequest),
   }),
 );
 

@@ -7,6 +7,7 @@ import {
   createAsyncMiddleware,
   createAsyncReducer,
   createReducer,
+  LateReplyError,
 } from '.';
 
 const signin = createAsyncAction('signin', (email: string, _password: string) => ({
@@ -21,7 +22,7 @@ const fails = createAsyncAction('fails', () => ({
 
 const run = (memberId = { id: 'a' }) => {
   const seen: Action[] = [];
-  const getState = () => ({ identity: { current: { id: memberId.id } } }) as RootState;
+  const getState = () => ({ identity: { current: { id: memberId.id } }, auth: {} }) as RootState;
   const dispatch = ((action: Action) => seen.push(action)) as never;
   const send = createAsyncMiddleware({ IdentitySDK: {}, identityApp: 'app' } as unknown as RequestOptions)({
     dispatch,
@@ -45,13 +46,22 @@ it('gives the arguments to outcomes of requests that may be made again', async (
   expect(seen[1]).toMatchObject({ type: 'FAIL_fails', payload: { isBlocked: true }, meta: { actionCreatorArgs: [] } });
 });
 
-it('drops a reply that arrives after its member has gone', async () => {
+it.each([
+  ['a reply', async () => 'rows'],
+  ['a refusal', () => Promise.reject(new Error('no'))],
+])('ends without success or failure when %s arrives after its member has gone', async (_, makeRequest) => {
+  const getRows = createAsyncAction('getRows', () => ({ makeRequest, parseFail: () => 'failed' }));
   const member = { id: 'first' };
   const { seen, send } = run(member);
-  const reply = send(signin('a@b.c', 'x'));
+  const reply = send(getRows());
   member.id = 'second';
-  await expect(reply).rejects.toThrow('signed out');
-  expect(seen[1]?.type).toBe('FAIL_signin');
+  await expect(reply).rejects.toBeInstanceOf(LateReplyError);
+  expect(seen.map(({ type }) => type)).toEqual([getRows.START_TYPE, expect.stringMatching('dropped')]);
+
+  const pending = seen.map((_action, index) =>
+    seen.slice(0, index + 1).reduce(createAsyncReducer([getRows]), undefined),
+  );
+  expect(pending.map((state) => state?.getRows?.hasPendingRequests)).toEqual([true, false]);
 });
 
 it('lets a member in although the one before has gone meanwhile', async () => {

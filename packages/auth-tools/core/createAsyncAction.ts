@@ -12,6 +12,8 @@ export interface RequestMeta {
   askedBy?: string;
   requestStartTime: number;
   requestDuration?: number;
+  /** On a failure: it says nothing of the session that the member has now. */
+  isSessionRenewed?: boolean;
   /** The raw response, or the raw failure. */
   resp?: unknown;
   /** Only on requests that may be built again from these actions, see `allowRebuilding`. */
@@ -25,6 +27,8 @@ export interface RequestDescription<Result, Payload, Failure, Meta, Options> {
   meta?: Meta;
   /** The reply brings its own member: it counts whoever was, or is no longer, signed in. */
   beginsSession?: true;
+  /** The reply also counts when the member has gone meanwhile. Whoever signs in waits for it. */
+  endsSession?: true;
 }
 
 /** What a caller dispatches: the request itself, not yet made. */
@@ -36,6 +40,7 @@ export interface RequestAction<Payload = unknown> {
   actionCreatorArgs: unknown[];
   meta: object;
   beginsSession?: true;
+  endsSession?: true;
   makeRequest(state: RootState, options: never): Promise<unknown>;
   parseSuccess?(result: never): Payload;
   parseFail?(failure: unknown): unknown;

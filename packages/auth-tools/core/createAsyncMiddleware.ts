@@ -1,10 +1,14 @@
 import { v4 as uuid } from 'uuid';
 import type { AppMiddleware } from '@/store/state';
+import type { Action } from './createAction';
 import { JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type RequestAction, type RequestMeta } from './createAsyncAction';
 import type { RequestOptions } from './requestOptions';
 
 /** The reply came after the member who asked for it had signed out. */
 export class LateReplyError extends Error {}
+
+/** Ends a request whose reply came too late. It has neither succeeded nor failed, so nobody tells, tracks or repeats it. */
+export const REQUEST_DROPPED = 'Request dropped: its member has signed out';
 
 const rebuildable = new Set<string>();
 
@@ -20,62 +24,79 @@ const isRequest = (action: unknown, namespace: string): action is RequestAction 
   (action as RequestAction).type === namespace && typeof (action as RequestAction).makeRequest === 'function';
 
 /** Runs the requests of one namespace: start action, request, success or failure action, then the caller's promise. */
-export const createRequestMiddleware =
-  (namespace: string, options: object): AppMiddleware =>
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    if (!isRequest(action, namespace)) return next(action);
+export const createRequestMiddleware = (namespace: string, options: object): AppMiddleware => {
+  /** The answer to a log-out takes the session's cookies along, so nobody signs in before it is there. */
+  let signingOut: Promise<unknown> | undefined;
 
-    const { actionName, actionCreatorArgs } = action;
-    const askedBy = action.beginsSession ? undefined : getState().identity.current.id;
-    const startedAt = Date.now();
-    const metaOf = (asyncType: RequestMeta['asyncType'], extra?: Partial<RequestMeta>) => ({
-      ...action.meta,
-      actionName,
-      asyncType,
-      asyncId,
-      askedBy,
-      requestStartTime: startedAt,
-      ...(rebuildable.has(actionName) && { actionCreatorArgs }),
-      ...extra,
-    });
-    const asyncId = uuid();
+  return ({ dispatch, getState }) =>
+    (next) =>
+    (action) => {
+      if (!isRequest(action, namespace)) return next(action);
 
-    /** Neither an answer nor a refusal that outlives its member's session is any business of the next one's. */
-    const makeRequest = async () => {
-      const [reply] = await Promise.allSettled([action.makeRequest(getState(), options as never)]);
-      if (askedBy && getState().identity.current.id !== askedBy) {
-        throw new LateReplyError(`The member who asked for "${actionName}" has signed out`);
-      }
-      if (reply.status === 'rejected') throw reply.reason;
-      return reply.value;
-    };
+      const { actionName, actionCreatorArgs } = action;
+      const askedBy = action.beginsSession ? undefined : getState().identity.current.id;
+      const asyncId = uuid();
+      const startedAt = Date.now();
+      const report = (outcome: Action, payload: unknown, meta: Partial<RequestMeta>) =>
+        dispatch({
+          ...outcome,
+          payload,
+          meta: {
+            ...action.meta,
+            actionName,
+            asyncId,
+            askedBy,
+            requestStartTime: startedAt,
+            ...(rebuildable.has(actionName) && { actionCreatorArgs }),
+            ...meta,
+          },
+        });
 
-    const run = async () => {
-      try {
-        const result = await makeRequest();
+      const succeed = (result: unknown) => {
         const payload = action.parseSuccess ? action.parseSuccess(result as never) : result;
-        return { payload, resp: result };
-      } catch (failure) {
-        return { failure: action.parseFail ? action.parseFail(failure) : failure, resp: failure };
-      }
-    };
+        const requestDuration = Date.now() - startedAt;
+        report(action.successActionCreator(), payload, { asyncType: 'success', requestDuration, resp: result });
+        return payload;
+      };
+      const fail = (failure: unknown): never => {
+        const payload = action.parseFail ? action.parseFail(failure) : failure;
+        const requestDuration = Date.now() - startedAt;
+        const isSessionRenewed = startedAt < (getState().auth.accessTokenGrantedTimestamp ?? 0);
+        const meta = { asyncType: 'fail', requestDuration, resp: failure, isSessionRenewed } as const;
+        report(action.failActionCreator(), payload, meta);
+        throw payload;
+      };
+      const drop = (): never => {
+        const error = new LateReplyError(`The member who asked for "${actionName}" has signed out`);
+        dispatch({ type: REQUEST_DROPPED, payload: error, meta: { ...action.meta, actionName, asyncId } });
+        throw error;
+      };
 
-    dispatch({ ...action.startActionCreator(), meta: metaOf('start') });
-    const outcome = run().then((settled) => {
-      const extra = { requestDuration: Date.now() - startedAt, resp: settled.resp };
-      if ('failure' in settled) {
-        dispatch({ ...action.failActionCreator(), payload: settled.failure, meta: metaOf('fail', extra) });
-        throw settled.failure;
-      }
-      dispatch({ ...action.successActionCreator(), payload: settled.payload, meta: metaOf('success', extra) });
-      return settled.payload;
-    });
-    // Most callers only dispatch; those who await the outcome still see the failure.
-    outcome.catch(() => {});
-    return outcome;
-  };
+      const makeRequest = async () => {
+        if (action.beginsSession) await signingOut;
+        return action.makeRequest(getState(), options as never);
+      };
+      const run = async () => {
+        const [reply] = await Promise.allSettled([makeRequest()]);
+        // Neither an answer nor a refusal that outlives its member's session is any business of the next one's.
+        if (askedBy && getState().identity.current.id !== askedBy && !action.endsSession) return drop();
+        if (reply.status === 'rejected') return fail(reply.reason);
+        try {
+          return succeed(reply.value);
+        } catch (error) {
+          // A reply that the store can't take in is none.
+          return fail(error);
+        }
+      };
+
+      report(action.startActionCreator(), undefined, { asyncType: 'start' });
+      const outcome = run();
+      // Most callers only dispatch; those who await the outcome still see the failure.
+      const end = outcome.catch(() => {});
+      if (action.endsSession) signingOut = end;
+      return outcome;
+    };
+};
 
 /** The request middleware of the actions made with `createAsyncAction`. */
 export const createAsyncMiddleware = (options: Partial<RequestOptions> = {}): AppMiddleware => {

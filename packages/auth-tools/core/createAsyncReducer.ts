@@ -1,4 +1,5 @@
 import type { AsyncActionNames, RequestMeta } from './createAsyncAction';
+import { REQUEST_DROPPED } from './createAsyncMiddleware';
 import type { Reducer } from './createReducer';
 
 export interface RequestRecord {
@@ -22,11 +23,11 @@ export const createAsyncReducer = (creators: readonly AsyncActionNames[]): Reduc
   const initialState = Object.fromEntries(creators.map((one) => [one.actionName, recordOf([])]));
 
   return (state = initialState, action) => {
-    const name = nameByType.get(action.type);
     const meta = action.meta as (RequestMeta & Record<string, unknown>) | undefined;
+    const name = action.type === REQUEST_DROPPED ? meta?.actionName : nameByType.get(action.type);
     if (!name || !meta) return state;
 
-    const { pendingRequests } = state[name] ?? recordOf([]);
+    const pendingRequests = state[name]?.pendingRequests ?? [];
     if (meta.asyncType === 'start') {
       const { actionCreatorArgs: _, ...kept } = meta;
       return { ...state, [name]: recordOf([...pendingRequests, kept as typeof meta]) };

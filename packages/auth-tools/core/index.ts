@@ -1,3 +1,4 @@
+export * from './addOnce';
 export * from './createAction';
 export * from './createAsyncAction';
 export * from './createAsyncMiddleware';

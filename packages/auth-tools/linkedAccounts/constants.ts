@@ -1,4 +1,4 @@
-export { TransactionCategoriesV2 } from '@/constants/enums';
+export { TransactionCategoriesV2 } from '@/constants/transactions';
 export * from './providerLogos';
 
 type ValueOf<Table> = Table[keyof Table];

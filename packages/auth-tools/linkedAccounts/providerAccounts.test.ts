@@ -1,16 +1,10 @@
-import { identityLinkedTo, identityWith, linked } from '../selectors/testIdentity';
-import type { ProviderAccount } from '../types';
 import {
-  doesAccountNeedPolling,
-  doesProviderAccountNeedAutoRefresh,
   getAccountsByTypeWithCustomIcons,
   getAllAccountsWithBalances,
   getAllFullyActivatedAccounts,
   getBestProviderAccountIconByAccountId,
   getDaysSinceLastSync,
   getHasLinkedAccounts,
-  getHaveProviderAccountsChangedOrRefreshed,
-  getIsProviderAccountError,
   getIsRefreshSupportedForAccountId,
   getIsYodleeLoginError,
   getLatestAccountRefreshTime,
@@ -20,8 +14,16 @@ import {
   getSumDebts,
   getSyncedProviderAccountIds,
   getSyncedProviderAccounts,
-  getYodleeAccountName,
   isFinancialAccountHidden,
+} from '../selectors';
+import { identityLinkedTo, identityWith, linked } from '../selectors/testIdentity';
+import type { ProviderAccount } from '../types';
+import {
+  doesAccountNeedPolling,
+  doesProviderAccountNeedAutoRefresh,
+  getHaveProviderAccountsChangedOrRefreshed,
+  getIsProviderAccountError,
+  getYodleeAccountName,
   isProviderAccountRefreshing,
   isProviderAccountSyncing,
 } from '.';

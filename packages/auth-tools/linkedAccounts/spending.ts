@@ -70,7 +70,7 @@ export function getRoundedTickValue(value: number) {
 
 /** "950", "1.5K", "2M". Not every phone's engine knows the compact notation. */
 export const formatTick = (value: number) => {
-  if (value < 1000) return value.toLocaleString('en-US', { maximumFractionDigits: 0 });
+  if (value < 1000) return Math.round(value).toLocaleString('en-US');
   const inUnits = (power: number) => Math.round(value / 1000 ** power / 0.1) / 10;
   const power = [1, 2, 3].find((each) => inUnits(each) < 1000) ?? 4;
   return `${inUnits(power)}${' KMBT'[power]}`;

@@ -56,7 +56,7 @@ export const billsSetupFlow: Flow = { steps: [expectedSavings, howItWorks, billI
 /** Leads the active flow from step to step: the first that isn't complete comes next. */
 export const createFlowMiddleware = (flows: Partial<Record<FlowId, Flow>> = { [FlowId.BILLS_SETUP]: billsSetupFlow }) =>
   watchActions(({ after: state, dispatch }) => {
-    const flowId = getActiveFlowId(state);
+    const flowId = getActiveFlowId(state.identity);
     const flow = flowId && flows[flowId];
     if (!flow) return;
 

@@ -8,7 +8,7 @@ import { createTestRequests } from '../../../App/testing/testRequests';
 import * as actions from '../actions';
 import { createAsyncMiddleware } from '../core';
 import { addMonths, toDay } from '../days';
-import { getCanShowMoreTransactions, getTransactionsView } from '../linkedAccounts';
+import { getCanShowMoreTransactions, getTransactionsView } from '../selectors';
 import type { TransactionsFilter, YodleeTransaction } from '../types';
 import {
   transactionsBulkMiddleware,

@@ -4,7 +4,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { createTestRequests } from '../../../App/testing/testRequests';
 import * as actions from '../actions';
 import { createAsyncMiddleware, type RequestAction } from '../core';
-import { getTransactionsView } from '../linkedAccounts';
+import { getTransactionsView } from '../selectors';
 import { identityWithTransactions } from '../selectors/testIdentity';
 import type { YodleeTransaction } from '../types';
 import {

@@ -4,17 +4,19 @@ import * as actions from '../actions';
 import { type Action, isActionOf, watchActions } from '../core';
 import { addMonths, type Day, firstDayOfMonth, isDayWithin, lastDayOfMonth, toDay } from '../days';
 import {
-  getMonthsByCategoryForRollupsAfterMerchantCategoryRule,
-  getMonthsWithCategoriesForRollupsAfterMerchantCategoryRule,
   getRollupWindowDates,
   getTransactionData,
-  getTransactionRollupsByCategory,
-  getTransactionsToRecategorizeOnMerchantCategoryRule,
   isIncomeTransaction,
   isSpendingTransactionCategory,
   isTransactionIgnored,
   TOP_MERCHANTS_REQUEST_LIMIT,
 } from '../linkedAccounts';
+import {
+  getMonthsByCategoryForRollupsAfterMerchantCategoryRule,
+  getMonthsWithCategoriesForRollupsAfterMerchantCategoryRule,
+  getTransactionRollupsByCategory,
+  getTransactionsToRecategorizeOnMerchantCategoryRule,
+} from '../selectors';
 import type { TransactionsState, YodleeTransaction } from '../types';
 
 interface Window {

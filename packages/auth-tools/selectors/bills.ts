@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import * as actions from '../actions';
 import { computeUpcomingBillsTotal, createBillInstances, findBillById } from '../bills';
 import { addMonths, type DateInput, firstDayOfMonth, lastDayOfMonth, toDay } from '../days';
 import type { IdentityState } from '../reducers';
@@ -12,10 +13,9 @@ export const getStagedBills = createSelector(
   (bills) => bills?.filter((bill) => bill.isStaged) ?? null,
 );
 
-export const makeGetBillById =
-  () =>
-  (identity: IdentityState, { billId }: { billId?: string }) =>
-    findBillById(getMyBills(identity), billId);
+const getBillId = (_: IdentityState, { billId }: { billId?: string }) => billId;
+
+export const makeGetBillById = () => createSelector([getMyBills, getBillId], findBillById);
 
 const getToday = (_: IdentityState, { date }: { date?: DateInput }) => toDay(date);
 
@@ -28,10 +28,11 @@ export const getRemainingBillsTotal = createSelector([getMyUpcomingBills, getTod
   computeUpcomingBillsTotal(bills, today, lastDayOfMonth(today)),
 );
 
-export const makeGetIsBillDeleting =
-  () =>
-  (identity: IdentityState, { billId }: { billId?: string }) =>
-    identity.requests.deleteBill.pendingRequests.some((request) => request.billId === billId);
+export const makeGetIsBillDeleting = () =>
+  createSelector(
+    [(identity: IdentityState) => identity.requests[actions.deleteBill.NAME].pendingRequests, getBillId],
+    (requests, billId) => requests.some((request) => request.billId === billId),
+  );
 
 // A service that negotiates bills for the member
 
@@ -42,9 +43,9 @@ export const getOneTimeFee = (identity: IdentityState) => getSavingsEstimate(ide
 export const getAnnualSavingsAfterFee = (identity: IdentityState) =>
   getSavingsEstimate(identity)?.annual_savings_after_fee;
 export const isSavingsEstimateRequestPending = (identity: IdentityState) =>
-  identity.requests.getSavingsEstimate.hasPendingRequests;
+  identity.requests[actions.getSavingsEstimate.NAME].hasPendingRequests;
 export const isCreateBillsharkAccountPending = (identity: IdentityState) =>
-  identity.requests.createBillsharkAccount.hasPendingRequests;
+  identity.requests[actions.createBillsharkAccount.NAME].hasPendingRequests;
 
 /** The bill that the member is handing over. */
 export const getBillData = (identity: IdentityState) => identity.temp.bills;

@@ -1,15 +1,17 @@
 import { createSelector } from 'reselect';
-import { getAllProviderAccounts, getSelectedInstitutionId } from '../linkedAccounts/selectors';
+import * as actions from '../actions';
 import type { IdentityState } from '../reducers';
 import type { YodleeAccount } from '../types';
-import { getHasVerifiedPhone } from './onboarding';
+import { getSelectedInstitutionId } from './linking';
+import { getAllProviderAccounts } from './providerAccounts';
+import { getHasVerifiedPhone } from './signIn';
 
 /** Portal: the connection to a linked institution, as the server's financial data calls it. */
 export const getSelectedPortalId = (identity: IdentityState) => identity.financialData.selectedPortalId;
 export const getFinancialPortals = (identity: IdentityState) => identity.financialData.portalsByInstitutionId;
 
 export const getIsFetchingPortalDetails = (identity: IdentityState) =>
-  identity.requests.getPortalForInstitution.pendingRequests.some(
+  identity.requests[actions.getPortalForInstitution.NAME].pendingRequests.some(
     (request) => request.marketplaceInstitutionId === getSelectedInstitutionId(identity),
   );
 export const getSelectedPortalDetails = (identity: IdentityState) =>

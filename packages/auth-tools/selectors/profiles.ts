@@ -1,42 +1,33 @@
+import { createSelector } from 'reselect';
 import type { IdentityState } from '../reducers';
 import type { FinancialProfile } from '../types';
-import { dateToAge } from './ages';
 
 /** One object for all callers: screens compare by identity. */
 const NOTHING = {};
+const NO_ACCOUNTS: NonNullable<FinancialProfile['accounts']> = [];
 
-export const getIdentityId = (identity: IdentityState) => identity.current.id;
-export const getEmail = (identity: IdentityState) => identity.current.email;
-export const getGlobalProfile = (identity: IdentityState) => identity.profiles.global_profile;
-export const getFirstName = (identity: IdentityState) => getGlobalProfile(identity)?.first_name ?? '';
-export const getLegalFirstName = (identity: IdentityState) => getGlobalProfile(identity)?.legal_first_name ?? '';
-export const getLastName = (identity: IdentityState) => getGlobalProfile(identity)?.last_name ?? '';
-export const getPhoneNumber = (identity: IdentityState) => getGlobalProfile(identity)?.phone_number;
-export const getMailingAddress = (identity: IdentityState) => getGlobalProfile(identity)?.mailing_address;
-export const getPreviousAddress = (identity: IdentityState) => getGlobalProfile(identity)?.previous_address;
-export const getMaritalStatus = (identity: IdentityState) => getGlobalProfile(identity)?.marital_status;
-export const getIsMarried = (identity: IdentityState) => getMaritalStatus(identity) === 'married';
-export const getDateOfBirth = (identity: IdentityState) => getGlobalProfile(identity)?.date_of_birth;
-export const getAge = (identity: IdentityState) => dateToAge(getDateOfBirth(identity));
+export const getProfiles = (identity: IdentityState) => identity.profiles;
 
-const getMyProfile = (identity: IdentityState) => identity.profiles.my_quillhaven_profile;
-export const getMyQuillhavenGoals = (identity: IdentityState) => getMyProfile(identity)?.goals;
+export const getMyQuillhavenProfile = (identity: IdentityState) => identity.profiles.my_quillhaven_profile;
+export const getMyQuillhavenGoals = (identity: IdentityState) => getMyQuillhavenProfile(identity)?.goals;
 export const getMyQuillhavenOnboardingFlags = (identity: IdentityState): Readonly<Record<string, unknown>> =>
-  getMyProfile(identity)?.onboarding_flags || NOTHING;
+  getMyQuillhavenProfile(identity)?.onboarding_flags || NOTHING;
 export const getCreditFactorChangesSeenAtTime = (identity: IdentityState) =>
-  getMyProfile(identity)?.credit_factor_changes_seen_at;
+  getMyQuillhavenProfile(identity)?.credit_factor_changes_seen_at;
 export const getHideTransactionTipSeenAtTime = (identity: IdentityState) =>
-  getMyProfile(identity)?.hide_transaction_tip_seen_at;
+  getMyQuillhavenProfile(identity)?.hide_transaction_tip_seen_at;
 export const getAccountAggCtaDismissedFlags = (identity: IdentityState) =>
-  getMyProfile(identity)?.account_agg_cta_dismissed;
+  getMyQuillhavenProfile(identity)?.account_agg_cta_dismissed;
 export const getNetWorthHideAccountTipDismissedAt = (identity: IdentityState) =>
-  getMyProfile(identity)?.net_worth_hide_account_tip_dismissed_at;
+  getMyQuillhavenProfile(identity)?.net_worth_hide_account_tip_dismissed_at;
 
 export const getFinancialProfile = (identity: IdentityState): FinancialProfile =>
   identity.profiles.financial_profile || NOTHING;
-export const getFinancialProfileAccounts = (identity: IdentityState) => getFinancialProfile(identity).accounts ?? [];
-export const getFinancialProfileBankAccounts = (identity: IdentityState) =>
-  getFinancialProfileAccounts(identity).filter(({ type }) => type === 'SAVINGS' || type === 'CHECKING');
+export const getFinancialProfileAccounts = (identity: IdentityState) =>
+  getFinancialProfile(identity).accounts ?? NO_ACCOUNTS;
+export const getFinancialProfileBankAccounts = createSelector([getFinancialProfileAccounts], (accounts) =>
+  accounts.filter(({ type }) => type === 'SAVINGS' || type === 'CHECKING'),
+);
 export const getUserPreferredIncomeEstimateSource = (identity: IdentityState) =>
   getFinancialProfile(identity).user_preferred_income_source;
 export const getFinancialAnnualIncome = (identity: IdentityState) => getFinancialProfile(identity).annual_income;

@@ -4,7 +4,6 @@ import type { IdentityState } from '../reducers';
 import type { TuAuthenticationStatusProfile } from '../types';
 import {
   getActiveFlowId,
-  getCreditScoreBand,
   getHasVerifiedPhone,
   getMatchedAndMissingAccountsForMigration,
   getMyUpcomingBills,
@@ -18,6 +17,7 @@ import {
   isThinFile,
   isTransunionBlocked,
   isTransunionDuplicate,
+  vantageScore,
 } from '.';
 import { identityLinkedTo, identityWith, linked } from './testIdentity';
 
@@ -44,7 +44,9 @@ it.each([
   [690, 'Average'],
   [630, 'Bad'],
 ])('puts a score of %s into its band', (vantage_score_3, band) => {
-  expect(getCreditScoreBand(identityWith({ profiles: { tu_credit_report_profile: { vantage_score_3 } } }))).toBe(band);
+  expect(
+    vantageScore.getCreditScoreBand(identityWith({ profiles: { tu_credit_report_profile: { vantage_score_3 } } })),
+  ).toBe(band);
 });
 
 it.each([
@@ -134,6 +136,6 @@ it('takes the first flow in order for the active one', () => {
   const identity = identityWith();
   const active = { ...identity.flows.basic, isActive: true };
   const flows = { ...identity.flows, TUActivation: active, onboarding: active };
-  expect(getActiveFlowId({ identity: { ...identity, flows } } as RootState)).toBe('onboarding');
-  expect(getActiveFlowId({ identity } as RootState)).toBeUndefined();
+  expect(getActiveFlowId({ ...identity, flows })).toBe('onboarding');
+  expect(getActiveFlowId(identity)).toBeUndefined();
 });

@@ -1,5 +1,5 @@
+import * as actions from '../actions';
 import type { IdentityState } from '../reducers';
-import { enrollFailed, isRateLimited } from './creditScore';
 
 export const getTuCreditReportProfile = (identity: IdentityState) => identity.profiles.tu_credit_report_profile;
 export const getTuCreditReportPulledAt = (identity: IdentityState) =>
@@ -10,8 +10,17 @@ export const getIsCreditReportStale = (identity: IdentityState) => !!getTuCredit
 export const getTuAuthenticationStatusProfile = (identity: IdentityState) =>
   identity.profiles.tu_authentication_status_profile;
 export const getTuActivatedAt = (identity: IdentityState) => getTuAuthenticationStatusProfile(identity)?.activated_at;
+
+/** TransUnion refused after too many attempts to prove who the member is. */
+export const isRateLimited = (identity: IdentityState) => identity.flags.createTURateLimited;
+export const enrollFailed = (identity: IdentityState) => identity.flags.enrollFailed === true;
+
+/** The other e-mail address under which the member's Social Security number is enrolled already. */
+export const getTUDuplicateEmail = (identity: IdentityState) => identity.temp.duplicateEmail;
+export const hasTUDuplicateEmail = (identity: IdentityState) => !!getTUDuplicateEmail(identity);
+
 export const isDeactivateTUCustomerRequestPending = (identity: IdentityState) =>
-  identity.requests.deactivateTUCustomer.hasPendingRequests;
+  identity.requests[actions.deactivateTUCustomer.NAME].hasPendingRequests;
 
 const getStatus = (identity: IdentityState) => getTuAuthenticationStatusProfile(identity)?.status;
 export const isActive = (identity: IdentityState) => getStatus(identity) === 'ACTIVE';
@@ -45,3 +54,20 @@ export const isTransunionBlocked = (identity: IdentityState) =>
   !!isRateLimited(identity) ||
   isThinFile(identity) ||
   notEnoughData(identity);
+
+/** A refusal stays on record after a later attempt has succeeded. */
+const wasRefused = (identity: IdentityState) =>
+  !isActive(identity) && (enrollFailed(identity) || !!isRateLimited(identity));
+
+const BLOCKS = [
+  wasRefused,
+  isBlocked,
+  isDeceased,
+  notEnoughData,
+  isTransunionDuplicate,
+  isTransunionNoData,
+  isTransunionFailVerification,
+  isTransunionOtherThinFile,
+];
+/** TransUnion won't give this member a score. */
+export const getIsTUBlocked = (identity: IdentityState) => BLOCKS.some((holds) => holds(identity));

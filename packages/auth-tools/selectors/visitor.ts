@@ -1,14 +1,16 @@
-import type { RootState } from '@/store/state';
+import * as actions from '../actions';
+import type { IdentityState } from '../reducers';
 
 /** What is kept of somebody who isn't signed in. */
-const getVisitorData = (state: RootState) => state.identity.visitorData;
+const getVisitorData = (identity: IdentityState) => identity.visitorData;
 
-export const getVisitorProfileByType = (state: RootState, profileType: string) =>
-  getVisitorData(state).profiles[profileType];
-export const getVisitorProductShoppingActions = (state: RootState) => getVisitorData(state).productShoppingActions;
-export const getIsUpdatingVisitorProfile = (state: RootState) =>
-  getVisitorData(state).requests.updateVisitorProfile.hasPendingRequests;
-export const getIsRequestingVisitorProfile = (state: RootState) =>
-  getVisitorData(state).requests.readVisitorProfile.hasPendingRequests;
-export const getIsRequestingVisitorProductShoppingActions = (state: RootState) =>
-  getVisitorData(state).requests.readVisitorProductShoppingActions.hasPendingRequests;
+export const getVisitorProfileByType = (identity: IdentityState, profileType: string) =>
+  getVisitorData(identity).profiles[profileType];
+export const getVisitorProductShoppingActions = (identity: IdentityState) =>
+  getVisitorData(identity).productShoppingActions;
+export const getIsUpdatingVisitorProfile = (identity: IdentityState) =>
+  getVisitorData(identity).requests[actions.updateVisitorProfile.NAME].hasPendingRequests;
+export const getIsRequestingVisitorProfile = (identity: IdentityState) =>
+  getVisitorData(identity).requests[actions.readVisitorProfile.NAME].hasPendingRequests;
+export const getIsRequestingVisitorProductShoppingActions = (identity: IdentityState) =>
+  getVisitorData(identity).requests[actions.readVisitorProductShoppingActions.NAME].hasPendingRequests;

@@ -1,7 +1,7 @@
 import { getLogger } from '@/boot/logging';
 import { readText } from '@/boot/readPath';
 import { apiConfig } from '@/sdk/apiConfig';
-import { createRestResource, qhApiRoute, wholeReply } from '@/sdk/http';
+import { createRestResource, qhApiRoute, recordOf, wholeReply } from '@/sdk/http';
 import { type ServiceConfig, serviceOf } from '@/sdk/services/serviceConfig';
 import type { EntityType, ProductType } from '../entityConstants';
 import { cqLeaf, type QueryItem } from '../payloads/query';
@@ -58,15 +58,18 @@ export const MarketplaceSDK = (config: ServiceConfig & { marketplaceBaseUrl: str
     });
 
   const send = ({ entityType, productType, payload, serverRequest: from }: Request) => {
-    const options = from && { headers: { Referer: from.get('Referer') || from.get('x-originating-url') || '' } };
-    if (!entityType || !productType) return api('entities').get<MarketplaceResponse>('by_id/', payload, from, options);
+    const options = {
+      read: recordOf<MarketplaceResponse>(),
+      headers: from && { Referer: from.get('Referer') || from.get('x-originating-url') || '' },
+    };
+    if (!entityType || !productType) return api('entities').get('by_id/', payload, from, options);
 
     const { namespace, supportedProductTypes } = configOf(entityType);
     const endpoint = endpointOf(productType);
     if (supportedProductTypes && !supportedProductTypes.includes(productType)) {
       refuse(`Fetching \`${entityType}\` is not supported for \`${productType}\``, supportedProductTypes);
     }
-    return api(namespace).post<MarketplaceResponse>(`${endpoint}/search`, payload, from, options);
+    return api(namespace).post(`${endpoint}/search`, payload, from, options);
   };
 
   const getMarketplaceData = (request: Request) => {

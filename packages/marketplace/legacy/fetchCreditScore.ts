@@ -1,5 +1,5 @@
 // For hosts that keep the score in a slice of its own. The app's store has it in the member's profile.
-import { readNumber, readPath, readText } from '@/boot/readPath';
+import { readPath, readText } from '@/boot/readPath';
 import { environment } from '@/constants/environment';
 import type { ServerRequest } from '@/sdk/http';
 import { initQhApiSdk } from '@/sdk/initQhApiSdk';
@@ -21,7 +21,7 @@ const readScore = async (request?: RequestContext) => {
     applicationID: 'quillhaven web',
     identityBaseUrl: environment.IDENTITY_BASE_URL,
   });
-  return readNumber(await sdk.IdentitySDK.TUCreditReport.getCreditScore(request), 'vantage_score_3');
+  return (await sdk.IdentitySDK.TUCreditReport.getCreditScore(request)).vantage_score_3;
 };
 
 /** Never rejects. */

@@ -61,19 +61,23 @@ const MODULES = {
   software,
 } satisfies Partial<Record<ProductType, Selectors>>;
 
+type Modules = typeof MODULES;
+type SelectorName = { [Type in keyof Modules]: keyof Modules[Type] }[keyof Modules];
+type ByProductType = Partial<Record<ProductType, SizedSelector>>;
+
 /** The selector of this name of every product type that has one. */
-const allNamed = (name: string): Selectors =>
+const allNamed = (name: SelectorName): ByProductType =>
   Object.fromEntries(Object.entries<Selectors>(MODULES).map(([type, selectors]) => [type, selectors[name]]));
 
 const byProductType =
-  (table: Selectors, fallback?: SizedSelector): SizedSelector =>
+  (table: ByProductType, fallback?: SizedSelector): SizedSelector =>
   (...args) =>
     callSelectorByProductType(args, table, fallback);
 
-const generic = (name: string, fallback?: SizedSelector) => byProductType(allNamed(name), fallback);
+const generic = (name: SelectorName, fallback?: SizedSelector) => byProductType(allNamed(name), fallback);
 
 /** What the editors wrote about a bank is asked of the banking selectors alone. */
-const editorial = (name: string) => byProductType({ ...allNamed(name), banking: undefined });
+const editorial = (name: SelectorName) => byProductType({ ...allNamed(name), banking: undefined });
 
 export const getOfferId = (entity: Entity) => getId(getOffer(entity));
 export const getProductId = ofProduct(getId);

@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
+import { sendNativeEvent } from 'shell/nativeEvents';
 import { isTabBarVisible, shownToast } from '../model';
 import { CONSTANTS, setup } from '../setup';
 import { useNavigationPicture } from '../store';
 import { useBackButton } from './backButton';
+import { useDismissedKeyboard } from './dismissedKeyboard';
 import { INERT } from './hidden';
 import { GLIDE } from './motion';
 import { Pile } from './Pile';
@@ -19,22 +21,31 @@ const METRICS = initialWindowMetrics ?? {
   insets: { top: CONSTANTS.statusBarHeight, bottom: 0, left: 0, right: 0 },
 };
 
-/** Draws whatever `Navigation` is told to show. */
+/**
+ * Draws whatever `Navigation` is told to show, and until then nothing at all: the native shell leaves its launch picture
+ * there until the app's first view appears.
+ */
 export function NavigationHost() {
   const root = useNavigationPicture(({ state }) => state.root);
   const modals = useNavigationPicture(({ state }) => state.modals);
   const overlay = useNavigationPicture(({ state }) => state.overlay);
+  const isBlank = useNavigationPicture(({ state }) => !state.root && !state.overlay && !shownToast(state));
   // A screen without tabs has its buttons where the toast comes: it makes room for it.
   const isToastInTheWay = useNavigationPicture(({ state }) => !!shownToast(state) && !isTabBarVisible(state));
   const [toastHeight, setToastHeight] = useState(0);
   const layers = useMemo(() => (root ? [root, ...modals] : modals), [root, modals]);
   useBackButton();
+  useDismissedKeyboard();
 
-  if (!setup.store) return null;
+  if (!setup.store || isBlank) return null;
   return (
     // A store of ours has what the provider uses of a redux store.
     <Provider store={setup.store as Store}>
-      <SafeAreaProvider initialMetrics={METRICS} style={styles.window}>
+      <SafeAreaProvider
+        initialMetrics={METRICS}
+        style={styles.window}
+        onLayout={({ nativeEvent }) => sendNativeEvent('windowResized', nativeEvent.layout)}
+      >
         <View
           style={[styles.layers, GLIDE, isToastInTheWay && { bottom: toastHeight + TOAST_MARGIN }]}
           {...(overlay && INERT)}

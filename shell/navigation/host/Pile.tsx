@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MovingView } from 'shell/MovingView';
+import { PassingShield } from 'shell/PassingShield';
 import { HIDDEN, INERT } from './hidden';
 import { useKeptFocus } from './keptFocus';
 import { FADE_IN, useMotion } from './motion';
@@ -53,19 +54,19 @@ export function Pile<Item extends { id: string }>({ items, motion, children }: P
       isEntering={item.id === enteringId}
       onLeft={() => setDrawn((current) => ({ ...current, leaving: undefined }))}
     >
-      <View key={item.id} style={[StyleSheet.absoluteFill, item.id in inherited && FADE_IN]} pointerEvents="box-none">
-        {children(item)}
+      <Fragment key={item.id}>
+        {/* A view of its own on phones, too: there, what has a `zIndex` in it would lie above the shields. */}
+        <View
+          style={[StyleSheet.absoluteFill, item.id in inherited && FADE_IN]}
+          pointerEvents="box-none"
+          collapsable={false}
+        >
+          {children(item)}
+        </View>
         {item.id in inherited && motion !== 'peek' && <PassingShield />}
-      </View>
+      </Fragment>
     </Card>
   ));
-}
-
-/** Nothing moves when a screen takes the place of another, and yet the second tap of a hasty finger is not meant for it. */
-function PassingShield() {
-  const [isThere, setThere] = useState(true);
-  const { ref, style } = useMotion('y', 0, 0, 'there', () => setThere(false));
-  return isThere && <MovingView ref={ref} style={[StyleSheet.absoluteFill, style]} />;
 }
 
 interface CardProps {
@@ -103,7 +104,7 @@ function Card({ motion, phase, isEntering, onLeft, children }: CardProps) {
     >
       {children}
       {/* Takes the second tap of a hasty finger. Switching the card's touches off wouldn't: a view inside can undo that. */}
-      {!isSettled && motion !== 'peek' && <View style={StyleSheet.absoluteFill} />}
+      {!isSettled && motion !== 'peek' && <View style={StyleSheet.absoluteFill} collapsable={false} />}
     </MovingView>
   );
 }

@@ -21,7 +21,7 @@ export function RootView({ root: { stacks, tabs, selectedIndex } }: { root: Root
     const isSelected = index === selectedIndex;
     if (!isSelected && !visited.includes(index)) return null;
     return (
-      <View key={stack.id} style={[styles.tab, !isSelected && HIDDEN]} {...(!isSelected && INERT)}>
+      <View key={stack.id} style={[styles.tab, !isSelected && HIDDEN]} collapsable={false} {...(!isSelected && INERT)}>
         <TabStore isShown={isSelected}>
           <StackView stack={stack} tabBar={tabBars[index]} />
         </TabStore>

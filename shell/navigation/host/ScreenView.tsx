@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useMemo } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { WindowInsets } from 'shell/windowInsets';
 import { StatusBarTextStyle } from '../constants';
 import { type Screen, toPayload } from '../screen';
 import { CONSTANTS, setup } from '../setup';
@@ -51,10 +52,12 @@ export const ScreenView = memo(function ScreenView({ screen, containerId, isFirs
         )}
         {!topBar.hidden && <TopBar containerId={containerId} payload={payload} />}
       </View>
-      <View style={[styles.fill, { paddingTop: top, paddingBottom: bottom }]}>
-        <SafeAreaInsetsContext.Provider value={covered}>
-          <ScreenContent payload={payload} containerId={containerId} isTopmostScreen={isTopmostScreen} />
-        </SafeAreaInsetsContext.Provider>
+      <View style={[styles.fill, { paddingTop: top, paddingBottom: bottom }]} collapsable={false}>
+        <WindowInsets.Provider value={insets}>
+          <SafeAreaInsetsContext.Provider value={covered}>
+            <ScreenContent payload={payload} containerId={containerId} isTopmostScreen={isTopmostScreen} />
+          </SafeAreaInsetsContext.Provider>
+        </WindowInsets.Provider>
       </View>
       {tabBar && <View style={styles.below}>{tabBar}</View>}
     </View>

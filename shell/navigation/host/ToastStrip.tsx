@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { announce } from 'shell/announce';
 import { attempt } from '../events';
 import { isTabBarVisible, shownToast } from '../model';
 import { dismissToasts, useNavigationPicture } from '../store';
@@ -40,6 +41,8 @@ function ToastCard({ toast }: { toast: QueuedToast }) {
   const leave = (dismissType: DismissType) => {
     dismissToasts((queued) => queued === toast, dismissType).catch(console.error);
   };
+
+  useEffect(() => announce(messageText), [messageText]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clock starts once, when the toast shows
   useEffect(() => {

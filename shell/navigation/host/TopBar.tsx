@@ -14,7 +14,7 @@ interface Props {
 }
 
 export function TopBar({ containerId, payload }: Props) {
-  const { topBar, passProps, screenId, drawUnderTopBar } = payload;
+  const { topBar, passProps, screenId, drawUnderTopBar, isHeld } = payload;
   const { defaults } = setup;
   const color = topBar.tintColor ?? defaults.topBar?.tintColor ?? INK;
   const backgroundColor =
@@ -33,6 +33,7 @@ export function TopBar({ containerId, payload }: Props) {
       image={record.image}
       color={record.imageRenderMode === ImageRenderMode.Original ? undefined : color}
       textColor={color}
+      disabled={isHeld}
       onPress={() => pressTopBarButton(screenId, topBar, record)}
     />
   );
@@ -45,6 +46,7 @@ export function TopBar({ containerId, payload }: Props) {
             label="Back"
             image={defaults.screen?.defaultBackButtonImage ?? BackArrow}
             color={color}
+            disabled={isHeld}
             onPress={() => pressBack('topBar')}
           />
         )}
@@ -69,6 +71,7 @@ export function TopBar({ containerId, payload }: Props) {
             label="Close"
             image={defaults.screen?.defaultCloseButtonImage ?? Cross}
             color={color}
+            disabled={isHeld}
             onPress={() => pressClose(containerId, screenId, topBar)}
           />
         )}
@@ -83,15 +86,17 @@ interface ActionProps {
   image?: ImageSource | null;
   color?: ColorValue;
   textColor?: ColorValue;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-function Action({ label, title, image, color, textColor, onPress }: ActionProps) {
+function Action({ label, title, image, color, textColor, disabled, onPress }: ActionProps) {
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+      disabled={disabled}
+      style={({ pressed }) => [styles.action, (pressed || disabled) && styles.faint]}
       onPress={onPress}
     >
       {image && <Icon source={image} size={24} color={color} />}
@@ -130,6 +135,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.4 },
+  faint: { opacity: 0.4 },
   text: { fontSize: 16 },
 });

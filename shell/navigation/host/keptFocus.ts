@@ -1,2 +1,2 @@
-/** Phones themselves lead a screen reader back to where it was. */
+/** No phone tells where its screen reader was, and a keyboard should not come back by itself. */
 export const useKeptFocus = (_card: unknown, _isInFront: boolean) => {};

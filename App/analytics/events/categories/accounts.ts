@@ -1,4 +1,4 @@
-import { PAGE_STATES } from '@/constants/identity';
+import { PAGE_STATES } from '@/constants/screens';
 import { event, required } from '../defineEvent';
 
 /** The accounts overview. */

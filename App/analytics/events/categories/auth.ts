@@ -1,6 +1,9 @@
-import { AppLaunchFailureReason } from '@/constants/enums';
-import { APP_LOCK_TYPES, LEGACY_AUTH_TYPES } from '@/constants/identity';
-import { AUTHENTICATION_PROVIDERS } from '@/constants/pipeline';
+import {
+  APP_LOCK_TYPES,
+  AppLaunchFailureReason,
+  AUTHENTICATION_PROVIDERS,
+  LEGACY_AUTH_TYPES,
+} from '@/constants/session';
 import { event, optional, required } from '../defineEvent';
 import { REQUEST_ERROR_DETAILS } from '../requestErrorDetails';
 

@@ -5,27 +5,31 @@ import {
   EverythingElseCategoryKey,
   TransactionCategoriesV2,
 } from 'auth-tools/constants';
-import { PAGE_STATES } from '@/constants/identity';
 import {
   ACCOUNT_LINKING_ACCOUNT_SUBTYPES,
   ACCOUNT_LINKING_ACCOUNT_TYPES,
   ACCOUNT_LINKING_CTA_LOCATIONS,
   ACCOUNT_LINKING_DATA_SOURCES,
   ACCOUNT_LINKING_NET_WORTH_TYPES,
+} from '@/constants/accountLinking';
+import {
   ADD_BILLS_FLOW_ORIGIN_TYPES,
   BILLS_FEEDBACK_LOCATIONS,
   BILLS_SCREEN_TABS,
+  SUGGESTED_BILL_ORIGIN_TYPES,
+  VIEW_BILL_CTA_LOCATIONS,
+  VIEW_UPCOMING_BILLS_CTA_LOCATIONS,
+} from '@/constants/bills';
+import {
   CASH_FLOW_LOCATIONS,
   DIRECTIONS,
   EDIT_INCOME_CTA_LOCATIONS,
-  SUGGESTED_BILL_ORIGIN_TYPES,
   TOP_SPENDING_SCREEN_SEGMENT_KEYS,
-  VIEW_BILL_CTA_LOCATIONS,
   VIEW_MERCHANT_DETAILS_LOCATIONS,
   VIEW_SPENT_LOCATIONS,
   VIEW_TOP_SPENDING_LOCATIONS,
-  VIEW_UPCOMING_BILLS_CTA_LOCATIONS,
-} from '@/constants/interactions';
+} from '@/constants/cashFlow';
+import { PAGE_STATES } from '@/constants/screens';
 import { each, event, optional, required } from '../defineEvent';
 
 const takeaway = {

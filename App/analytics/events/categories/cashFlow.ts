@@ -1,5 +1,6 @@
-import { PAGE_STATES } from '@/constants/identity';
-import { ADD_BILLS_FLOW_ORIGIN_TYPES, EDIT_INCOME_CTA_LOCATIONS } from '@/constants/interactions';
+import { ADD_BILLS_FLOW_ORIGIN_TYPES } from '@/constants/bills';
+import { EDIT_INCOME_CTA_LOCATIONS } from '@/constants/cashFlow';
+import { PAGE_STATES } from '@/constants/screens';
 import { event, optional, required } from '../defineEvent';
 
 /** The cash flow screen itself, and the way to it. */

@@ -1,4 +1,5 @@
-import { CREDIT_CARD_CATEGORIES, CREDIT_SCORE_CATEGORY_NAMES } from '@/constants/credit';
+import { CREDIT_SCORE_CATEGORY_NAMES } from '@/constants/credit';
+import { CREDIT_CARD_CATEGORIES } from '@/constants/marketplace';
 import { event, optional, required } from '../defineEvent';
 
 const recommendation = { cardSlug: required('string'), creditScoreCategory: required(CREDIT_SCORE_CATEGORY_NAMES) };

@@ -1,15 +1,16 @@
 import {
   CREDIT_FACTOR_NAMES,
+  CREDIT_FACTOR_TIP_VIEW_LOCATIONS,
   CREDIT_SCORE_BANDS,
   CREDIT_SCORE_CARD_TYPES,
   CREDIT_SCORE_CATEGORY_NAMES,
   CREDIT_SCORE_SIMULATION_ERROR_TYPES,
   CREDIT_SCORE_SIMULATION_KEYS,
+  ProfileChangeSentiments,
 } from '@/constants/credit';
 import { TIME_INTERVAL_KEYS } from '@/constants/dates';
-import { ProfileChangeSentiments } from '@/constants/enums';
-import { DEFAULT_FEATURE_ACTIVATION_STATES, LOWERCASE_FEATURE_STRINGS, PAGE_STATES } from '@/constants/identity';
-import { CREDIT_FACTOR_TIP_VIEW_LOCATIONS } from '@/constants/interactions';
+import { DEFAULT_FEATURE_ACTIVATION_STATES, LOWERCASE_FEATURE_STRINGS } from '@/constants/featureActivation';
+import { PAGE_STATES } from '@/constants/screens';
 import { each, event, optional, required } from '../defineEvent';
 import { REQUEST_ERROR_DETAILS } from '../requestErrorDetails';
 

@@ -1,5 +1,5 @@
 import { UserPreferredIncomeEstimateSources } from 'auth-tools/constants';
-import { EDIT_INCOME_CTA_LOCATIONS } from '@/constants/interactions';
+import { EDIT_INCOME_CTA_LOCATIONS } from '@/constants/cashFlow';
 import { event, optional, required } from '../defineEvent';
 
 /** What the member tells about their money. */

@@ -1,6 +1,7 @@
-import { TOAST_SEVERITY } from '@/constants/app';
-import { MORE_SCREEN_ITEM_TYPES, TOOLTIP_TYPES } from '@/constants/interactions';
-import { ALERT_TYPE, TOAST_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
+import { MORE_SCREEN_ITEM_TYPES } from '@/constants/screens';
+import { TOAST_SEVERITY, TOAST_TYPE } from '@/constants/toasts';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import type { DeepLinkErrorType } from '@/deeplinks';
 import { each, event, optional, required } from '../defineEvent';
 import { REQUEST_ERROR_DETAILS } from '../requestErrorDetails';

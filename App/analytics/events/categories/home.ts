@@ -1,4 +1,4 @@
-import { ACTIVATABLE_FEATURES } from '@/constants/identity';
+import { ACTIVATABLE_FEATURES } from '@/constants/featureActivation';
 import { event, optional, required } from '../defineEvent';
 
 const guidance = {

@@ -1,4 +1,4 @@
-import { LOCATION_DISABLED_TYPE } from '@/constants/featureDiscovery';
+import { LOCATION_DISABLED_TYPE } from '@/constants/permissions';
 import { event, required } from '../defineEvent';
 
 /** Whether we may know where the member is. */

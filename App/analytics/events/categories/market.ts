@@ -1,4 +1,4 @@
-import { ACTIVATABLE_FEATURES } from '@/constants/identity';
+import { ACTIVATABLE_FEATURES } from '@/constants/featureActivation';
 import {
   CTA_POSITION,
   MARKET_ELEMENT_TYPES,

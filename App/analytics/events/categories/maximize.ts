@@ -1,4 +1,4 @@
-import { DEFAULT_FEATURE_ACTIVATION_STATES } from '@/constants/identity';
+import { DEFAULT_FEATURE_ACTIVATION_STATES } from '@/constants/featureActivation';
 import { MARKET_LIST_VIEW_LOCATIONS, NATIVELY_SUPPORTED_PRODUCT_TYPES } from '@/constants/marketplace';
 import { BCFY_CATEGORIES } from '@/constants/wallet';
 import { event, optional, required } from '../defineEvent';

@@ -1,16 +1,18 @@
 import {
-  NetWorthAddressScreenPageState,
-  NetWorthBreakdownItems,
-  NetWorthConfirmHomeValueScreenCtaTypes,
   UserCashSubcategory,
   UserCreditCardSubcategory,
   UserFinancialAccountCategory,
   UserInvestmentSubcategory,
   UserLoanSubcategory,
   UserRetirementSubcategory,
-} from '@/constants/enums';
-import { PAGE_STATES } from '@/constants/identity';
-import { NET_WORTH_MANUAL_PROPERTY_TYPES } from '@/constants/interactions';
+} from '@/constants/accounts';
+import {
+  NET_WORTH_MANUAL_PROPERTY_TYPES,
+  NetWorthAddressScreenPageState,
+  NetWorthBreakdownItems,
+  NetWorthConfirmHomeValueScreenCtaTypes,
+} from '@/constants/netWorth';
+import { PAGE_STATES } from '@/constants/screens';
 import { NetWorthRealAssetTypeEnum } from '@/graphql/generated/schema';
 import { event, optional, required } from '../defineEvent';
 import { inLowerCase } from '../inLowerCase';

@@ -1,4 +1,4 @@
-import { NOTIFICATION_CHANNELS, SUBSCRIPTION_ACTIONS, SUBSCRIPTION_CATEGORIES } from '@/constants/app';
+import { NOTIFICATION_CHANNELS, SUBSCRIPTION_ACTIONS, SUBSCRIPTION_CATEGORIES } from '@/constants/notifications';
 import { each, event, optional, required } from '../defineEvent';
 
 /** Push notifications and e-mails. */

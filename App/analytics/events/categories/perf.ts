@@ -1,4 +1,4 @@
-import { MEMORY_WARNING_SEVERITY } from '@/constants/app';
+import { MEMORY_WARNING_SEVERITY } from '@/constants/phone';
 import { each, event, optional, required } from '../defineEvent';
 
 const timeToInteraction = {

@@ -1,5 +1,4 @@
-import { DEFAULT_FEATURE_ACTIVATION_STATES } from '@/constants/identity';
-import { PROFILE_COMPLETION_TYPES } from '@/constants/wallet';
+import { DEFAULT_FEATURE_ACTIVATION_STATES, PROFILE_COMPLETION_TYPES } from '@/constants/featureActivation';
 import { event, required } from '../defineEvent';
 
 const tile = { profileType: required(PROFILE_COMPLETION_TYPES), status: required(DEFAULT_FEATURE_ACTIVATION_STATES) };

@@ -1,10 +1,10 @@
 import { TransactionCategoriesV2 } from 'auth-tools/constants';
-import { PAGE_STATES } from '@/constants/identity';
+import { PAGE_STATES } from '@/constants/screens';
 import {
   TRANSACTION_RECATEGORIZATION_LOCATIONS,
   TRANSACTION_RECATEGORIZATION_TYPES,
   TRANSACTIONS_FILTERS,
-} from '@/constants/interactions';
+} from '@/constants/transactions';
 import { each, event, required } from '../defineEvent';
 
 /** The transactions of linked accounts. */

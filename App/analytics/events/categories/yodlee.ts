@@ -1,11 +1,11 @@
 import { ProviderAccountState, YodleeAccountTypes } from 'auth-tools/constants';
-import { NetWorthAccountVisibilityType } from '@/constants/enums';
-import { YODLEE_PROVIDER_REFRESH_LOCATIONS } from '@/constants/interactions';
 import {
   YODLEE_ERROR_STYLE,
   YODLEE_PRIMARY_CTA_ACTIONS,
+  YODLEE_PROVIDER_REFRESH_LOCATIONS,
   YODLEE_SECONDARY_CTA_ACTIONS,
-} from '@/constants/transactionCategories';
+} from '@/constants/accountLinking';
+import { NetWorthAccountVisibilityType } from '@/constants/accounts';
 import { each, event, optional, required } from '../defineEvent';
 import { REQUEST_ERROR_DETAILS } from '../requestErrorDetails';
 

@@ -12,6 +12,7 @@ import {
 import { persistStore } from '@/store/persistence';
 import type { AppMiddleware, RootState } from '@/store/state';
 import { createTestStore } from '@/testing/createTestStore';
+import { untilCalm } from '@/testing/untilCalm';
 import { encryptionEpic } from './encryption';
 
 const start = (preloaded = {}) => {
@@ -21,8 +22,6 @@ const start = (preloaded = {}) => {
   return store;
 };
 
-const untilMirrored = () => new Promise((resolve) => setTimeout(resolve, 120));
-const untilSaved = () => new Promise((resolve) => setTimeout(resolve, 250));
 const copyOf = async (path: string) => JSON.parse((await QHCrypto.fetch(path)).value ?? 'null');
 
 beforeEach(() => QHCrypto.eraseAll());
@@ -30,18 +29,18 @@ beforeEach(() => QHCrypto.eraseAll());
 it('keeps an encrypted copy while encryption is on', async () => {
   const { dispatch, getState } = start();
   dispatch(addLocalOnboardingData({ securityQuestion: 'Pet?' }));
-  await untilMirrored();
+  await untilCalm();
   expect(await copyOf('onboarding.local')).toBeNull();
 
   dispatch(enableEncryption());
-  await untilMirrored();
+  await untilCalm();
   dispatch(updatePinCode('482913'));
-  await untilMirrored();
+  await untilCalm();
   expect(await copyOf('onboarding.local')).toEqual({ securityQuestion: 'Pet?' });
   expect(await copyOf('auth')).toMatchObject({ pinCode: '482913' });
 
   dispatch(disableEncryption());
-  await untilMirrored();
+  await untilCalm();
   expect(await copyOf('auth')).toBeNull();
   expect(getState().onboarding.local).toEqual({});
 });
@@ -52,13 +51,13 @@ it('lets the PIN outlive the session, however often the app starts before the me
   first.dispatch(updatePinCode('482913'));
   first.dispatch(setPinLockEnabled(true));
   first.dispatch(enableEncryption());
-  await untilMirrored();
+  await untilCalm();
 
   let store = first;
   for (let launch = 0; launch < 3; launch += 1) {
     store.dispatch(disableEncryption());
     store.dispatch(softSignout());
-    await untilSaved();
+    await untilCalm();
     store = start();
     await persistStore(store);
   }
@@ -76,11 +75,11 @@ it('fills from the copy only what the store lacks, by the time the copy arrives'
   });
   const fetch = jest.spyOn(QHCrypto, 'fetch').mockReturnValueOnce(fetching);
   dispatch(enableEncryption());
-  await untilMirrored();
+  await untilCalm();
   dispatch(setPinLockEnabled(true));
   answer({ value: JSON.stringify(copy) });
   fetch.mockRestore();
-  await untilMirrored();
+  await untilCalm();
 
   expect(getState().auth).toMatchObject({
     pinCode: '482913',

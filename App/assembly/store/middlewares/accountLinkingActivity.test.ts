@@ -13,6 +13,7 @@ import {
 } from '@/store/actions/plain';
 import { getAccountLinkingToastType } from '@/store/selectors/linkingToasts';
 import { createTestStore } from '@/testing/createTestStore';
+import { untilCalm } from '@/testing/untilCalm';
 import { accountLinkingActivityMiddleware } from './accountLinkingActivity';
 
 fakeNavigation();
@@ -42,7 +43,7 @@ const start = (...provider_accounts: ProviderAccount[]) => {
 };
 
 const takeToasts = async () => {
-  await new Promise((resolve) => setTimeout(resolve));
+  await untilCalm();
   const types = Navigation.toast.findBy(() => true).map(({ type }) => type);
   await Navigation.toast.dismissAll();
   return types;

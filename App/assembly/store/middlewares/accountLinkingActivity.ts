@@ -5,6 +5,7 @@ import type { IdentityState } from 'auth-tools/reducers';
 import {
   getAllActiveProviderAccounts,
   getAllProviderAccounts,
+  getFullyActiveProviderAccounts,
   getProviderAccountByProviderAccountStateId,
   getProviderAccountsNeedingMfa,
   getProviderAccountsRefreshing,
@@ -14,14 +15,14 @@ import {
 } from 'auth-tools/selectors';
 import type { ProviderAccount } from 'auth-tools/types';
 import { showAccountLinkingToastForStatus, type ToastType } from '@/components/toasts';
-import { TOAST_TYPE } from '@/constants/pipeline';
-import { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
+import { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
+import { TOAST_TYPE } from '@/constants/toasts';
 import {
   clearProviderAccountActivity,
   notifyProviderAccountActivity,
   recordProviderAccountActivity,
 } from '@/store/actions/plain';
-import { getFullyActiveProviderAccounts, getProviderActivityRecord } from '@/store/selectors';
+import { getProviderActivityRecord } from '@/store/selectors';
 import { getProviderIds } from '@/store/selectors/linkingToasts';
 import type { ProviderId, StatusActivityType } from '@/store/slices/statusActivity';
 

@@ -8,6 +8,7 @@ import { provideStore } from '@/boot/getStore';
 import { appMadeActive, screenTransitioned } from '@/store/actions/plain';
 import { createTestStore } from '@/testing/createTestStore';
 import { startTestServer } from '@/testing/startTestServer';
+import { untilCalm } from '@/testing/untilCalm';
 import { writeTestFlags } from '@/testing/writeTestFlags';
 import { appStatusMiddleware } from './appStatus';
 
@@ -15,24 +16,23 @@ startTestServer();
 const store = createTestStore({}, [appStatusMiddleware]);
 provideStore(() => store);
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 const toasts = () => Navigation.toast.findBy(() => true).map(({ messageText }) => messageText);
 
 it('follows the phone, and says when the network goes and comes back', async () => {
-  await settle();
+  await untilCalm();
   expect(store.getState().appStatus.networkStatus).toBe('ONLINE');
   changeAppState('background');
   expect(store.getState().appStatus).toMatchObject({ appIsActive: false });
   expect(toasts()).toEqual([]);
 
   setAirplaneMode(true);
-  await settle();
+  await untilCalm();
   expect(toasts()).toEqual(['Are you there, internet? We’re offline.']);
   changeAppState('active');
-  await settle();
+  await untilCalm();
   expect(store.getState().appStatus).toMatchObject({ appIsActive: true, networkStatus: 'OFFLINE' });
   setAirplaneMode(false);
-  await settle();
+  await untilCalm();
   expect(toasts()).toEqual(['Aaaand we’re back.']);
 
   sendNativeEvent('keyboardWillShow', { endCoordinates: { height: 291 } });
@@ -41,7 +41,7 @@ it('follows the phone, and says when the network goes and comes back', async () 
   expect(store.getState().navigation.keyboardIsVisible).toBe(false);
 
   sendNativeEvent('trimMemoryWarning', { hintType: 'RUNNING_LOW' });
-  await settle();
+  await untilCalm();
   expect(reports.map(({ values }) => values[1])).toContainEqual(
     expect.objectContaining({ severity: 'info', context: 'RUNNING_LOW' }),
   );
@@ -62,7 +62,7 @@ it('asks for an update on the home screen, once per version', () => {
   store.dispatch(appMadeActive());
   expect(takeAlert()).toBeUndefined();
 
-  writeTestFlags({ AppUpdate: { updatePromptTitle: 'Time for another', minSupportedVersion: '10.1.0' } });
+  writeTestFlags({ AppUpdate: { minSupportedVersion: '10.1.0' } });
   store.dispatch(appMadeActive());
-  expect(takeAlert()).toBe('Time for another');
+  expect(takeAlert()).toMatch('Update your app');
 });

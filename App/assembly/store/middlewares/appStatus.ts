@@ -4,7 +4,6 @@ import { onKeyboardChange } from 'shell/keyboard';
 import { onNativeEvent } from 'shell/nativeEvents';
 import { Navigation } from 'shell/navigation';
 import { getNetworkState, type NetworkState, onNetworkChange } from 'shell/network';
-import { isAndroid } from 'shell/platform';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -12,15 +11,11 @@ import { parseNetInfoData } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { readText } from '@/boot/readPath';
 import { enqueueToastWithAnalyticsTracking } from '@/components/toasts';
-import {
-  MEMORY_WARNING_SEVERITY,
-  NETWORK_STATUS,
-  QH_APP_STATES,
-  TOAST_DURATION,
-  TOAST_PRIORITY,
-} from '@/constants/app';
-import { ALERT_TYPE, TOAST_TYPE } from '@/constants/pipeline';
-import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
+import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
+import { ALERT_TYPE } from '@/constants/alerts';
+import { NETWORK_STATUS } from '@/constants/network';
+import { MEMORY_WARNING_SEVERITY, QH_APP_STATES } from '@/constants/phone';
+import { TOAST_DURATION, TOAST_PRIORITY, TOAST_TYPE } from '@/constants/toasts';
 import { openAlert } from '@/fsm/base';
 import { getFeatureFlagData } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
@@ -100,7 +95,7 @@ const followDevice = ({ dispatch, getState }: Store) => {
     checkNetwork();
   });
   onKeyboardChange(({ isVisible, height }) =>
-    dispatch(keyboardStateChanged({ keyboardIsVisible: isVisible, keyboardHeight: isAndroid ? 0 : height })),
+    dispatch(keyboardStateChanged({ keyboardIsVisible: isVisible, keyboardHeight: height })),
   );
   onNativeEvent('memoryWarning', () => trackMemoryWarning({ severity: MEMORY_WARNING_SEVERITY.CRITICAL }));
   onNativeEvent('trimMemoryWarning', ({ hintType }) =>
@@ -115,7 +110,7 @@ const promptForAppUpdate = ({ dispatch }: Store) => {
   dispatch(recordAppActivity(APP_ACTIVITY_TYPES.SEEN_UPDATE_PROMPT, { promptTargetVersion }));
   openAlert({
     type: ALERT_TYPE.APP_UPDATE,
-    title: readText(flag, 'updatePromptTitle') ?? '',
+    title: readText(flag, 'updatePromptTitle') || t('defaultUpdateScreenTitle'),
     message: readText(flag, 'updatePromptDescription'),
     buttons: [{ text: t('cancel') }, { text: t('update'), onPress: () => void openAppStore() }],
   });

@@ -1,9 +1,9 @@
-import { setTUAuthentication, simulateVantageScore } from 'auth-tools/actions';
+import { setTUAuthentication, simulateVantageScore, softSignout } from 'auth-tools/actions';
 import { isActionOf, watchActions } from 'auth-tools/core';
 import { createNamedLogger } from '@/boot/logging';
 import { QHApptentive, QHSupport } from '@/boot/native';
-import { EngageEvents } from '@/constants/enums';
-import { SCREEN_TRANSITION_DELAY } from '@/constants/routes';
+import { SCREEN_TRANSITION_DELAY } from '@/constants/durations';
+import { EngageEvents } from '@/constants/engageEvents';
 import { findEngageEvent } from '@/navigation/findEngageEvent';
 import { getDeviceId } from '@/sdk/cookies';
 import { clickApplyNow, clickLearnContent, screenTransitioned } from '@/store/actions/plain';
@@ -30,7 +30,11 @@ const engageLater = (findEvent: () => string | undefined) =>
 
 const introduceMember = (state: RootState) => {
   const id = getCurrentId(state);
-  if (!id) return void QHApptentive.clearUserInfo().catch(logFailure);
+  if (!id) {
+    QHApptentive.clearUserInfo().catch(logFailure);
+    QHSupport.setIdentity('', '');
+    return;
+  }
 
   const [fullName, emailAddress, deviceId] = [getFullName(state), getEmailAddress(state), getDeviceId()];
   if (!emailAddress || !deviceId) return;
@@ -43,7 +47,8 @@ const isSameMember = (before: RootState, after: RootState) =>
 
 /** Tells the service that asks members for feedback who they are and what they do, and our support who they are. */
 export const apptentiveMiddleware = watchActions(({ action, before, after }) => {
-  if (!isSameMember(before, after)) introduceMember(after);
+  // A session may have run out while the app was closed.
+  if (!isSameMember(before, after) || action.type === softSignout.getType()) introduceMember(after);
 
   if (action.type === setTUAuthentication.SUCCESS_TYPE) engageLater(() => EngageEvents.TuAuthSuccess);
   if (isActionOf(screenTransitioned, action)) engageLater(() => findEngageEvent(action.payload.route));

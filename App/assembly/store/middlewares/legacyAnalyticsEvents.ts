@@ -17,8 +17,8 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy/trackLegacyAmplitu
 import { trackLegacyPageView } from '@/analytics/legacy/trackLegacyPageView';
 import { createNamedLogger } from '@/boot/logging';
 import { QHNotification } from '@/boot/native';
-import { LEGACY_APP_URL_PREFIX, LEGACY_AUTH_TYPES } from '@/constants/identity';
-import { AUTHENTICATION_PROVIDERS } from '@/constants/pipeline';
+import { LEGACY_APP_URL_PREFIX } from '@/constants/analytics';
+import { AUTHENTICATION_PROVIDERS, LEGACY_AUTH_TYPES } from '@/constants/session';
 import { getScreenConfig } from '@/navigation/screenConfigs';
 import { addParamsToUrl } from '@/sdk/url';
 import * as actions from '@/store/actions/plain';

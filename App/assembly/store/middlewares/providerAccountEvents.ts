@@ -8,7 +8,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS as events } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails } from '@/boot/errors';
 import { readNumber } from '@/boot/readPath';
-import { ACCOUNT_LINKING_DISMISS_TIMEOUT_DURATION } from '@/constants/app';
+import { ACCOUNT_LINKING_DISMISS_TIMEOUT_DURATION } from '@/constants/durations';
 import { getFeatureFlagData } from '@/graphql/featureFlags';
 import { yodleeAccountBecameActive } from '@/store/actions/plain';
 import { getActiveYodleeFlow } from '@/store/selectors/activeFlow';

@@ -1,5 +1,6 @@
 import { softSignout } from 'auth-tools/actions';
 import { currentDialog } from 'shell/dialogs/dialogs';
+import { setAirplaneMode } from 'shell/network';
 import { reports } from 'shell/reports';
 import { storage } from 'shell/storage';
 import { getStore, provideStore } from '@/boot/getStore';
@@ -8,6 +9,7 @@ import { GetSubscriptionProfileDocument } from '@/graphql/generated/operations';
 import { addLocalData, appLaunched, appMadeActive, askForPushPermissions } from '@/store/actions/plain';
 import { createTestStore } from '@/testing/createTestStore';
 import { startTestServer } from '@/testing/startTestServer';
+import { untilCalm } from '@/testing/untilCalm';
 import { appStatusMiddleware } from './appStatus';
 import { pushSettingsMiddleware } from './pushSettings';
 
@@ -15,7 +17,6 @@ import { pushSettingsMiddleware } from './pushSettings';
 jest.mock('shell/platform', () => ({ ...jest.requireActual('shell/platform') }));
 
 const server = startTestServer();
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 /** Presses a button of the dialog that the phone shows. */
 const press = async (label: string) => {
@@ -23,7 +24,7 @@ const press = async (label: string) => {
   const button = open?.dialog.buttons.find((one) => one.label === label);
   if (!open || !button) throw new Error(`There is no button "${label}"`);
   open.answer(button.answer);
-  await settle();
+  await untilCalm();
 };
 
 /** The permission that the back end was told of, for each time that it was told. */
@@ -51,13 +52,13 @@ const start = async () => {
   store.dispatch(addLocalData('clientCsrfInitialized', true));
   store.dispatch(appLaunched());
   store.dispatch(appMadeActive());
-  await settle();
+  await untilCalm();
   return {
     store,
     isSubscribed: () => store.getState().identity.profiles.subscription_profile_v3?.pushEnabled,
     ask: async () => {
       store.dispatch(askForPushPermissions('pushEnabled'));
-      await settle();
+      await untilCalm();
     },
   };
 };
@@ -87,8 +88,19 @@ it('asks once on iOS, then leads to the settings, and keeps the back end informe
   await press('Turn off');
   expect(takeRegistrations()).toEqual([expect.objectContaining({ pushNotificationsEnabled: false })]);
   store.dispatch(appMadeActive());
-  await settle();
+  await untilCalm();
   expect(takeRegistrations()).toEqual([]);
+});
+
+it('switches notifications on as soon as there is a network when they were allowed without one', async () => {
+  const { ask, isSubscribed } = await start();
+  setAirplaneMode(true);
+  await ask();
+  await press('Allow');
+  expect(isSubscribed()).toBeUndefined();
+  setAirplaneMode(false);
+  await untilCalm();
+  expect(isSubscribed()).toBe(true);
 });
 
 it('registers an Android phone at once, and subscribes when the member allows notifications', async () => {

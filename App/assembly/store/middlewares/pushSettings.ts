@@ -1,5 +1,6 @@
 import { updateSubscriptionsOptimistic } from 'auth-tools/actions';
 import { isAuthenticateAction } from 'auth-tools/auth';
+import { isActionOf } from 'auth-tools/core';
 import isEqual from 'fast-deep-equal';
 import { isAndroid } from 'shell/platform';
 import { analytics } from '@/analytics';
@@ -7,8 +8,9 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCore, QHDevice, QHNotification } from '@/boot/native';
-import { PERMISSIONS, PUSH_KEYS } from '@/constants/app';
-import { PUSH_FEATURE_STATUS, PUSH_PERMISSION_STATUS } from '@/constants/identity';
+import { NETWORK_STATUS } from '@/constants/network';
+import { PUSH_KEYS } from '@/constants/notifications';
+import { PERMISSIONS, PUSH_FEATURE_STATUS, PUSH_PERMISSION_STATUS } from '@/constants/permissions';
 import { openNotificationSettingsAlert } from '@/fsm/base';
 import { getApolloClient } from '@/graphql/client';
 import { AddMobileAppDeviceDocument, GetSubscriptionProfileDocument } from '@/graphql/generated/operations';
@@ -18,14 +20,17 @@ import {
   appMadeActive,
   askForPushPermissions,
   deviceTokenReceived,
+  networkStatusChanged,
   pushDeviceRegistered,
   pushEnabledReceived,
+  removeLocalData,
   setPendingPermission,
 } from '@/store/actions/plain';
 import { arePushNotificationsEnabled, OSPushNotificationState } from '@/store/appLock';
 import {
   getAskedForNativePushNotificationPermissions,
   getCurrentDeviceInfo,
+  getCurrentId,
   getDeviceToken,
   getPendingPermission,
   getPushEnabled,
@@ -66,15 +71,24 @@ const trackEnrollment = async (isEnabled: boolean) => {
 
 // What the phone says
 
-/** The member has allowed what they were asked for: now they want notifications. */
-const subscribe = async ({ dispatch }: Store, { identity }: RootState) => {
+/** Holds the id of the member who has allowed notifications, until they are switched on: without a network that waits. */
+const SUBSCRIBER = 'memberToSubscribeToPush';
+
+const mustSubscribe = (state: RootState) => {
+  const id = getCurrentId(state);
+  return !!id && state.local[SUBSCRIBER] === id;
+};
+
+const subscribe = async ({ dispatch, getState }: Store) => {
   // All subscriptions go to the service at once: what this phone remembers would undo what changed elsewhere.
   const query = GetSubscriptionProfileDocument;
   const { data } = await getApolloClient().query({ query, fetchPolicy: 'network-only' });
+  if (!mustSubscribe(getState())) return;
   const saved = data.subscriptionIdentityProfile ?? undefined;
   const { __typename: _, ...subscriptions } = { ...saved };
   const changed: Record<string, boolean> = saved?.[MASTER] ? {} : { [MASTER]: true };
-  dispatch(updateSubscriptionsOptimistic({ ...subscriptions, ...changed }, changed, identity.current.id, saved));
+  dispatch(updateSubscriptionsOptimistic({ ...subscriptions, ...changed }, changed, getCurrentId(getState()), saved));
+  dispatch(removeLocalData(SUBSCRIBER));
 };
 
 /** Reads token and permission anew. `isAnswer`: the member has just been asked. */
@@ -94,9 +108,10 @@ const updatePushSettings = async (store: Store, isAnswer = false) => {
       });
     }
 
-    const state = getState();
+    const wasAsked = getPendingPermission(getState()) === PERMISSIONS.PUSH_NOTIFICATIONS;
     dispatch(setPendingPermission(null));
-    if (isAllowed && getPendingPermission(state) === PERMISSIONS.PUSH_NOTIFICATIONS) await subscribe(store, state);
+    if (isAllowed && wasAsked) dispatch(addLocalData(SUBSCRIBER, getCurrentId(getState())));
+    if (isAllowed && mustSubscribe(getState())) await subscribe(store);
   } catch (error) {
     logger.error('updatePushSettings', error);
   }
@@ -156,7 +171,15 @@ export const pushSettingsMiddleware: AppMiddleware = (store) => {
       registerDevice(device, store).catch((error) => logger.warn('the device was not registered', error));
     }
 
-    if (isAuthenticateAction(action) || action.type === appMadeActive.getType()) updatePushSettings(store);
+    const isBackOnline =
+      isActionOf(networkStatusChanged, action) && action.payload.networkStatus === NETWORK_STATUS.ONLINE;
+    if (
+      isAuthenticateAction(action) ||
+      action.type === appMadeActive.getType() ||
+      (isBackOnline && mustSubscribe(store.getState()))
+    ) {
+      updatePushSettings(store);
+    }
     switch (action.type) {
       case askForPushPermissions.getType():
         askForPermission(store).catch((error) => {

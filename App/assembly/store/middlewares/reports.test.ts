@@ -1,4 +1,4 @@
-import { requestIdentity, signin, signout } from 'auth-tools/actions';
+import { requestIdentity, signin, signout, softSignout } from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
 import { reports } from 'shell/reports';
 import { provideStore } from '@/boot/getStore';
@@ -48,7 +48,13 @@ it('introduces the member to feedback, support and crash reports', async () => {
 
   const signedOut = await dispatch(signout.success(), { meta: {} });
   expect(signedOut('QHApptentive.clearUserInfo')).toHaveLength(1);
+  expect(signedOut('QHSupport.setIdentity')).toEqual([['', '']]);
   expect(signedOut('crashReporter.setUser')).toEqual([['', '', '']]);
+});
+
+it('has support forget a member whose session ran out while the app was closed', async () => {
+  const nobodyIsHere = await start()(softSignout());
+  expect(nobodyIsHere('QHSupport.setIdentity')).toEqual([['', '']]);
 });
 
 it('asks for feedback when the screen has settled', async () => {

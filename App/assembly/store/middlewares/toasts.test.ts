@@ -8,6 +8,7 @@ import { showAccountLinkingToastForStatus } from '@/components/toasts';
 import { rootSettled, screenTransitioned, setIsOnboardingFsmComplete } from '@/store/actions/plain';
 import type { AppMiddleware } from '@/store/state';
 import { createTestStore } from '@/testing/createTestStore';
+import { untilCalm } from '@/testing/untilCalm';
 import { accountLinkingActivityMiddleware } from './accountLinkingActivity';
 import { toastsMiddleware } from './toasts';
 
@@ -49,9 +50,8 @@ const start = (...provider_accounts: ProviderAccount[]) => {
   };
 };
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
 const toasts = async () => {
-  await settle();
+  await untilCalm();
   return Navigation.toast.findBy(() => true);
 };
 const texts = async () => (await toasts()).map(({ messageText }) => messageText);
@@ -63,9 +63,9 @@ const TRY_AGAIN = 'Oops, something went wrong. Please try again.';
 it.each<[string, { FAIL_TYPE: string }, { payload?: unknown; resp?: object }, (string | RegExp)[]]>([
   ['of its own', requests.createPassword, {}, ['Failed to create your password.']],
   ['from the server', requests.requestIdentity, { resp: says('Come back on Monday.') }, ['Come back on Monday.']],
-  ['that it took too long, then its own', requests.createPassword, { resp: TIMED_OUT }, [/too long/, /your password/]],
-  ['that trying again may help', requests.deactivateTUCustomer, {}, ['Failed to remove account.', TRY_AGAIN]],
-  ['for a known member', requests.register, { payload: { _authType: 'signin' } }, [/correct email/, /registration/]],
+  ['that it took too long, and no other', requests.createPassword, { resp: TIMED_OUT }, [/too long/]],
+  ['that trying again may help', requests.deleteProviderAccount, {}, [TRY_AGAIN]],
+  ['for a known member', requests.register, { payload: { _authType: 'signin' } }, [/correct email/]],
   // The reason of a lost connection is a record, not a text.
   ['that can be read', requests.signout, { resp: { resp: {}, err: { message: 'no network' } } }, []],
   ['for what the member settles on the screen', requests.authenticateWithApple, { payload: RECOVERABLE }, []],
@@ -140,7 +140,7 @@ it('follows the linking of accounts with one toast', async () => {
 it('shows a toast that replaced another only once', async () => {
   start(connect(1, { state: 'LOGIN_IN_PROGRESS', is_refreshing: true }), connect(2, { state: 'LOGIN_IN_PROGRESS' }));
   showAccountLinkingToastForStatus('account_linking_refreshing_account');
-  await settle();
+  await untilCalm();
   showAccountLinkingToastForStatus('account_linking_syncing_account');
   expect(await texts()).toEqual(['Linking your account(s)...']);
   await Navigation.toast.dismissAll();

@@ -1,5 +1,6 @@
 import * as requests from 'auth-tools/actions';
 import { type Action, isActionOf, watchActions } from 'auth-tools/core';
+import { isRefusal } from 'auth-tools/core/isRefusal';
 import { getErrorMessages, getSuccessMessages } from 'auth-tools/messages';
 import { Navigation } from 'shell/navigation';
 import { isUserRecoverableError, parseErrorDetails } from '@/boot/errors';
@@ -8,12 +9,12 @@ import { createNamedLogger } from '@/boot/logging';
 import { readPath, readText } from '@/boot/readPath';
 import {
   showAccountLinkingToastForStatus,
-  showErrorToast,
   showInfoToast,
+  tellFailure,
   updateAccountLinkingErrorToast,
 } from '@/components/toasts';
-import { SYSTEM_ERROR_CODES } from '@/constants/app';
-import { STATUS_ACTIVITY_TYPES } from '@/constants/wallet';
+import { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
+import { SYSTEM_ERROR_CODES } from '@/constants/network';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { notifyProviderAccountActivity } from '@/store/actions/plain';
@@ -40,6 +41,9 @@ const RETRIABLE_FAILURES: string[] = [
   requests.getProviderDetails.FAIL_TYPE,
 ];
 
+/** Without an answer these may hold all the same. Their screens say so. */
+const CREDENTIAL_CHANGES: string[] = [requests.updatePassword.FAIL_TYPE, requests.updateEmail.FAIL_TYPE];
+
 /** What a member tries until it works. Its failures are no news after that. */
 const REPEATED: readonly unknown[] = [
   requests.register,
@@ -56,6 +60,7 @@ const REPEATED: readonly unknown[] = [
 const wasCalledOff = (failure: unknown) => readText(failure, 'code') === 'SIGN_IN_CANCELLED';
 
 const isSilent = (action: Action, state: RootState) =>
+  (CREDENTIAL_CHANGES.includes(action.type) && !isRefusal(readPath(action.meta, 'resp'))) ||
   (action.type === requests.createTUCustomer.FAIL_TYPE && getCurrentRoute(state) === FULL_SSN_ROUTE) ||
   action.type === requests.signout.SUCCESS_TYPE ||
   (FAILED_THIRD_PARTY_SIGN_INS.includes(action.type) &&
@@ -78,7 +83,6 @@ const showTransactionAddedToast = (transactionId: string) =>
     },
   });
 
-/** One outcome may need several toasts; the member reads them one after the other. */
 const showRequestToasts = (action: Action, state: RootState) => {
   const requestName = readText(action.meta, 'actionName');
   const asyncType = readPath(action.meta, 'asyncType');
@@ -90,18 +94,20 @@ const showRequestToasts = (action: Action, state: RootState) => {
     showTransactionAddedToast(action.payload.id);
     return;
   }
-  const { systemErrorCode, userMessage } = asyncType === 'fail' ? parseErrorDetails(readPath(action.meta, 'resp')) : {};
-  const showFailure = (message: string) => showErrorToast(message, { requestName });
-
-  if (action.type === requests.register.FAIL_TYPE && readPath(action.payload, '_authType') === 'signin') {
-    showFailure(t('registerFailExistingUser'));
-  }
-  if (systemErrorCode === SYSTEM_ERROR_CODES.ETIMEDOUT) showFailure(t('timeOutMessage'));
   const successMessage = getSuccessMessages(null, action);
   if (successMessage) showInfoToast(successMessage);
-  const errorMessage = getErrorMessages(null, action) || userMessage;
-  if (errorMessage) showFailure(errorMessage);
-  if (RETRIABLE_FAILURES.includes(action.type)) showFailure(t('errorMessageRecoverable'));
+  const failureMessage = asyncType === 'fail' && describeFailure(action);
+  if (failureMessage) tellFailure(readPath(action.meta, 'resp'), failureMessage, { requestName });
+};
+
+const describeFailure = (action: Action) => {
+  const { systemErrorCode, userMessage } = parseErrorDetails(readPath(action.meta, 'resp'));
+  if (systemErrorCode === SYSTEM_ERROR_CODES.ETIMEDOUT) return t('timeOutMessage');
+  if (action.type === requests.register.FAIL_TYPE && readPath(action.payload, '_authType') === 'signin') {
+    return t('registerFailExistingUser');
+  }
+  const isRetriable = RETRIABLE_FAILURES.includes(action.type);
+  return getErrorMessages(null, action) || userMessage || (isRetriable && t('errorMessageRecoverable'));
 };
 
 /** Tells the member how requests ended and how the linking of accounts goes. */

@@ -1,31 +1,27 @@
 import { attemptProviderMFA, loginToProvider } from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
 import { watchActions } from 'auth-tools/core';
-import {
-  getProviderAccountByProviderId,
-  getShouldShowYodleeErrorInline,
-  getStateFromProviderAccount,
-  getStatusCodeFromProviderAccount,
-  type YodleeErrorState,
-} from 'auth-tools/selectors';
-import type { ProviderAccount } from 'auth-tools/types';
+import { getLinkedConnection, getShouldShowYodleeErrorInline, type YodleeErrorState } from 'auth-tools/selectors';
+import type { ProviderAccountStateRecord } from 'auth-tools/types';
 import { showErrorToast } from '@/components/toasts';
 import { t } from '@/i18n';
 import { clearGlobalLoaderOverride, dismissGlobalLoader } from '@/store/actions/plain';
 import { getActiveYodleeFlow } from '@/store/selectors/activeFlow';
+import type { RootState } from '@/store/state';
 import { handleStateChangesForAllProviderAccounts, trackYodleeError } from './providerAccountEvents';
 
 /** The screens on which the member waits for the institution's answer. */
 const WAITING_STATES = ['LOGIN_CREDENTIALS', 'MFA_VERIFICATION'];
 
-const findError = (action: Action, before?: ProviderAccount, after?: ProviderAccount): YodleeErrorState | undefined => {
-  const yodleeError = { statusCode: getStatusCodeFromProviderAccount(after) };
+type Connection = ProviderAccountStateRecord | undefined;
+
+/** A request that failed has no answer of the institution: what the connection says is of an earlier one. */
+const findError = (action: Action, before: Connection, after: Connection): YodleeErrorState | undefined => {
   if (action.type === loginToProvider.FAIL_TYPE || action.type === attemptProviderMFA.FAIL_TYPE) {
-    return { asyncError: { error: action.payload }, yodleeError };
+    return { asyncError: { error: action.payload } };
   }
-  const hasFailedNow =
-    getStateFromProviderAccount(after) === 'ERROR' && getStateFromProviderAccount(before) !== 'ERROR';
-  return hasFailedNow ? { yodleeError } : undefined;
+  const hasFailedNow = after?.state === 'ERROR' && before?.state !== 'ERROR';
+  return hasFailedNow ? { yodleeError: { statusCode: after.status_code } } : undefined;
 };
 
 /** Moves the linking of an institution through Yodlee on when the institution has answered. */
@@ -42,17 +38,19 @@ export const yodleeLoginStateMiddleware = watchActions(({ action, before, after,
     return;
   }
 
-  const providerId = Number(flow.data.marketplaceInstitution?.externalId);
-  const accountBefore = getProviderAccountByProviderId(before.identity, providerId);
-  const account = getProviderAccountByProviderId(after.identity, providerId);
-  const error = findError(action, accountBefore, account);
+  const { connectionId, marketplaceInstitution } = flow.data;
+  const findConnection = ({ identity }: RootState) =>
+    getLinkedConnection(identity, connectionId, Number(marketplaceInstitution?.externalId));
+  const [connectionBefore, connection] = [before, after].map(findConnection);
+
+  const error = findError(action, connectionBefore, connection);
   if (error && getShouldShowYodleeErrorInline(error)) {
     trackYodleeError(error);
     dispatch(clearGlobalLoaderOverride());
     showErrorToast(t('yodleeInlineLoginErrorMessage'));
   } else if (error) {
-    flow.$showError();
-  } else if (getStateFromProviderAccount(account) !== getStateFromProviderAccount(accountBefore)) {
+    flow.$showError({ hasRequestFailed: !!error.asyncError });
+  } else if (connection?.state !== connectionBefore?.state) {
     flow.$performNextTransition();
   }
 });

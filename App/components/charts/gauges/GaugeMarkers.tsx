@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { constrain } from '@/formatters';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { QHImage } from '../../images/QHImage';

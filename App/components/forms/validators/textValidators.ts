@@ -1,6 +1,6 @@
 import { getIsDuplicateBillName } from 'auth-tools/bills';
 import type { Bill } from 'auth-tools/types';
-import { BILL_NAME_MAX_LENGTH } from '@/constants/cashFlowCharts';
+import { BILL_NAME_MAX_LENGTH } from '@/constants/bills';
 import { t } from '@/i18n';
 import { isBlank, validateWithRegex, validateWithRegexAndLength } from './validationResult';
 

@@ -2,7 +2,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { GenericActionScreen } from '@/components/layout/GenericActionScreen';
-import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/interactions';
+import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/accountLinking';
 import { accountLinking, chainLinkingFinish } from '@/Images/accountLinking';
 import { t } from '@/i18n';
 import { useLeave } from '../shared/useLeave';

@@ -1,6 +1,5 @@
-import { setTimeout as sleep } from 'node:timers/promises';
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { readYodleeProfile } from 'auth-tools/actions';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { readYodleeProfile, signout } from 'auth-tools/actions';
 import { getProviderAccountByProviderId, getStateFromProviderAccount } from 'auth-tools/selectors';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
@@ -8,21 +7,30 @@ import { createPortal } from 'sandbox/members/money';
 import { NativeWebView } from 'shell/modules/QHWebView';
 import { Navigation } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
-import { PLAID_OAUTH_REDIRECT_URL_BASE } from '@/constants/plaid';
 import { modal, push } from '@/fsm/base';
 import type { FsmData } from '@/fsm/core';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { shouldShowGlobalLoader } from '@/store/selectors/globalLoader';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
+import { PLAID_OAUTH_REDIRECT_URL_BASE } from '../plaid/plaidAddresses';
 import { AccountLinkingFSM } from './AccountLinkingFSM';
 import { ChainAccountLinkingFSM } from './ChainAccountLinkingFSM';
+import { providerDetailsByProviderIdVar } from './providerDetailsByProviderIdVar';
 
 jest.mock('shell/navigation/host/motion');
-// A bank answers with the next poll, four seconds later.
+// A bank's answer comes with the next poll.
+jest.mock('auth-tools/linkedAccounts/constants', () => ({
+  ...jest.requireActual('auth-tools/linkedAccounts/constants'),
+  PROVIDER_STATUS_POLLING_INTERVAL: 100,
+}));
 jest.setTimeout(60_000);
 
-// A flow ends before the reports and reads that follow it have; they need the sandbox still.
-afterAll(() => sleep(1500));
+// Nothing is asked any more when the member has left, so that the sandbox may go.
+afterAll(async () => {
+  await act(async () => void (await getStore().dispatch(signout())));
+  await act(untilCalm);
+});
 
 const app = takeApp();
 let members = 0;
@@ -36,6 +44,8 @@ const begin = async (account: string, config = ScreenConfigs.Shared.Support) => 
   if (!member) throw new Error(`There is no ${email}`);
   return member;
 };
+
+type SandboxMember = Awaited<ReturnType<typeof begin>>;
 
 const start = async (data: FsmData<typeof AccountLinkingFSM> = {}, { inModal = true } = {}) => {
   const Flow = inModal ? modal(AccountLinkingFSM) : push(AccountLinkingFSM);
@@ -60,12 +70,19 @@ const giveUpOn = async (institution_name: string) => {
   await report('event', { event_name: 'EXIT', error_code: 'ITEM_NOT_SUPPORTED' });
   await report('exit');
 };
+/** A bank takes its time with a form. It answers when the test says so. */
+const answerForm = ({ money }: SandboxMember) =>
+  waitFor(() => {
+    const portal = money.portals.find(({ awaited }) => awaited);
+    Object.assign(portal ?? {}, { awaited: null, syncingUntil: 0 });
+    expect(portal).toBeDefined();
+  });
 const logIn = async (userName: string) => {
   await app.type('User ID', userName);
   await app.type('Password', 'bank-secret');
   await app.press(/^link account$/i);
 };
-const banksOf = ({ money }: Awaited<ReturnType<typeof begin>>) =>
+const banksOf = ({ money }: SandboxMember) =>
   money.portals.map(({ marketplaceInstitution }) => marketplaceInstitution.name);
 
 afterEach(clearFaults);
@@ -103,6 +120,17 @@ describe('through Plaid', () => {
     await app.press(/^ok, got it$/i);
     await app.see('Link another account');
     expect(Navigation.isModal(Navigation.getFrontContainerId() ?? '')).toBe(false);
+  });
+
+  it('says that a repair has failed, also when nothing can be read of its bank', async () => {
+    await begin('relink');
+    const flow = await start({ providerId: 'institution-2' });
+    await app.press(/^relink account$/i);
+    addFault({ match: 'getFinancialPortalById', status: 400, times: 9 });
+    await connect('ins_juniper', 'no list');
+    await app.see("Let's try linking again later");
+    await app.press(/^ok, got it$/i);
+    await flow.hasEnded('CANCELED');
   });
 
   it('hands Plaid only an address of our own site, and only during a sign-in at a bank', async () => {
@@ -158,20 +186,28 @@ describe('through Plaid', () => {
     await app.see('Who do you bank with?');
   });
 
-  it('asks for more banks after each, and returns there from a linking that the member backs out of', async () => {
+  it('asks for more banks after each, and returns there from a linking that came to nothing', async () => {
     await begin('sam');
     const chain = push(ChainAccountLinkingFSM).create({ containerId: Navigation.getFrontContainerId() });
     await act(async () => void chain.$performNextTransition());
     await connect('ins_copperfield');
     await app.see('Link the rest of your accounts');
-    await app.press(/^link another account$/i);
-    await waitFor(() => expect(screen.UNSAFE_getAllByType(NativeWebView)).toHaveLength(2));
-    await giveUpOn('Orchard Street Bank');
-    await app.press(/^try linking again$/i);
+    const linkAnother = async () => {
+      await app.press(/^link another account$/i);
+      await waitFor(() => expect(screen.UNSAFE_getAllByType(NativeWebView)).toHaveLength(2));
+      await giveUpOn('Orchard Street Bank');
+      await app.press(/^try linking again$/i);
+    };
+    await linkAnother();
     await app.see('Enter your Orchard Street Bank credentials');
     await app.press('Back');
     await app.see(/another way to link Orchard Street Bank/);
     await app.press('Back');
+
+    await linkAnother();
+    addFault({ match: '/login', status: 500, times: 9 });
+    await logIn('mia');
+    await app.press(/^ok, got it$/i);
     await app.press("I'm done for now");
     await app.press('Close');
     expect((await chain.whileActive()).name).toBe('COMPLETE');
@@ -180,13 +216,15 @@ describe('through Plaid', () => {
 
 describe('through Yodlee', () => {
   it('repairs a login through two questions, and keeps what was typed out of the store and the events', async () => {
-    await begin('broken');
+    const member = await begin('broken');
     const flow = await start({ providerId: 'institution-3' });
     await app.press(/^relink account$/i);
     await logIn('twice');
+    await answerForm(member);
     for (const question of ['Code from your text message', 'In which town were you born?']) {
       await app.type(question, 'bank-secret');
       await app.press(/^verify account$/i);
+      await answerForm(member);
     }
     await app.press(/^ok, got it$/i);
     await flow.hasEnded('COMPLETE');
@@ -195,10 +233,49 @@ describe('through Yodlee', () => {
     expect(JSON.stringify([getStore().getState(), others])).not.toContain('bank-secret');
   });
 
-  it('asks again when the answer to a question is refused', async () => {
+  it.each([
+    ['works', {}],
+    ['waits for a code', { authState: 'USER_ACTION_REQUIRED', questions: ['code'] } as const],
+  ])('tells of a wrong password at a bank that %s, and of a lost connection after it', async (_, facts) => {
+    const member = await begin('sam');
+    Object.assign(member.money.portals[0], facts);
+    await act(async () => void (await getStore().dispatch(readYodleeProfile())));
+    const flow = await start();
+    await giveUpOn('First Harbor Bank');
+    await app.press(/^try linking again$/i);
+    await logIn('wrong');
+    await answerForm(member);
+    await app.see(/entered the wrong info/);
+    await act(async () => void Navigation.toast.dismissAll());
+
+    addFault({ match: '/login', disconnect: true, times: 9 });
+    fireEvent(await app.find('Password'), 'submitEditing');
+    await app.see('Check back in a few days');
+    expect(screen.queryByText(/wrong info/)).toBeNull();
+    await app.press(/^ok, got it$/i);
+    await flow.hasEnded('CANCELED');
+  });
+
+  it('leads back from a login form in a modal to the page before it, if there is one', async () => {
     await begin('sam');
+    await start();
+    await giveUpOn('Maple Leaf Trust');
+    await app.press(/^try linking again$/i);
+    await app.find('User ID');
+    await app.press('Back');
+    await app.see(/another way to link Maple Leaf Trust/);
+    await app.press('Close');
+
+    await start({ providerId: 'institution-16' });
+    await app.find('User ID');
+    expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+  });
+
+  it('asks again when the answer to a question is refused', async () => {
+    const member = await begin('sam');
     await start({ providerId: 'institution-9' });
     await logIn('mfa');
+    await answerForm(member);
     await app.type('Code from your text message', '1');
     addFault({ match: '/mfa', status: 400 });
     await app.press(/^verify account$/i);
@@ -207,7 +284,7 @@ describe('through Yodlee', () => {
   });
 
   it('lets a link lead the member away from a login that is being checked, and catches up when they are back', async () => {
-    await begin('sam');
+    const member = await begin('sam');
     await start({ providerId: 'institution-9' });
     await logIn('mfa');
     const containerId = Navigation.getFrontContainerId() ?? '';
@@ -216,9 +293,10 @@ describe('through Yodlee', () => {
     await act(async () => void (await Navigation.push(containerId, ScreenConfigs.Shared.Support)));
     expect(isCovered()).toBe(false);
 
+    await answerForm(member);
     const getAnswer = () =>
       getStateFromProviderAccount(getProviderAccountByProviderId(getStore().getState().identity, 12067));
-    await waitFor(() => expect(getAnswer()).toBe('MFA_REQUIRED'), { timeout: 15_000 });
+    await waitFor(() => expect(getAnswer()).toBe('MFA_REQUIRED'));
     await act(async () => void (await Navigation.pop(containerId)));
     await app.see('Code from your text message');
   });
@@ -241,6 +319,21 @@ describe('through Yodlee', () => {
     expect(screen.queryByText('Unlink account')).toBeNull();
     await app.press(/^ok, got it$/i);
     await flow.hasEnded('CANCELED');
+  });
+
+  it('asks the question of the second of two logins at one bank', async () => {
+    const { money } = await begin('sam');
+    const [first] = money.portals;
+    const second = createPortal(first.marketplaceInstitution, {
+      authState: 'USER_ACTION_REQUIRED',
+      questions: ['town'],
+    });
+    money.portals.push(second);
+    await act(async () => void (await getStore().dispatch(readYodleeProfile())));
+    // Without the login form the bank's login comes first.
+    providerDetailsByProviderIdVar({ 11195: { name: first.marketplaceInstitution.name } });
+    await start({ providerId: 11195, providerAccountId: Number(second.sourceEntityId) });
+    await app.see('In which town were you born?');
   });
 
   it('ends at once for a portal that has healed meanwhile', async () => {

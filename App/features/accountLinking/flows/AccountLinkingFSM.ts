@@ -338,8 +338,11 @@ export class AccountLinkingFSM extends extendFSM(NativeNavigationFSM, {
     this.yodlee = this.embed(
       yodleeFSMClass,
       { ...this.getWhatToLink(), providerType, shouldUseDovuzezivTitle, isUsedInOnboarding },
-      // A modal is closed instead; elsewhere the way back is the only way out.
-      { closeOnInactive: false, allowBack: !this.$dismiss },
+      // A modal has a button to close it; elsewhere the way back is the only way out.
+      {
+        closeOnInactive: false,
+        allowBack: !this.$dismiss || this.getIsPreviousState(this.getStates().YODLEE_FALLBACK_PROMPT),
+      },
     );
     this.yodlee.$performNextTransition();
     return this.goOnAfter(this.yodlee);

@@ -2,12 +2,12 @@ import { mergeDeep } from 'auth-tools/utils';
 import { Navigation } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { QHApptentive } from '@/boot/native';
-import { EngageEvents } from '@/constants/enums';
 import {
   PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_SOURCE,
   PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_TYPE,
   PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_VERSION,
-} from '@/constants/plaid';
+} from '@/constants/accountLinking';
+import { EngageEvents } from '@/constants/engageEvents';
 import { NativeNavigationFSM } from '@/fsm/base';
 import { extendFSM, FSM_TYPES, type FsmLifecycle, type FsmMove, type FsmState } from '@/fsm/core';
 import { getApolloClient } from '@/graphql/client';

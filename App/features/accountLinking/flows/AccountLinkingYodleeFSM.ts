@@ -6,29 +6,24 @@ import {
   startYodleeOnboarding,
 } from 'auth-tools/actions';
 import type { ProviderType } from 'auth-tools/constants';
-import {
-  getProviderAccountByProviderId,
-  getStateFromProviderAccount,
-  getYodleeFieldsArrayFromFormState,
-} from 'auth-tools/selectors';
+import { getLinkedConnection, getYodleeFieldsArrayFromFormState } from 'auth-tools/selectors';
 import type { LoginFormState } from 'auth-tools/types';
 import { mergeDeep } from 'auth-tools/utils';
 import { QHSupport } from 'shell/modules/QHSupport';
 import type { ScreenConfigRecord } from 'shell/navigation';
 import { logError } from '@/boot/errors';
 import { QHApptentive } from '@/boot/native';
-import { EngageEvents } from '@/constants/enums';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
+import { EngageEvents } from '@/constants/engageEvents';
 import { type DataWatch, NativeNavigationFSM, openAlert } from '@/fsm/base';
 import { withRightButton } from '@/fsm/base/withRightButton';
-import { extendFSM, type FsmLifecycle, type FsmMove, TRANSITION_TYPES } from '@/fsm/core';
+import { extendFSM, FSM_TYPES, type FsmLifecycle, type FsmMove, TRANSITION_TYPES } from '@/fsm/core';
 import { getApolloClient } from '@/graphql/client';
 import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import {
   GetFinancialPortalByIdForYodleeFsmDocument,
   GetFinancialPortalByMarketplaceInstitutionIdFromYodleeFsmDocument,
   ReinitializeFinancialPortalFromYodleeFsmDocument,
-  type ReinitializeFinancialPortalFromYodleeFsmMutation,
 } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
@@ -37,9 +32,9 @@ import { withProps } from '@/navigation/withProps';
 import { clearGlobalLoaderOverride } from '@/store/actions';
 import type { LinkingInstitution, LinkingPortal } from '../linkingRecords';
 import { getFinancialDataScreenAnalytics } from '../public/linkingAnalytics';
-import { getIsPortalInError, getIsPortalInMFA } from '../public/portalPredicates';
 import { confirmUnlink } from '../shared/confirmUnlink';
 import { unlinkPortal } from '../shared/unlinkPortal';
+import { chooseYodleeStep, type ErrorResolution } from './chooseYodleeStep';
 import { coverForm } from './coverForm';
 import { type ProviderDetails, providerDetailsByProviderIdVar } from './providerDetailsByProviderIdVar';
 
@@ -50,6 +45,8 @@ interface YodleeLinkingData {
   marketplaceInstitution?: LinkingInstitution | null;
   /** The member's portal at that institution, as the cache has it. */
   financialPortal?: LinkingPortal | null;
+  /** The connection that this is about, once it is known: the member may have several there. */
+  connectionId?: string;
   withIAV: boolean;
   isUsedInOnboarding?: boolean;
   shouldUseDovuzezivTitle?: boolean;
@@ -61,12 +58,6 @@ interface YodleeLinkingData {
 
 const DEFAULTS: YodleeLinkingData = { withIAV: false };
 
-/** What the member chose on the error screen. */
-interface ErrorResolution {
-  isDeleting?: boolean;
-  reinitializeFinancialPortalResponse?: ReinitializeFinancialPortalFromYodleeFsmMutation | null;
-}
-
 interface CachedPortal {
   _financialPortalById?: LinkingPortal | null;
   _financialPortalByMarketplaceInstitutionId?: LinkingPortal | null;
@@ -74,8 +65,6 @@ interface CachedPortal {
 
 const FORMS = ['LOGIN_CREDENTIALS', 'MFA_VERIFICATION'] as const;
 const ANSWERS_TO_A_FORM = ['MFA_VERIFICATION', 'AUTHENTICATED', 'ERROR', 'BACKGROUNDED'];
-
-const hasFailed = (portal?: LinkingPortal | null) => getIsPortalInError(portal) || !!portal?.errorMessage;
 
 const toFields = (answers: LoginFormState) =>
   getYodleeFieldsArrayFromFormState(answers).map(({ id, value }) => ({ id, value: String(value) }));
@@ -88,12 +77,10 @@ const unwrapPortal = (data?: CachedPortal | null) =>
  * It doesn't wait for the bank's answer to a form: the store polls for that, and `yodleeLoginStateMiddleware` moves it on.
  */
 export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
-  type: 'YodleeAccountLinking',
+  type: FSM_TYPES.ACCOUNT_LINKING_YODLEE,
   data: DEFAULTS,
-  mapStateToData: ({ identity }, { marketplaceInstitution }) => ({
-    providerAccountState: getStateFromProviderAccount(
-      getProviderAccountByProviderId(identity, Number(marketplaceInstitution?.externalId)),
-    ),
+  mapStateToData: ({ identity }, { connectionId, marketplaceInstitution }) => ({
+    connection: getLinkedConnection(identity, connectionId, Number(marketplaceInstitution?.externalId)),
   }),
   states: {
     FETCHING_PROVIDER_DETAILS: {},
@@ -130,7 +117,7 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
       type: BACK,
     },
     { name: 'backToFetchingProviderDetails', from: [...FORMS, 'ERROR'], to: 'FETCHING_PROVIDER_DETAILS', type: BACK },
-    { name: 'backToError', from: 'FETCHING_PROVIDER_DETAILS', to: 'ERROR', type: BACK },
+    { name: 'backToError', from: ['LOGIN_CREDENTIALS', 'FETCHING_PROVIDER_DETAILS'], to: 'ERROR', type: BACK },
   ],
 }) {
   /** What Plaid has failed on means nothing to Yodlee: the member searches for the bank again. */
@@ -138,6 +125,7 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
     const { financialPortal, marketplaceInstitution } = this._data;
     if (financialPortal?.marketplaceInstitution?.aggregatorType === 'plaid') this.setData({ financialPortal: null });
     if (marketplaceInstitution?.aggregatorType === 'plaid') this.setData({ marketplaceInstitution: null });
+    this.setData({ connectionId: this._data.financialPortal?.id });
     return super.onEnterInitialized(lifecycle);
   }
 
@@ -146,87 +134,27 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
     return super.$performNextTransition(...args);
   }
 
-  override getNextMove(resolution: ErrorResolution = {}): FsmMove {
-    const { LOGIN_CREDENTIALS, MFA_VERIFICATION, FETCHING_PROVIDER_DETAILS } = this.getStates();
-    const move = this.chooseMove(resolution);
-    const needsDetails = move.state === LOGIN_CREDENTIALS || move.state === MFA_VERIFICATION;
-    return needsDetails && !this._providerDetailsForSelectedMarketplaceInstitution()
-      ? { state: FETCHING_PROVIDER_DETAILS }
-      : move;
+  override getNextMove(resolution?: ErrorResolution): FsmMove {
+    const { INITIALIZED } = this.getStates();
+    const step = chooseYodleeStep(this.getCurrentState().name, {
+      institution: this.data.marketplaceInstitution,
+      // The starter says whether the member's portal is to be repaired, or linked as if there were none.
+      portal: this.isInState(INITIALIZED) ? this.data.financialPortal : this.readPortal(),
+      connectionState: this.data.connection?.state,
+      hasLoginForm: !!this._providerDetailsForSelectedMarketplaceInstitution(),
+      canMoveToPlaid: getIsFeatureFlagEnabled('YodleeToPlaidMigration'),
+      resolution,
+    });
+    if (!step) return {};
+    const state = this.getStates()[step];
+    return { state, ...(this.hasEnteredState(state) && { type: REWIND }) };
   }
 
-  private chooseMove(resolution: ErrorResolution): FsmMove {
-    const states = this.getStates();
-    switch (this.getCurrentState()) {
-      case states.INITIALIZED:
-        return { state: this.chooseStart() };
-      case states.INSTITUTION_SEARCH:
-        return { state: this.chooseAfterSearch() };
-      case states.FETCHING_PROVIDER_DETAILS:
-      case states.DUPLICATE_PORTAL_IN_ERROR:
-        return { state: states.LOGIN_CREDENTIALS };
-      case states.DUPLICATE_AUTHENTICATED_PORTAL:
-        return { state: states.RETRY_PLAID_SEARCH };
-      case states.LOGIN_CREDENTIALS:
-      case states.MFA_VERIFICATION:
-        return { state: this.chooseAfterForm() };
-      case states.ERROR:
-        return this.chooseAfterError(resolution);
-      case states.DELETING_FINANCIAL_PORTAL:
-        return { state: states.CANCELED };
-      case states.AUTHENTICATED:
-        return { state: states.COMPLETE };
-      default:
-        return {};
-    }
-  }
-
-  private chooseStart() {
-    const states = this.getStates();
-    const { financialPortal: portal, marketplaceInstitution } = this.data;
-    if (!portal) return marketplaceInstitution ? states.LOGIN_CREDENTIALS : states.INSTITUTION_SEARCH;
-    if (hasFailed(portal)) return states.ERROR;
-    return getIsPortalInMFA(portal) ? states.MFA_VERIFICATION : undefined;
-  }
-
-  private chooseAfterSearch() {
-    const states = this.getStates();
-    const portal = this.readPortal();
-    if (!portal) return states.LOGIN_CREDENTIALS;
-    if (hasFailed(portal)) return states.DUPLICATE_PORTAL_IN_ERROR;
-    if (getIsPortalInMFA(portal)) return states.MFA_VERIFICATION;
-    return portal.authState === 'AUTHENTICATED' ? states.DUPLICATE_AUTHENTICATED_PORTAL : undefined;
-  }
-
-  private chooseAfterForm() {
-    const states = this.getStates();
-    const portal = this.readPortal();
-    if (getIsPortalInMFA(portal)) return states.MFA_VERIFICATION;
-    if (hasFailed(portal)) {
-      // Until the next poll the cached portal still tells of the attempt before this one.
-      const { providerAccountState } = this.data;
-      const isUnderWay = providerAccountState === 'LOGIN_IN_PROGRESS' || providerAccountState === 'MFA_IN_PROGRESS';
-      return isUnderWay ? undefined : states.ERROR;
-    }
-    return portal?.authState === 'AUTHENTICATED' ? states.AUTHENTICATED : undefined;
-  }
-
-  private chooseAfterError({ isDeleting, reinitializeFinancialPortalResponse: response }: ErrorResolution): FsmMove {
-    const states = this.getStates();
-    if (isDeleting) return { state: states.DELETING_FINANCIAL_PORTAL };
-    if (!response) return { state: states.COMPLETE };
-
-    const { financialPortal, details } = response.reinitializeFinancialPortal ?? {};
-    const action = financialPortal?.primaryClientAction;
-    if (!action || action === 'LEGACY_FIX' || !getIsFeatureFlagEnabled('YodleeToPlaidMigration')) {
-      return {
-        state: states.LOGIN_CREDENTIALS,
-        ...(this.hasEnteredState(states.LOGIN_CREDENTIALS) && { type: REWIND }),
-      };
-    }
-    if (action !== 'MIGRATE' && action !== 'SEARCH_TO_MIGRATE') return {};
-    this.setData({ migrationSourceMarketplaceInstitutionId: details?.recommendedInstitutionId });
-    return { state: states.MIGRATE_TO_PLAID };
+  /** Not every query that leads here brings the institution's logo and page. The store has those of a linked one. */
+  private getInstitution(): LinkingInstitution | null | undefined {
+    const { marketplaceInstitution, connection } = this.data;
+    const { logo, login_url } = connection?.provider ?? {};
+    return marketplaceInstitution && { logoUrl: logo, loginUrl: login_url, ...marketplaceInstitution };
   }
 
   _providerDetailsForSelectedMarketplaceInstitution() {
@@ -246,9 +174,9 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
   }
 
   private getPortalLookup(): Pick<DataWatch, 'query' | 'variables'> | undefined {
-    const { financialPortal: portal, marketplaceInstitution: institution } = this.data;
-    if (portal)
-      return { query: GetFinancialPortalByIdForYodleeFsmDocument, variables: { financialPortalId: portal.id } };
+    const { connectionId, marketplaceInstitution: institution } = this.data;
+    if (connectionId)
+      return { query: GetFinancialPortalByIdForYodleeFsmDocument, variables: { financialPortalId: connectionId } };
     if (!institution) return undefined;
     return {
       query: GetFinancialPortalByMarketplaceInstitutionIdFromYodleeFsmDocument,
@@ -256,13 +184,18 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
     };
   }
 
-  /** Outside a modal, a screen from which no way leads back gets a button that ends the flow. */
+  /**
+   * The way back may lead past a loading screen: then a page has to stand before that. Outside a modal, a screen from
+   * which no way leads back gets a button that ends the flow.
+   */
   override getScreenConfig(config: ScreenConfigRecord) {
-    const screen = super.getScreenConfig(config);
+    const hasPageBefore = !!this.getPreviousNavigationState() || this._getCanNavigationPop();
+    const leadsBack = hasPageBefore && this._getHasValidBackTransition();
+    const screen = mergeDeep(super.getScreenConfig(config), { topBar: { hideBackButton: !leadsBack } });
     const hasWayOut =
       this.$dismiss ||
       screen.topBar?.rightButton ||
-      this._getHasValidBackTransition() ||
+      leadsBack ||
       this.getIsPreviousState(this.getStates().INITIALIZED) ||
       this.isInState(this.getStates().AUTHENTICATED);
     return hasWayOut ? screen : withRightButton(screen, { ...Buttons.closeButton, onPress: () => this.$cancel() });
@@ -300,7 +233,7 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
 
   onBackToInstitutionSearch() {
     this.cancelWatchData('financialPortal');
-    this.setData({ marketplaceInstitution: null, financialPortal: null });
+    this.setData({ marketplaceInstitution: null, financialPortal: null, connectionId: undefined });
   }
 
   private async selectInstitution(marketplaceInstitution: LinkingInstitution) {
@@ -313,7 +246,7 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
       });
     }
     // A choice that led nowhere may have left its portal here.
-    this.setData({ marketplaceInstitution, financialPortal: null });
+    this.setData({ marketplaceInstitution, financialPortal: null, connectionId: undefined });
     this._watchFinancialPortal();
     await this.$performNextTransition();
   }
@@ -365,11 +298,15 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
     this._watchFinancialPortal();
     return this.navigateForward(
       withProps(Yodlee.Login, {
-        providerDetails: this._providerDetailsForSelectedMarketplaceInstitution(),
-        onLogin: ({ providerId, loginFormState }) => {
+        providerDetails: {
+          ...this._providerDetailsForSelectedMarketplaceInstitution(),
+          logo: this.getInstitution()?.logoUrl,
+        },
+        onLogin: async ({ providerId, loginFormState }) => {
           const fields = toFields(loginFormState);
           coverForm(this);
-          return this.dispatch(loginToProvider({ addIAV: this.data.withIAV, providerId, fields }));
+          const { id } = await this.dispatch(loginToProvider({ addIAV: this.data.withIAV, providerId, fields }));
+          this.setData({ connectionId: id });
         },
       }),
     );
@@ -380,6 +317,7 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
     return this.navigateForward(
       withProps(Yodlee.Mfa, {
         providerId: Number(this.data.marketplaceInstitution?.externalId),
+        connectionId: this.data.connectionId,
         submit: async ({ providerAccountId, mfaFormState }) => {
           const fields = toFields(mfaFormState);
           coverForm(this);
@@ -392,18 +330,18 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
 
   /** A further question enters no new state, which is what takes the loader away otherwise. */
   private uncoverNextQuestion() {
-    if (this.isInState(this.getStates().MFA_VERIFICATION) && this.data.providerAccountState === 'MFA_REQUIRED') {
+    if (this.isInState(this.getStates().MFA_VERIFICATION) && this.data.connection?.state === 'MFA_REQUIRED') {
       this.dispatch(clearGlobalLoaderOverride());
     }
   }
 
-  onEnterError() {
-    const financialPortal = this.readPortal();
-    // The watched portal has no logo.
-    const { marketplaceInstitution = financialPortal?.marketplaceInstitution } = this.data;
+  /** A request that failed says nothing about the portal, which may still tell of an attempt before it. */
+  onEnterError(_: FsmLifecycle, { hasRequestFailed = false } = {}) {
+    const portal = this.readPortal();
+    const marketplaceInstitution = this.getInstitution() ?? portal?.marketplaceInstitution;
     return this.navigateForward(
       withProps(Yodlee.Error, {
-        financialPortal,
+        financialPortal: hasRequestFailed && portal ? { ...portal, errorMessage: null } : portal,
         marketplaceInstitution,
         onRelink: () => this.relink(),
         onUnlink: () =>
@@ -424,8 +362,10 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
       mutation: ReinitializeFinancialPortalFromYodleeFsmDocument,
       variables: { financialPortalId: financialPortal.id },
     });
-    if (this.isInState(this.getStates().ERROR))
-      this.$performNextTransition({ reinitializeFinancialPortalResponse: data });
+    if (!this.isInState(this.getStates().ERROR)) return;
+    const { recommendedInstitutionId } = data?.reinitializeFinancialPortal?.details ?? {};
+    this.setData({ migrationSourceMarketplaceInstitutionId: recommendedInstitutionId });
+    this.$performNextTransition({ reinitializeFinancialPortalResponse: data });
   }
 
   onEnterDeletingFinancialPortal() {

@@ -41,17 +41,20 @@ export class ChainAccountLinkingFSM extends extendFSM(NativeNavigationFSM, {
     const linking = this.embed(AccountLinkingFSM, { isUsedInOnboarding: this.data.isUsedInOnboarding });
     linking.$performNextTransition();
 
-    switch ((await linking.whileActive()).name) {
+    const end = (await linking.whileActive()).name;
+    const isFirst = this.getIsPreviousState(this.getStates().INITIALIZED);
+
+    switch (end) {
       case 'COMPLETE':
         return this.$performNextTransition();
       case 'NAVIGATION_POP':
-        return this.getIsPreviousState(this.getStates().INITIALIZED)
-          ? this.$back()
-          : this.$rewind(this.getPreviousState());
+        return isFirst ? this.$back() : this.$rewind(this.getPreviousState());
       case 'ACCOUNT_LINKING_SKIPPED':
         return this.$complete();
       case 'CANCELED':
-        return this.$dismiss ? this.$dismiss() : this.$cancel();
+        if (this.$dismiss) return this.$dismiss();
+        // What was linked before stands.
+        return isFirst ? this.$cancel() : this.$rewind(this.getPreviousState());
     }
   }
 

@@ -4,7 +4,7 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Cell } from '@/components/cells/Cell';
 import { ImpressionWrapper } from '@/components/impressions';
 import { Section } from '@/components/layout/Section';
-import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/interactions';
+import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/accountLinking';
 import { modal } from '@/fsm/base';
 import { useGetFinancialPortalsForManageAccountsQuery } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';

@@ -1,3 +1,4 @@
+import { getIsTUBlocked, isActive } from 'auth-tools/selectors';
 import { useSelector } from 'react-redux';
 import { Cell } from '@/components/cells/Cell';
 import { Section } from '@/components/layout/Section';
@@ -7,7 +8,7 @@ import { creditBureauMark } from '@/Images/illustrations';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
-import { getIsTUActiveFromIdentity, getIsTUBlocked } from '@/store/selectors/creditScore';
+import { useMember } from '@/store/useMember';
 import { DesignTokens } from '@/theme';
 import { getIsDeletingTU } from './getIsDeletingTU';
 
@@ -21,8 +22,8 @@ const activateCreditScore = async (containerId: string) => {
 export function FDPManageAccountsTUSection() {
   const startFlow = useStartFlow();
   const { push } = useNavigate();
-  const isTUActive = useSelector(getIsTUActiveFromIdentity);
-  const isTUBlocked = useSelector(getIsTUBlocked);
+  const isTUActive = useMember(isActive);
+  const isTUBlocked = useMember(getIsTUBlocked);
   const isDeletingTU = useSelector(getIsDeletingTU);
   if (isTUBlocked) return null;
 

@@ -3,7 +3,7 @@ import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { AppText } from '@/components/text/AppText';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts } from '@/theme';
 import type { LinkingPortal } from '../linkingRecords';

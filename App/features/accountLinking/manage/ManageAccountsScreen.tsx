@@ -1,5 +1,5 @@
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
-import { SCROLLING_EVENT_THROTTLE } from '@/constants/app';
+import { SCROLLING_EVENT_THROTTLE } from '@/constants/durations';
 import { Metrics } from '@/theme';
 import { FDPManageAccountsPortalsSection } from './FDPManageAccountsPortalsSection';
 import { FDPManageAccountsTUSection } from './FDPManageAccountsTUSection';

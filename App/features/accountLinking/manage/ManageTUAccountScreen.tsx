@@ -1,5 +1,5 @@
 import { deactivateTUCustomer } from 'auth-tools/actions';
-import { getTuCreditReportProfile } from 'auth-tools/selectors';
+import { getTuCreditReportProfile, isActive } from 'auth-tools/selectors';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useScreen } from 'shell/navigation';
@@ -10,9 +10,8 @@ import { createNamedLogger } from '@/boot/logging';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { creditBureauMark } from '@/Images/illustrations';
 import { t } from '@/i18n';
-import { getIsTUActiveFromIdentity } from '@/store/selectors/creditScore';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useMember } from '@/store/useMember';
 import { useLeave } from '../shared/useLeave';
 import { getIsDeletingTU } from './getIsDeletingTU';
 import { ManageAccount } from './ManageAccount';
@@ -22,11 +21,9 @@ const logger = createNamedLogger('ManageTUAccountScreen');
 /** The member's connection to the credit bureau. The screen goes when the connection does. */
 export function ManageTUAccountScreen() {
   const dispatch = useAppDispatch();
-  const hasTUAccount = useSelector(getIsTUActiveFromIdentity);
+  const hasTUAccount = useMember(isActive);
   const isDeleting = useSelector(getIsDeletingTU);
-  const lastUpdatedTime = useSelector(
-    ({ identity }: RootState) => getTuCreditReportProfile(identity)?.report_pulled_at,
-  );
+  const lastUpdatedTime = useMember((identity) => getTuCreditReportProfile(identity)?.report_pulled_at);
   const mayDelete = useIsFeatureFlagEnabled('DeactivateTU');
 
   const leave = useLeave();

@@ -1,4 +1,4 @@
-import { isRequestPending } from '@/store/selectors/identity';
+import { isDeactivateTUCustomerRequestPending } from 'auth-tools/selectors';
 import type { RootState } from '@/store/state';
 
-export const getIsDeletingTU = ({ identity }: RootState) => isRequestPending(identity, 'deactivateTUCustomer');
+export const getIsDeletingTU = ({ identity }: RootState) => isDeactivateTUCustomerRequestPending(identity);

@@ -1,5 +1,4 @@
 import { environment } from '@/constants/environment';
-import { DEFAULT_ENVIRONMENT, ENVIRONMENT_CONFIGURATIONS, PLAID_OAUTH_REDIRECT_URL_BASE } from '@/constants/plaid';
 import { getLocalFeatureOverridePropertyValue } from '@/devtools/overrides';
 import { getApolloClient } from '@/graphql/client';
 import {
@@ -12,6 +11,8 @@ import { PlaidLinkAccountWebview } from './PlaidLinkAccountWebview';
 import { PlaidLinkPending } from './PlaidLinkPending';
 import { PlaidMigrateAccountWebview } from './PlaidMigrateAccountWebview';
 import { PlaidRelinkAccountWebview } from './PlaidRelinkAccountWebview';
+import { PLAID_OAUTH_REDIRECT_URL_BASE } from './plaidAddresses';
+import { DEFAULT_ENVIRONMENT, ENVIRONMENT_CONFIGURATIONS } from './plaidEnvironments';
 import type { PlaidLinkProps } from './plaidLinkProps';
 import { useRequest } from './useRequest';
 

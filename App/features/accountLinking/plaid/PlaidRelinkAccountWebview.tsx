@@ -1,9 +1,9 @@
-import { PLAID_OAUTH_REDIRECT_URL_BASE } from '@/constants/plaid';
 import { getApolloClient } from '@/graphql/client';
 import { ReinitializeFinancialPortalDocument } from '@/graphql/generated/operations';
 import type { LinkingPortal } from '../linkingRecords';
 import { PlaidLinkPending } from './PlaidLinkPending';
 import { PlaidWebview } from './PlaidWebview';
+import { PLAID_OAUTH_REDIRECT_URL_BASE } from './plaidAddresses';
 import { generatePlaidLinkConfig } from './plaidLinkConfig';
 import type { PlaidVariantProps } from './plaidLinkProps';
 import { useRequest } from './useRequest';

@@ -1,4 +1,14 @@
-import { PLAID_EVENT_SCHEME } from '@/constants/plaid';
+import { environment } from '@/constants/environment';
+
+/** The page on which the member signs in to a bank. */
+export const PLAID_URL_BASE = `${environment.PLAID_LINK_BASE_URL}/link/v2/stable/link.html`;
+
+/** Where a bank with a sign-in page of its own sends the member back to. */
+export const PLAID_OAUTH_REDIRECT_URL_BASE = environment.QH_SITE_URL.replace(/\/$/, '');
+
+/** The page reports by opening addresses that begin like this. */
+export const PLAID_EVENT_SCHEME = 'plaidlink://';
+export const SUPPORTED_URL_SCHEMES = ['https://*', `${PLAID_EVENT_SCHEME}*`] as const;
 
 export type PlaidFields = Partial<Record<string, string>>;
 

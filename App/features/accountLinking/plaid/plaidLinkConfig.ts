@@ -1,5 +1,6 @@
-import { PLAID_URL_BASE, type PlaidEnvironment } from '@/constants/plaid';
 import { addParamsToUrl } from '@/sdk/url';
+import { PLAID_URL_BASE } from './plaidAddresses';
+import type { PlaidEnvironment } from './plaidEnvironments';
 
 /** With Plaid's id of an `institution` the page begins at that one. */
 export const generatePlaidLinkConfig = (

@@ -1,5 +1,5 @@
-import type { PlaidEnvironment } from '@/constants/plaid';
 import type { LinkingPortal } from '../linkingRecords';
+import type { PlaidEnvironment } from './plaidEnvironments';
 
 export interface LinkedPortal {
   financialPortalId?: string;

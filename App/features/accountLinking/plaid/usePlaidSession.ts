@@ -1,9 +1,15 @@
 import { useRef, useState } from 'react';
 import { createNamedLogger } from '@/boot/logging';
-import { EVENT_NAME, HOSTNAME, PLAID_OAUTH_REDIRECT_URL_BASE, PLAID_URL_BASE } from '@/constants/plaid';
 import { reportLinkEvent } from '../shared/publishLinkEvent';
 import { classifyConnectFailure, connectInstitution, describePortal } from './connectInstitution';
-import { isAddressAt, type PlaidFields, parsePlaidCallback } from './plaidAddresses';
+import {
+  isAddressAt,
+  PLAID_OAUTH_REDIRECT_URL_BASE,
+  PLAID_URL_BASE,
+  type PlaidFields,
+  parsePlaidCallback,
+} from './plaidAddresses';
+import { EVENT_NAME, HOSTNAME } from './plaidEvents';
 import { generatePlaidLinkUri, type PlaidLinkConfig } from './plaidLinkConfig';
 import type { LinkExit, LinkFailure, PlaidVariantProps } from './plaidLinkProps';
 

@@ -1,14 +1,16 @@
 import { YodleeAccountTypeMappings } from 'auth-tools/linkedAccounts';
 import type { Provider, ProviderAccount, ProviderId, YodleeAccount } from 'auth-tools/types';
-import { SUPPORTED_PORTAL_LOGO_REGEX } from '@/constants/plaid';
+import type { Picture } from '@/Images/picture';
 import {
   DEFAULT_OVERVIEW_PROVIDER_LOGO,
   DEFAULT_OVERVIEW_PROVIDER_LOGO_BY_TYPE,
   DEFAULT_OVERVIEW_PROVIDER_LOGO_GREY,
   DEFAULT_PROVIDER_LOGO,
   PROVIDER_LOGOS,
-} from '@/constants/transactionCategories';
-import type { Picture } from '@/Images/picture';
+} from './providerLogos';
+
+/** The logo addresses that the app can show. */
+export const SUPPORTED_PORTAL_LOGO_REGEX = /^data:image\/.*;base64|png$/;
 
 type Maybe<Value> = Value | null | undefined;
 type TypedAccount = Pick<YodleeAccount, 'yodlee_account_type'>;
@@ -31,8 +33,8 @@ const ofType = ({ yodlee_account_type: type }: TypedAccount) =>
 
 const fromAddress = (uri: Maybe<string>) => (uri && SUPPORTED_PORTAL_LOGO_REGEX.test(uri) ? { uri } : undefined);
 
-export const getProviderLogo = (provider?: Maybe<Pick<Provider, 'id'>>): LogoSource =>
-  PROVIDER_LOGOS[provider?.id ?? '']?.normal ?? DEFAULT_PROVIDER_LOGO;
+export const getProviderLogo = (provider?: Maybe<Pick<Provider, 'id' | 'logo'>>): LogoSource =>
+  PROVIDER_LOGOS[provider?.id ?? '']?.normal ?? fromAddress(provider?.logo) ?? DEFAULT_PROVIDER_LOGO;
 
 export const getProviderOverviewLogo = (provider?: Maybe<Pick<Provider, 'id'>>): LogoSource =>
   squareOf(provider?.id) ?? DEFAULT_OVERVIEW_PROVIDER_LOGO;

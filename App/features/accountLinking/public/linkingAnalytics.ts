@@ -1,12 +1,14 @@
+import { getTempData } from 'auth-tools/selectors';
 import type { ProviderAccount, ProviderId } from 'auth-tools/types';
 import { analytics } from '@/analytics';
 import { isRecord } from '@/boot/readPath';
-import { TEMP_DATA_KEYS } from '@/constants/wallet';
 import { getApolloClient } from '@/graphql/client';
 import { GetTotalPortalsDocument } from '@/graphql/generated/operations';
-import { getTempData } from '@/store/selectors/identity';
 import type { RootState } from '@/store/state';
 import { getProviderAccountByProviderId } from './yodleeAccounts';
+
+/** Under it the identity's temporary data hold where an account-linking flow began. */
+export const TEMP_DATA_KEYS = { YODLEE_ONBOARDING: 'yodleeOnboarding' } as const;
 
 type Maybe<Value> = Value | null | undefined;
 

@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 import { logError } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
-import { getImagePixelRatio } from '@/boot/utils';
+import { getImagePixelRatio } from '@/Images/pixelRatio';
 
 const logger = createNamedLogger('accountLinking/logos');
 

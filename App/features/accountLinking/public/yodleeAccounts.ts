@@ -1,5 +1,6 @@
-import { findProviderAccountByAccount, getProviderAccountForAccount } from 'auth-tools/linkedAccounts';
+import { findProviderAccountByAccount } from 'auth-tools/linkedAccounts';
 import type { IdentityState } from 'auth-tools/reducers';
+import { getProviderAccountForAccount } from 'auth-tools/selectors';
 import type { Provider, ProviderAccount, ProviderId, YodleeAccount } from 'auth-tools/types';
 import { lruMemoize } from 'reselect';
 

@@ -1,9 +1,6 @@
-import {
-  YODLEE_PRIMARY_CTA_ACTIONS,
-  YODLEE_RESPONSES,
-  YODLEE_SECONDARY_CTA_ACTIONS,
-} from '@/constants/transactionCategories';
+import { YODLEE_PRIMARY_CTA_ACTIONS, YODLEE_SECONDARY_CTA_ACTIONS } from '@/constants/accountLinking';
 import { t } from '@/i18n';
+import { YODLEE_RESPONSES } from './yodleeResponses';
 
 const {
   STATUS_ACCOUNT_LOCKED,

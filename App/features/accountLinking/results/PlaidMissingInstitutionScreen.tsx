@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { ButtonTypes } from '@/constants/enums';
+import { ButtonTypes } from '@/components/buttons/ButtonTypes';
 import { t } from '@/i18n';
 import { useLeave } from '../shared/useLeave';
 import { InstitutionPrompt } from './InstitutionPrompt';

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { LoadableScreen } from '@/components/LoadableScreen';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
-import { useGetFinancialPortalByIdLazyQuery } from '@/graphql/generated/hooks';
+import { useGetFinancialPortalByIdQuery } from '@/graphql/generated/hooks';
 import type { LinkingInstitution } from '../linkingRecords';
 import { PortalHeader } from '../shared/PortalHeader';
 import { PortalResultLayout } from '../shared/PortalResultLayout';
@@ -11,33 +10,24 @@ interface Props {
   portalId: string | undefined;
   title: string;
   subtitle: ReactNode;
-  /** Puts the content in the impression that the screen reports. */
-  withImpression?: (content: ReactNode, institution?: LinkingInstitution | null) => ReactNode;
+  /** Puts the content in the impression that the screen reports. The institution comes later, or not at all. */
+  withImpression: (content: ReactNode, institution?: LinkingInstitution | null) => ReactNode;
   /** What the member can do. */
   children: ReactNode;
 }
 
-/** How the linking of a bank has ended, under the bank's name. */
-export function PortalResult({ portalId, title, subtitle, withImpression = (content) => content, children }: Props) {
-  const [fetchPortal, { data, loading }] = useGetFinancialPortalByIdLazyQuery();
+/** How the linking of a bank has ended, under the bank's name as soon as that is known. */
+export function PortalResult({ portalId, title, subtitle, withImpression, children }: Props) {
+  const { data } = useGetFinancialPortalByIdQuery({
+    variables: { financialPortalId: portalId ?? '' },
+    skip: !portalId,
+  });
   const portal = data?.financialPortalById;
-
-  const content = withImpression(
+  return withImpression(
     <PortalResultLayout actions={children}>
       <PortalHeader financialPortal={portal} />
       <TitleSubtitleView title={title} subtitle={subtitle} />
     </PortalResultLayout>,
     portal?.marketplaceInstitution,
-  );
-  if (!portalId) return content;
-
-  return (
-    <LoadableScreen
-      isLoading={loading}
-      shouldRenderContent={!!portal?.marketplaceInstitution}
-      handleRefresh={() => fetchPortal({ variables: { financialPortalId: portalId } })}
-    >
-      {content}
-    </LoadableScreen>
   );
 }

@@ -7,11 +7,14 @@ import { InstitutionImpression } from '../shared/InstitutionImpression';
 import { PortalResult } from './PortalResult';
 
 const impression =
-  (entityName: string, state: string) => (content: ReactNode, institution?: LinkingInstitution | null) => (
-    <InstitutionImpression entityName={entityName} institution={institution} source="plaid" state={state}>
-      {content}
-    </InstitutionImpression>
-  );
+  (entityName: string, state: string) => (content: ReactNode, institution?: LinkingInstitution | null) =>
+    institution ? (
+      <InstitutionImpression entityName={entityName} institution={institution} source="plaid" state={state}>
+        {content}
+      </InstitutionImpression>
+    ) : (
+      content
+    );
 
 export function DuplicatePortalInErrorScreen({ portalId, onConfirm }: { portalId?: string; onConfirm: () => void }) {
   return (

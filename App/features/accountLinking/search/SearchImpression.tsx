@@ -1,7 +1,6 @@
 import { getAllProviderAccounts } from 'auth-tools/selectors';
 import type { ReactNode } from 'react';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/store/state';
+import { useMember } from '@/store/useMember';
 import type { LinkingInstitution } from '../linkingRecords';
 import { getAnalyticsAccountLinkingStateFromProviderAccountsForProvider } from '../public/linkingAnalytics';
 import { InstitutionImpression } from '../shared/InstitutionImpression';
@@ -15,7 +14,7 @@ interface Props {
 
 /** Around an institution that the search offers. */
 export function SearchImpression({ institution, ...props }: Props) {
-  const state = useSelector(({ identity }: RootState) =>
+  const state = useMember((identity) =>
     getAnalyticsAccountLinkingStateFromProviderAccountsForProvider(getAllProviderAccounts(identity), institution),
   );
   return (

@@ -1,4 +1,4 @@
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { openAlert } from '@/fsm/base';
 import { t } from '@/i18n';
 

@@ -6,7 +6,7 @@ import { trackInteraction } from '@/analytics/trackInteraction';
 import { createNamedLogger } from '@/boot/logging';
 import { ImpressionWrapper } from '@/components/impressions';
 import { GenericActionScreen } from '@/components/layout/GenericActionScreen';
-import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/interactions';
+import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/accountLinking';
 import { modalPush } from '@/fsm/base';
 import { getApolloClient } from '@/graphql/client';
 import { DismissValuePropTakeoverTuDrivenFdpActivationValuePropsScreenDocument } from '@/graphql/generated/operations';

@@ -2,10 +2,10 @@ import { mapLoginForm } from 'auth-tools/linkedAccounts';
 import type { LoginForm, Provider } from 'auth-tools/types';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onLayoutForAutoScroll } from '@/boot/utils';
 import { useOnce } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import type { ValidatedTextInputHandle } from '@/components/inputs/ValidatedTextInput';
+import { onLayoutForAutoScroll } from '@/components/scrolling/onLayoutForAutoScroll';
 import { Metrics } from '@/theme';
 import { getProviderLogo } from '../public/institutionLogos';
 import { ChoiceGroup } from './ChoiceGroup';
@@ -15,7 +15,7 @@ import { getTextFieldIds } from './loginFormFields';
 
 export interface FormBuilderProps extends Pick<FormControls, 'formState' | 'onChange' | 'onFocusTextField'> {
   formStructure: LoginForm;
-  provider: Pick<Provider, 'id' | 'name'>;
+  provider: Pick<Provider, 'id' | 'name' | 'logo'>;
   /** The return key of the last field. Give it only while the form is complete. */
   onSubmit?: () => void;
   rowRef?: (rowId: FieldId, view: View | null) => void;

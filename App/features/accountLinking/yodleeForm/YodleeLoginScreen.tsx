@@ -1,15 +1,14 @@
 import { getAllProviderAccounts } from 'auth-tools/selectors';
 import type { LoginFormState, ProviderId } from 'auth-tools/types';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useBusyPress } from '@/components/hooks';
-import { DAG_PREFILLED_LOGIN_FORM_STATE } from '@/constants/transactionCategories';
 import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
-import type { RootState } from '@/store/state';
+import { useMember } from '@/store/useMember';
 import type { ProviderDetails } from '../flows/providerDetailsByProviderIdVar';
 import { getAnalyticsAccountLinkingStateFromProviderAccountsForProvider } from '../public/linkingAnalytics';
 import { InstitutionImpression } from '../shared/InstitutionImpression';
+import { DAG_PREFILLED_LOGIN_FORM_STATE } from './testBankLogins';
 import { YodleeFormScreen } from './YodleeFormScreen';
 
 interface Props {
@@ -21,7 +20,7 @@ interface Props {
 export function YodleeLoginScreen({ providerDetails: provider = {}, onLogin }: Props) {
   const providerId = provider.id ?? '';
   const providerName = provider.name ?? '';
-  const linkingState = useSelector(({ identity }: RootState) =>
+  const linkingState = useMember((identity) =>
     getAnalyticsAccountLinkingStateFromProviderAccountsForProvider(getAllProviderAccounts(identity), provider),
   );
   const [loginFormState, setFormState] = useState<LoginFormState>(

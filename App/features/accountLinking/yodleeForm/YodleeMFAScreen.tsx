@@ -9,14 +9,16 @@ import { YodleeFormScreen } from './YodleeFormScreen';
 
 interface Props {
   providerId: number;
+  /** Of several connections to the bank, the one that it asks about. */
+  connectionId?: string;
   submit: (answer: { providerAccountId: string | number; mfaFormState: LoginFormState }) => Promise<unknown>;
   title?: string;
   subtitle?: string;
 }
 
 /** What a bank asks after the login; several questions follow each other on this one screen. */
-export function YodleeMFAScreen({ providerId, submit, title, subtitle }: Props) {
-  const { connection, question, hasFailed, fetchQuestion, forgetQuestion } = useMfaQuestion(providerId);
+export function YodleeMFAScreen({ providerId, connectionId, submit, title, subtitle }: Props) {
+  const { connection, question, hasFailed, fetchQuestion, forgetQuestion } = useMfaQuestion(providerId, connectionId);
   const [mfaFormState, setFormState] = useState<LoginFormState>({});
   const [answer] = useBusyPress(submit);
   const provider = connection?.provider;

@@ -1,38 +1,35 @@
-import { fetchYodleeProfile } from 'auth-tools/actions';
-import { getIsAttemptingMFA, getProviderAccountByProviderId } from 'auth-tools/selectors';
+import { attemptProviderMFA, fetchYodleeProfile } from 'auth-tools/actions';
+import { getIsAttemptingMFA, getLinkedConnection, getPendingRequests } from 'auth-tools/selectors';
 import type { LoginForm } from 'auth-tools/types';
 import { useCallback, useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
-import { getPendingRequests } from '@/store/selectors/identity';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
-import { getProviderAccountByProviderId as findByProviderId } from '../public/yodleeAccounts';
+import { useMember } from '@/store/useMember';
 
 /** The question that a bank asks now. It is fetched whenever the bank waits for an answer and none is on its way. */
-export const useMfaQuestion = (providerId: number) => {
+export const useMfaQuestion = (providerId: number, connectionId?: string) => {
   const dispatch = useAppDispatch();
-  const connection = useSelector(
-    ({ identity }: RootState) => getProviderAccountByProviderId(identity, providerId)?.provider_account_state,
-  );
-  const isAnswering = useSelector(
-    ({ identity }: RootState) =>
+  const connection = useMember((identity) => getLinkedConnection(identity, connectionId, providerId));
+  const isAnswering = useMember(
+    (identity) =>
       getIsAttemptingMFA(identity) ||
-      getPendingRequests(identity, 'attemptProviderMFA').some(
+      getPendingRequests(identity, attemptProviderMFA.NAME).some(
         ({ providerAccountId }) => providerAccountId === connection?.provider_account_id,
       ),
   );
   const [question, setQuestion] = useState<LoginForm | null>();
   const [hasFailed, setFailed] = useState(false);
 
+  const id = connection?.id;
   const fetchQuestion = useCallback(async () => {
     setFailed(false);
     try {
       const { data } = await dispatch(fetchYodleeProfile());
-      setQuestion(findByProviderId(data.provider_accounts, providerId)?.provider_account_state.mfa_form);
+      const answered = data.provider_accounts?.find((one) => one.provider_account_state.id === id);
+      setQuestion(answered?.provider_account_state.mfa_form);
     } catch {
       setFailed(true);
     }
-  }, [dispatch, providerId]);
+  }, [dispatch, id]);
 
   const state = connection?.state;
   useEffect(() => {

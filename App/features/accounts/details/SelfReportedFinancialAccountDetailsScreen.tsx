@@ -14,7 +14,6 @@ import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
 import { VisibilityScrollView } from '@/components/scrolling/VisibilityScrollView';
 import { Body } from '@/components/text/Body';
-import { NET_WORTH_SCREEN_REFETCH_QUERIES } from '@/constants/netWorth';
 import { getFormattedAccountBalance, getIsDebtAccountType } from '@/features/accountLinking/public/accountDisplay';
 import {
   useDeleteSelfReportedFinancialAccountDetailsScreenMutation,
@@ -27,6 +26,7 @@ import { useNavigate } from '@/navigation/useNavigate';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { Metrics } from '@/theme';
 import { EditFinancialAccountFSM } from '../flows/EditFinancialAccountFSM';
+import { NET_WORTH_SCREEN_REFETCH_QUERIES } from '../netWorthScreenRefetchQueries';
 import { AccountDetailsHeaderOverview } from '../public/AccountDetailsHeaderOverview';
 import { AccountDetailsContent } from './AccountDetailsContent';
 import { getAccountAttributes, getAccountTypeText } from './describeAccount';

@@ -1,5 +1,5 @@
 import { createNamedLogger } from '@/boot/logging';
-import type { UserFinancialAccountCategory } from '@/constants/enums';
+import type { UserFinancialAccountCategory } from '@/constants/accounts';
 import { NativeNavigationFSM } from '@/fsm/base';
 import { extendFSM, type FsmLifecycle, type FsmMove, TRANSITION_TYPES } from '@/fsm/core';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
@@ -105,7 +105,6 @@ export class BaseUpdateFinancialAccountFSM extends extendFSM(NativeNavigationFSM
         onPressCategory: () => this.$startCategorySelection(),
         onPressSubcategory: () => this.$startSubcategorySelection(),
         onPressWalletCard: () => this.$startWalletCardSelection(),
-        holdWhile: (saving) => this.holdWhile(saving),
         onAddSubmit: this.toNextStep((account: { name: string; balance: number }) => this.setData(account)),
         onEditSubmit: finish,
         onFormChange: () => this.onFormChange(),
@@ -138,15 +137,5 @@ export class BaseUpdateFinancialAccountFSM extends extendFSM(NativeNavigationFSM
     const { name, balance } = this.data;
     const passProps = { name, balance, onSubmit: this.toNextStep() };
     return this.navigateForward(withProps(Screens.AddFinancialAccountConfirmation, passProps));
-  }
-
-  /** A member who left a form that is being saved would take the account for discarded, and add it again. */
-  private async holdWhile<Answer>(saving: Promise<Answer>) {
-    this.setCanTransition(false);
-    try {
-      return await saving;
-    } finally {
-      this.setCanTransition(true);
-    }
   }
 }

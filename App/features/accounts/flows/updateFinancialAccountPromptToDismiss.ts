@@ -2,7 +2,7 @@ import type { ScreenConfigRecord } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { promptToDismiss } from '@/fsm/base';
 import { withRightButton } from '@/fsm/base/withRightButton';
 import { createMixin, type FsmLifecycle } from '@/fsm/core';

@@ -1,6 +1,6 @@
 import { makeVar } from '@apollo/client';
 import type { UserFinancialAccountSubcategory } from 'net-worth-cache';
-import type { UserFinancialAccountCategory } from '@/constants/enums';
+import type { UserFinancialAccountCategory } from '@/constants/accounts';
 
 /** The product that a credit card account is. */
 export interface WalletCardOffer {

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { QHCurrencyInputFormField } from '@/components/forms';
 import { validatePresence } from '@/components/forms/validators';
 import { Body } from '@/components/text/Body';
-import type { UserFinancialAccountCategory } from '@/constants/enums';
+import type { UserFinancialAccountCategory } from '@/constants/accounts';
 import { getIsDebtAccountType } from '@/features/accountLinking/public/accountDisplay';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';

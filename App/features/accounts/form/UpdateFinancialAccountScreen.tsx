@@ -5,12 +5,12 @@ import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Link } from '@/components/buttons/Link';
-import { ButtonFormSubmit, QHTextInputV2FormField, useForm } from '@/components/forms';
+import { ButtonFormSubmit, QHTextInputV2FormField, useForm, useSave } from '@/components/forms';
 import { validatePresence } from '@/components/forms/validators';
 import { useLatest } from '@/components/hooks';
 import { WithPageImpression } from '@/components/LoadableScreen';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { FeatureFlagNames } from '@/constants/featureFlags';
-import { ALERT_TYPE } from '@/constants/pipeline';
 import { openAlert } from '@/fsm/base';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
@@ -61,8 +61,6 @@ interface Props {
   onPressWalletCard: () => void;
   /** Hears of the first change only. */
   onFormChange: () => void;
-  /** Keeps the member here until the answer has come. */
-  holdWhile: <Answer>(saving: Promise<Answer>) => Promise<Answer>;
   onAddSubmit: (account: { name: string; balance: number }) => void;
   onEditSubmit: () => void;
   onDelete?: () => void;
@@ -77,7 +75,6 @@ export function UpdateFinancialAccountScreen({
   onPressSubcategory,
   onPressWalletCard,
   onFormChange,
-  holdWhile,
   onAddSubmit,
   onEditSubmit,
   onDelete,
@@ -87,7 +84,6 @@ export function UpdateFinancialAccountScreen({
   const { category, subcategory, walletCardOffer } = choices;
   const isKeyboardVisible = useSelector(getKeyboardIsVisible);
   const hasWallet = useIsFeatureFlagEnabled(FeatureFlagNames.MyWalletNetWorth);
-  const { isFormValid, isSubmitting } = formMeta;
 
   const [hasTyped, setTyped] = useState(false);
   const hasChanged = hasTyped || choices !== snapshot;
@@ -96,13 +92,15 @@ export function UpdateFinancialAccountScreen({
     if (hasChanged) reportChange.current();
   }, [hasChanged, reportChange]);
 
-  const submit = async () => {
-    trackLegacyAmplitudeEvent(isSelfReported ? MANUAL_ACCOUNT.SAVE_ACCOUNT : ACCOUNT_DETAILS.CONFIRM_CHANGES);
-    const account = { ...choices, name: formData.name ?? undefined, balance: formData.balance ?? undefined };
-    if (!isEditMode || !financialAccountId) return onAddSubmit(await holdWhile(addAccount(account)));
-    await holdWhile(editAccount(financialAccountId, snapshot, account));
-    onEditSubmit();
-  };
+  const [save, isSaving] = useSave({
+    send: async () => {
+      trackLegacyAmplitudeEvent(isSelfReported ? MANUAL_ACCOUNT.SAVE_ACCOUNT : ACCOUNT_DETAILS.CONFIRM_CHANGES);
+      const account = { ...choices, name: formData.name ?? undefined, balance: formData.balance ?? undefined };
+      if (!isEditMode || !financialAccountId) return addAccount(account);
+      await editAccount(financialAccountId, snapshot, account);
+    },
+    onSaved: (added) => (added ? onAddSubmit(added) : onEditSubmit()),
+  });
 
   return (
     <WithPageImpression entityName={isSelfReported ? 'edit_or_add_manual_asset' : 'edit_account_details'}>
@@ -126,14 +124,14 @@ export function UpdateFinancialAccountScreen({
               field="category"
               label={t('category')}
               value={category && UserFinancialAccountCategoryLabel[category]}
-              disabled={isSubmitting}
+              disabled={isSaving}
               onPress={onPressCategory}
             />
             <SelectCategoryCell
               field="subcategory"
               label={t('subcategory')}
               value={subcategory && UserSubcategoryToFdpMapping[subcategory].label}
-              disabled={!category || isSubmitting}
+              disabled={!category || isSaving}
               onPress={onPressSubcategory}
             />
             {isSelfReported && <BalanceField balance={formData.balance} category={category} />}
@@ -142,7 +140,7 @@ export function UpdateFinancialAccountScreen({
                 field="walletCardOffer"
                 label={t('cardType')}
                 value={walletCardOffer?.displayName}
-                disabled={isSubmitting}
+                disabled={isSaving}
                 onPress={onPressWalletCard}
               />
             )}
@@ -150,16 +148,16 @@ export function UpdateFinancialAccountScreen({
         </FormScrollView>
         {!isKeyboardVisible && isEditMode && isSelfReported && onDelete && (
           <View style={styles.delete}>
-            <Link disabled={isSubmitting} onPress={() => askToDelete(onDelete)}>
+            <Link disabled={isSaving} onPress={() => askToDelete(onDelete)}>
               {t('delete')}
             </Link>
           </View>
         )}
         {!isKeyboardVisible && (
           <ButtonFormSubmit
-            enabled={isFormValid && hasChanged && (isEditMode || !!subcategory)}
-            isLoading={isSubmitting}
-            onPress={submit}
+            enabled={formMeta.isFormValid && hasChanged && (isEditMode || !!subcategory)}
+            isLoading={isSaving}
+            onPress={save}
           >
             {t(isEditMode ? 'save' : 'add')}
           </ButtonFormSubmit>

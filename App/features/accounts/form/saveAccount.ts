@@ -1,14 +1,16 @@
 import { readYodleeProfile } from 'auth-tools/actions';
+import { addOnce, queryServer } from 'auth-tools/core';
 import { type UserFinancialAccountSubcategory, UserSubcategoryToFdpMapping } from 'net-worth-cache';
 import { getStore } from '@/boot/getStore';
-import { NET_WORTH_SCREEN_REFETCH_QUERIES } from '@/constants/netWorth';
 import { getFDPAccountBalanceNegatedByType } from '@/features/accountLinking/public/accountDisplay';
 import { getApolloClient } from '@/graphql/client';
 import {
   AddUserFinancialAccountUpdateFinancialAccountScreenDocument as AddAccountDocument,
   EditUserFinancialAccountUpdateFinancialAccountScreenDocument as EditAccountDocument,
+  GetFinancialAccountsDocument,
 } from '@/graphql/generated/operations';
 import type { AccountFormData } from '../flows/userFinancialAccountFormDataVar';
+import { NET_WORTH_SCREEN_REFETCH_QUERIES } from '../netWorthScreenRefetchQueries';
 import { detachWalletCard, saveWalletCard } from './saveWalletCard';
 
 const toCents = (dollars = 0) => Math.round(100 * dollars);
@@ -21,13 +23,23 @@ const toCodes = (subcategory: UserFinancialAccountSubcategory) => {
 /** Brings the new account's name, and its balance in dollars as the member sees it. */
 export const addAccount = async ({ name = '', balance, subcategory }: AccountFormData) => {
   if (!subcategory) throw new Error('An account needs a subcategory');
-  const { data } = await getApolloClient().mutate({
-    mutation: AddAccountDocument,
-    variables: { name, balance: toCents(balance), ...toCodes(subcategory) },
-    refetchQueries: NET_WORTH_SCREEN_REFETCH_QUERIES,
+  const client = getApolloClient();
+  const variables = { name, balance: toCents(balance), ...toCodes(subcategory) };
+
+  const account = await addOnce(client, ['account', variables], {
+    add: async () => {
+      const { data } = await client.mutate({ mutation: AddAccountDocument, variables });
+      if (!data?.createUserFinancialAccount?.financialAccount) throw new Error('The account was not added');
+      return data.createUserFinancialAccount.financialAccount;
+    },
+    findAdded: async (isNew) => {
+      const { data } = await queryServer(client, { query: GetFinancialAccountsDocument });
+      return data.financialAccounts?.accounts.find(
+        (one) => isNew(one) && one.name === name && one.subtypeDetails === variables.subtypeDetails,
+      );
+    },
   });
-  const account = data?.createUserFinancialAccount?.financialAccount;
-  if (!account) throw new Error('The account was not added');
+  client.refetchQueries({ include: NET_WORTH_SCREEN_REFETCH_QUERIES });
   getStore().dispatch(readYodleeProfile());
   return { name: account.name, balance: getFDPAccountBalanceNegatedByType(account.balance, account.type) };
 };
@@ -59,6 +71,8 @@ const saveCardType = async (financialAccountId: string, before: AccountFormData,
   }
 };
 
-/** Sends what has changed. It has succeeded only when the account and its wallet card are both saved. */
-export const editAccount = (financialAccountId: string, before: AccountFormData, after: AccountFormData) =>
-  Promise.all([saveDetails(financialAccountId, before, after), saveCardType(financialAccountId, before, after)]);
+/** Sends what has changed, the account first and then its wallet card. */
+export const editAccount = async (financialAccountId: string, before: AccountFormData, after: AccountFormData) => {
+  await saveDetails(financialAccountId, before, after);
+  await saveCardType(financialAccountId, before, after);
+};

@@ -4,7 +4,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { useOnce } from '@/components/hooks';
 import { WithPageImpression } from '@/components/LoadableScreen';
-import type { UserFinancialAccountCategory } from '@/constants/enums';
+import type { UserFinancialAccountCategory } from '@/constants/accounts';
 import { t } from '@/i18n';
 import { userFinancialAccountFormDataVar } from '../flows/userFinancialAccountFormDataVar';
 import { getFormName } from '../form/getFormName';

@@ -1,5 +1,5 @@
 import type { UserFinancialAccountSubcategory } from 'net-worth-cache';
-import type { UserFinancialAccountCategory } from '@/constants/enums';
+import type { UserFinancialAccountCategory } from '@/constants/accounts';
 
 /** In the order in which the member chooses among them: the most common first. */
 export const CATEGORIES: UserFinancialAccountCategory[] = ['CASH', 'RETIREMENT', 'INVESTMENT', 'CREDIT_CARD', 'LOAN'];

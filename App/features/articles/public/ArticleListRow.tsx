@@ -9,8 +9,8 @@ import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { HighlightTouchable } from '@/components/buttons/HighlightTouchable';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
-import { MOBILE_FALLBACK_IMAGE } from '@/constants/content';
 import { ABBREV_FULL_DATE_FORMAT } from '@/constants/dates';
+import { environment } from '@/constants/environment';
 import { isForceProdContentArticlesEnabled } from '@/devtools/overrides';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
@@ -18,6 +18,9 @@ import { resolveContentArticleUrl } from '@/sdk/url';
 import type { ArticleSearchResult } from '@/store/articles/parseArticleSearch';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { type ArticleRowLayout, articleRowStyles } from './articleRowStyles';
+
+/** The banner of an article without a picture of its own. */
+export const MOBILE_FALLBACK_IMAGE = `${environment.QH_WP_API_BASE_URL}/images/article-mosaic.png`;
 
 const { colors } = DesignTokens;
 const logger = createNamedLogger('ArticleListRow');

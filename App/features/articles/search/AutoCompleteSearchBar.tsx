@@ -5,7 +5,7 @@ import { useDebouncedCallback } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { keepFocus } from '@/components/inputs/keepFocus';
 import { SearchBar, type SearchBarHandle } from '@/components/inputs/SearchBar';
-import { SEARCH_DEBOUNCE_DURATION } from '@/constants/app';
+import { SEARCH_DEBOUNCE_DURATION } from '@/constants/durations';
 import { ApplicationStyles } from '@/theme';
 
 interface SearchSuggestion {

@@ -1,5 +1,5 @@
 import { isRecord } from '@/boot/readPath';
-import { DEFAULT_ARTICLE_CATEGORY_CONFIGS } from '@/constants/content';
+import { DEFAULT_ARTICLE_CATEGORY_CONFIGS } from '@/constants/articles';
 import type { MenuItem } from './HorizontalMenuItem';
 
 interface CategoryConfig {

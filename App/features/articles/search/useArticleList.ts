@@ -1,10 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useMount } from '@/components/hooks';
-import {
-  DEFAULT_ARTICLE_CATEGORY_LIST_PAGE_SIZE,
-  DEFAULT_ARTICLE_SEARCH_RESULTS_LIST_PAGE_SIZE,
-} from '@/constants/content';
 import { fetchArticleSearchResults, fetchTopArticlesForCategory } from '@/store/actions/requests';
 import {
   getArticleCategoriesWithPendingRequests,
@@ -14,6 +10,9 @@ import {
 } from '@/store/articles/articleSelectors';
 import type { ArticleSearchResult } from '@/store/articles/parseArticleSearch';
 import { useAppDispatch } from '@/store/useAppDispatch';
+
+export const DEFAULT_ARTICLE_CATEGORY_LIST_PAGE_SIZE = 30;
+export const DEFAULT_ARTICLE_SEARCH_RESULTS_LIST_PAGE_SIZE = 30;
 
 /** What a search has found; without a query, the articles of a category. */
 interface ArticleListSource {

@@ -4,12 +4,12 @@ import { analytics } from '@/analytics';
 import { Cell } from '@/components/cells/Cell';
 import { useFormOutcome } from '@/components/forms/useFormOutcome';
 import { ImpressionWrapper } from '@/components/impressions';
-import { BILL_CATEGORY_VISUALS } from '@/constants/cashFlowCharts';
 import { pascalCase } from '@/formatters';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import { DesignTokens } from '@/theme';
+import { BILL_CATEGORY_VISUALS } from './billCategories';
 import type { BillCategoryVisual } from './findBillCategoryVisual';
 
 const FORM_NAME = 'edit_bill_category';

@@ -7,8 +7,8 @@ import { Button } from '@/components/buttons/Button';
 import { SelectableCell } from '@/components/cells/SelectableCell';
 import { useFormOutcome } from '@/components/forms/useFormOutcome';
 import { ImpressionWrapper } from '@/components/impressions';
-import { BILL_SUBCATEGORY_VISUALS } from '@/constants/cashFlowCharts';
 import { t } from '@/i18n';
+import { BILL_SUBCATEGORY_VISUALS } from './billCategories';
 import type { CategoryPickerProps } from './SelectBillCategoryScreen';
 
 const FORM_NAME = 'edit_bill_subcategory';

@@ -1,4 +1,4 @@
-import { BILL_CATEGORY_VISUALS } from '@/constants/cashFlowCharts';
+import { BILL_CATEGORY_VISUALS } from './billCategories';
 
 export type BillCategoryVisual = (typeof BILL_CATEGORY_VISUALS)[keyof typeof BILL_CATEGORY_VISUALS];
 

@@ -9,8 +9,8 @@ import {
 import { type ValidationResult, validatePresence } from '@/components/forms/validators';
 import { useOnce } from '@/components/hooks';
 import { ValidatedTextView } from '@/components/inputs/ValidatedTextView';
-import { BILL_FREQUENCY_NAMES, BILL_NAME_MAX_LENGTH } from '@/constants/cashFlowCharts';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { BILL_NAME_MAX_LENGTH } from '@/constants/bills';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { categoryTag, chainLink, genericBill, recurring } from '@/Images/bills';
 import { income } from '@/Images/categories';
 import { t } from '@/i18n';
@@ -18,6 +18,7 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import { findBillCategoryVisual } from '../category/findBillCategoryVisual';
+import { BILL_FREQUENCY_NAMES } from '../getFrequencyName';
 import { LeftIconRow } from './LeftIconRow';
 import { validateBillAmount } from './validateBillAmount';
 import { validateDueDate } from './validateDueDate';

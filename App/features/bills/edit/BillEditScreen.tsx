@@ -5,19 +5,18 @@ import { getMyBills, getStagedBills } from 'auth-tools/selectors';
 import type { Bill } from 'auth-tools/types';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { ScreenConfig, useBackButtonPressed, useScreen } from 'shell/navigation';
 import { Link } from '@/components/buttons/Link';
 import { RaisedButtonFormSubmit, useForm } from '@/components/forms';
 import { validateBillName } from '@/components/forms/validators';
 import { useOnce } from '@/components/hooks';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { openAlert } from '@/fsm/base';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
 import { PageImpression } from '@/navigation/PageImpression';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useMember } from '@/store/useMember';
 import { DesignTokens, Metrics } from '@/theme';
 import { BillIcon } from '../public/BillIcon';
 import { trackBillsEnrollment } from '../trackBillsEnrollment';
@@ -65,9 +64,9 @@ export function BillEditScreen({
 }: Props) {
   const dispatch = useAppDispatch();
   const { containerId, screenId } = useScreen();
-  const myBills = useSelector(({ identity }: RootState) => getMyBills(identity));
+  const myBills = useMember(getMyBills);
   // As they were at first: once staged, a bill from scratch would clash with itself.
-  const stagedBills = useOnce(useSelector(({ identity }: RootState) => getStagedBills(identity)));
+  const stagedBills = useOnce(useMember(getStagedBills));
   // Removed on another phone, it may leave the store while the member edits it.
   const savedBill = useOnce(billId ? findBillById(myBills, billId) : undefined);
   const original = givenBill ?? savedBill;

@@ -1,5 +1,7 @@
 import { validateValueRange } from '@/components/forms/validators';
-import { BILL_AMOUNT_RANGE } from '@/constants/cashFlowCharts';
+
+/** Dollars. */
+export const BILL_AMOUNT_RANGE = { MIN: 1, MAX: 1_000_000 };
 
 export const validateBillAmount = (amount?: number | string | null) =>
   validateValueRange(BILL_AMOUNT_RANGE.MIN, BILL_AMOUNT_RANGE.MAX, amount);

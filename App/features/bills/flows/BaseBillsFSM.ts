@@ -2,7 +2,7 @@ import { clearSuggestedBills } from 'auth-tools/actions/bills';
 import { getStagedBills } from 'auth-tools/selectors';
 import type { Bill } from 'auth-tools/types';
 import type { ScreenConfigRecord } from 'shell/navigation';
-import type { ADD_BILLS_FLOW_ORIGIN_TYPES } from '@/constants/interactions';
+import type { ADD_BILLS_FLOW_ORIGIN_TYPES } from '@/constants/bills';
 import { NativeNavigationFSM, type ProgressProps } from '@/fsm/base';
 import { extendFSM, type FsmLifecycle } from '@/fsm/core';
 import { t } from '@/i18n';

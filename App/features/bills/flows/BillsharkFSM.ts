@@ -6,7 +6,7 @@ import {
   resetSavingsEstimate,
 } from 'auth-tools/actions/bills';
 import type { Biller } from 'auth-tools/types';
-import { DEFAULT_DATE } from '@/constants/app';
+import { DEFAULT_DATE } from '@/constants/dates';
 import { parsePhoneNumberWithoutCountryCode } from '@/formatters';
 import { modal, NativeNavigationFSM } from '@/fsm/base';
 import { extendFSM, FSM_TYPES } from '@/fsm/core';

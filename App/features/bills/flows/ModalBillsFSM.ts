@@ -1,6 +1,6 @@
 import { resetWorkingSuggestedBills } from 'auth-tools/actions/bills';
 import { getMyBills } from 'auth-tools/selectors';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { modal, promptToDismiss } from '@/fsm/base';
 import { extendFSM } from '@/fsm/core';
 import { t } from '@/i18n';

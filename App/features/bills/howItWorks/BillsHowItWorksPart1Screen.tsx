@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { LegendSquare } from '@/components/charts/LegendSquare';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
-import { LEFT_TO_SAVE_OR_SPEND_CHART as CHART } from '@/constants/cashFlowCharts';
-import { BILLS_FEEDBACK_LOCATIONS, TOOLTIP_TYPES } from '@/constants/interactions';
+import { BILLS_FEEDBACK_LOCATIONS } from '@/constants/bills';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { pascalCase } from '@/formatters';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { ExplainerPage, type ExplainerProps } from './ExplainerPage';
-import { LeftToSaveChart } from './LeftToSaveChart';
+import { LEFT_TO_SAVE_OR_SPEND_CHART as CHART, LeftToSaveChart } from './LeftToSaveChart';
 
 const IMPRESSION = { additional_attributes: { tooltip_type: snakeCase(TOOLTIP_TYPES.UPCOMING_BILLS_HOW_IT_WORKS) } };
 

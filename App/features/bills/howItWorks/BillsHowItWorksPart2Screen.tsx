@@ -1,4 +1,4 @@
-import { BILLS_FEEDBACK_LOCATIONS } from '@/constants/interactions';
+import { BILLS_FEEDBACK_LOCATIONS } from '@/constants/bills';
 import { t } from '@/i18n';
 import { UpcomingBillCell } from '../public/UpcomingBillCell';
 import { ExplainerPage, type ExplainerProps } from './ExplainerPage';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { QHImage } from '@/components/images/QHImage';
 import { SectionLabel } from '@/components/text/SectionLabel';
-import { DEFAULT_BILL_ICON_CIRCLE_SIZE, UPCOMING_BILL_CELL_VERTICAL_PADDING } from '@/constants/cashFlowCharts';
-import { BILLS_FEEDBACK_LOCATIONS } from '@/constants/interactions';
+import { BILLS_FEEDBACK_LOCATIONS } from '@/constants/bills';
 import { explainerArrowUp } from '@/Images/bills';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
-import { UpcomingBillCell } from '../public/UpcomingBillCell';
+import { DEFAULT_BILL_ICON_CIRCLE_SIZE } from '../public/BillIcon';
+import { UPCOMING_BILL_CELL_VERTICAL_PADDING, UpcomingBillCell } from '../public/UpcomingBillCell';
 import { ExplainerPage, type ExplainerProps } from './ExplainerPage';
 import { EXAMPLE_BILLS } from './exampleBills';
 

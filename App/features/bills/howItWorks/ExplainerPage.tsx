@@ -7,7 +7,7 @@ import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
-import type { BILLS_FEEDBACK_LOCATIONS } from '@/constants/interactions';
+import type { BILLS_FEEDBACK_LOCATIONS } from '@/constants/bills';
 import { explainerArrowDown } from '@/Images/bills';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';

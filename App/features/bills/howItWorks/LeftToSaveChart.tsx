@@ -4,13 +4,23 @@ import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { Touchable } from '@/components/buttons/Touchable';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
-import { LEFT_TO_SAVE_OR_SPEND_CHART as CHART } from '@/constants/cashFlowCharts';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 
 const { colors } = DesignTokens;
+
+/** The month's income, split into what is spent, what is due and what is left. */
+export const LEFT_TO_SAVE_OR_SPEND_CHART = {
+  spentColor: colors['blue-dark'],
+  remainingColor: colors['neutral-lighter'],
+  remainingOpacity: 0.5,
+  upcomingBillsColor: colors['blue-light'],
+  sampleSpentColor: colors['neutral-darker'],
+  sampleUpcomingBillsColor: colors['neutral-light'],
+};
+
 const ARROW = { width: 8, height: 5 };
 
 interface Props {
@@ -31,8 +41,8 @@ export const LeftToSaveChart = memo(
     spent,
     upcomingBills = 0,
     onPressEdit,
-    spentColor = CHART.spentColor,
-    upcomingBillsColor = CHART.upcomingBillsColor,
+    spentColor = LEFT_TO_SAVE_OR_SPEND_CHART.spentColor,
+    upcomingBillsColor = LEFT_TO_SAVE_OR_SPEND_CHART.upcomingBillsColor,
     hideEstimatedIncomeValue = false,
   }: Props) {
     const [income, paid, due] = [estimatedIncome, spent, upcomingBills].map((amount) => Math.max(amount, 0));
@@ -105,7 +115,11 @@ const { barChart } = Metrics.components;
 const styles = StyleSheet.create({
   roomForIcon: { marginRight: Metrics.icons.tiny },
   bar: { ...barChart, flexDirection: 'row', overflow: 'hidden' },
-  remaining: { flex: 1, backgroundColor: CHART.remainingColor, opacity: CHART.remainingOpacity },
+  remaining: {
+    flex: 1,
+    backgroundColor: LEFT_TO_SAVE_OR_SPEND_CHART.remainingColor,
+    opacity: LEFT_TO_SAVE_OR_SPEND_CHART.remainingOpacity,
+  },
   incomeLine: { position: 'absolute', width: 1, height: '100%', marginLeft: -0.5, backgroundColor: colors.white },
   arrow: {
     ...ARROW,

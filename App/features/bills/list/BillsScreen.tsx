@@ -11,9 +11,9 @@ import { useLatest, usePrevious } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { SegmentedView } from '@/components/SegmentedView';
 import { EmptyStateCTA } from '@/components/states/EmptyStateCTA';
-import { PAGE_STATES } from '@/constants/identity';
-import { ADD_BILLS_FLOW_ORIGIN_TYPES, BILLS_SCREEN_TABS, BILLS_SEGMENT_KEYS } from '@/constants/interactions';
+import { ADD_BILLS_FLOW_ORIGIN_TYPES, BILLS_SCREEN_TABS } from '@/constants/bills';
 import { SAMPLE_DATA } from '@/constants/sampleData';
+import { PAGE_STATES } from '@/constants/screens';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
 import { PageImpression } from '@/navigation/PageImpression';
@@ -21,9 +21,15 @@ import { getEffectiveDate } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { AllBillsList } from './AllBillsList';
 import { UpcomingBillsList } from './UpcomingBillsList';
 import { useStartAddBillsFlow } from './useStartAddBillsFlow';
+
+export const BILLS_SEGMENT_KEYS = {
+  ALL_BILLS: 'all-bills',
+  UPCOMING_BILLS: 'upcoming-bills',
+} as const;
 
 const { BILLS } = LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH;
 
@@ -43,7 +49,7 @@ interface Props {
 /** What is due this month and the next, and all bills as such. A member without any sees an example. */
 export function BillsScreen({ allBills: givenBills }: Props) {
   const dispatch = useAppDispatch();
-  const allBills = useSelector(({ identity }: RootState) => getMyBills(identity)) ?? givenBills;
+  const allBills = useMember(getMyBills) ?? givenBills;
   const isLoading = useIsRequestPending(fetchMyBills.NAME);
   const startAddBillsFlow = useStartAddBillsFlow();
 

@@ -9,7 +9,7 @@ import { useDebouncedPress } from '@/components/buttons/useDebouncedPress';
 import { QHImage } from '@/components/images/QHImage';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { formatCurrency } from '@/formatters';
 import { expandMore, info } from '@/Images/globalIcons';
 import { t } from '@/i18n';

@@ -10,7 +10,7 @@ import { RefreshableSectionList } from '@/components/scrolling/RefreshableSectio
 import { AppText } from '@/components/text/AppText';
 import { SectionLabel } from '@/components/text/SectionLabel';
 import { TextWithInlineLink } from '@/components/text/TextWithInlineLink';
-import { ADD_BILLS_FLOW_ORIGIN_TYPES, VIEW_BILL_CTA_LOCATIONS } from '@/constants/interactions';
+import { ADD_BILLS_FLOW_ORIGIN_TYPES, VIEW_BILL_CTA_LOCATIONS } from '@/constants/bills';
 import { pascalCase } from '@/formatters';
 import { crystalBall } from '@/Images/bills';
 import { t } from '@/i18n';

@@ -1,10 +1,10 @@
 import type { Bill } from 'auth-tools/types';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import type { VIEW_BILL_CTA_LOCATIONS } from '@/constants/interactions';
+import type { VIEW_BILL_CTA_LOCATIONS } from '@/constants/bills';
+import { camelCaseKeys } from '@/formatters/camelCaseKeys';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
-import { camelCaseKeys } from '@/store/selectors/camelCaseKeys';
 
 export type BillCellLocation = (typeof VIEW_BILL_CTA_LOCATIONS)[keyof typeof VIEW_BILL_CTA_LOCATIONS];
 

@@ -15,7 +15,7 @@ import {
 } from '@/components/forms/validators';
 import { LabelInlineToolTip } from '@/components/overlays/LabelInlineToolTip';
 import { AppText } from '@/components/text/AppText';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { AddressFormFields } from '@/features/tuActivation/public/AddressFormFields';
 import { AddressFormFieldOrder } from '@/features/tuActivation/public/addressForm';
 import { t } from '@/i18n';

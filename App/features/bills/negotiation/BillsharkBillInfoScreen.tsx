@@ -3,7 +3,6 @@ import { toDay } from 'auth-tools/days';
 import { isCreateBillsharkAccountPending } from 'auth-tools/selectors';
 import type { Biller } from 'auth-tools/types';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Link } from '@/components/buttons/Link';
 import { RaisedButton, useForm } from '@/components/forms';
 import { SecurityFooter } from '@/components/text/SecurityFooter';
@@ -13,7 +12,7 @@ import { type Address, DEFAULT_ADDRESS_FORM_FIELD_TYPES } from '@/features/tuAct
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ExternalLinks } from '@/sdk/links';
-import type { RootState } from '@/store/state';
+import { useMember } from '@/store/useMember';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { BILL_INFO_FIELD_ORDER, BillInfoFields } from './BillInfoFields';
 import { BillsharkTitleRow } from './BillsharkTitleRow';
@@ -61,7 +60,7 @@ const toAccount = (info: BillInfo): NegotiationAccount => ({
 
 /** What the partner needs to speak for the member. */
 export function BillsharkBillInfoScreen({ formData: initialFormData, createBillsharkAccount }: Props) {
-  const isPending = useSelector(({ identity }: RootState) => isCreateBillsharkAccountPending(identity));
+  const isPending = useMember(isCreateBillsharkAccountPending);
   const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<BillInfo>();
 
   return (

@@ -3,7 +3,6 @@ import { getBillers } from 'auth-tools/selectors';
 import type { Biller } from 'auth-tools/types';
 import { useRef, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { validateValueRange } from '@/components/forms/validators';
 import { QHTextInputV2 } from '@/components/inputs/QHTextInputV2';
 import { LoadableScreen } from '@/components/LoadableScreen';
@@ -11,16 +10,19 @@ import { QHPicker } from '@/components/pickers/QHPicker';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
-import { SCROLLING_EVENT_THROTTLE } from '@/constants/app';
-import { MAXIMUM_BILL_AMOUNT, MINIMUM_BILL_AMOUNT } from '@/constants/content';
+import { SCROLLING_EVENT_THROTTLE } from '@/constants/durations';
 import { formatCurrency, valueCurrencyParser } from '@/formatters';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
-import type { RootState } from '@/store/state';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { ExpectedSavings } from './ExpectedSavings';
 import { type EstimateRequests, useSavingsEstimate } from './useSavingsEstimate';
+
+/** What a bill may cost to be negotiated, in dollars; both ends are allowed. */
+export const MINIMUM_BILL_AMOUNT = 5;
+export const MAXIMUM_BILL_AMOUNT = 100_000;
 
 interface Props extends EstimateRequests {
   /** The name of a biller. */
@@ -33,7 +35,7 @@ interface Props extends EstimateRequests {
 
 /** What a negotiation might save on one bill, and the two ways to get there. */
 export function BillsharkExpectedSavingsScreen({ fetchBillers, submit, handleScroll, ...props }: Props) {
-  const billers = useSelector(({ identity }: RootState) => getBillers(identity)) ?? [];
+  const billers = useMember(getBillers) ?? [];
   const isLoadingBillers = useIsRequestPending(fetchBillersAction.NAME);
   const [provider, setProvider] = useState(props.provider);
   // Null once the member has cleared it.

@@ -5,12 +5,12 @@ import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
-import { BILLSHARK_IMAGES } from '@/constants/images';
 import type { Picture } from '@/Images/picture';
 import { t } from '@/i18n';
 import { QH_SUPPORT_URLS } from '@/sdk/links';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { BillsharkTitleRow } from './BillsharkTitleRow';
+import { BILLSHARK_IMAGES } from './billsharkImages';
 import { ModalWebView } from './ModalWebView';
 import { nameProvider } from './nameProvider';
 

@@ -2,7 +2,6 @@ import { getBillers as fetchBillers } from 'auth-tools/actions/bills';
 import { getBillers } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useScreen } from 'shell/navigation';
 import { Link } from '@/components/buttons/Link';
 import { ListItem } from '@/components/cells/ListItem';
@@ -10,13 +9,13 @@ import { useMount } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import { Accordion } from '@/components/layout/Accordion';
 import { AppText } from '@/components/text/AppText';
-import { SCROLLING_EVENT_THROTTLE } from '@/constants/app';
+import { SCROLLING_EVENT_THROTTLE } from '@/constants/durations';
 import { formatCurrency } from '@/formatters';
 import { envelope } from '@/Images/bills';
 import { t } from '@/i18n';
 import { userViewingBillsharkSavings } from '@/store/actions';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useMember } from '@/store/useMember';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { BillsharkFSM } from '../flows/BillsharkFSM';
 import { BillsharkTitleRow } from './BillsharkTitleRow';
@@ -44,7 +43,7 @@ interface Props {
 export function BillsharkStatusScreen({ bill, handleScroll }: Props) {
   const dispatch = useAppDispatch();
   const { containerId } = useScreen();
-  const billers = useSelector(({ identity }: RootState) => getBillers(identity));
+  const billers = useMember(getBillers);
 
   useMount(() => {
     dispatch(fetchBillers());

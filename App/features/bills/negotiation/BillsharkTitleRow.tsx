@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
-import { BILLSHARK_IMAGES } from '@/constants/images';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { BILLSHARK_IMAGES } from './billsharkImages';
 
 /** The heading of a negotiation's screens, with the partner's logo. */
 export const BillsharkTitleRow = ({ title }: { title: string }) => (

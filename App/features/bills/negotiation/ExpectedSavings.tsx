@@ -1,7 +1,7 @@
 import type { SavingsEstimate } from 'auth-tools/types';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';

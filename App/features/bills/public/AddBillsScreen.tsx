@@ -4,20 +4,20 @@ import { getMyBills, getStagedBills, getWorkingSuggestedBills } from 'auth-tools
 import type { Bill } from 'auth-tools/types';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { QHApptentive } from '@/boot/native';
 import { RaisedButton } from '@/components/forms';
 import { useOnVisible } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
-import { EngageEvents } from '@/constants/enums';
-import { ADD_BILLS_FLOW_ORIGIN_TYPES, CASH_FLOW_LOCATIONS } from '@/constants/interactions';
+import { ADD_BILLS_FLOW_ORIGIN_TYPES } from '@/constants/bills';
+import { CASH_FLOW_LOCATIONS } from '@/constants/cashFlow';
+import { EngageEvents } from '@/constants/engageEvents';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles } from '@/theme';
 import { SuggestedBillsList } from '../add/SuggestedBillsList';
 import type { AddBillsOrigin } from '../flows/BaseBillsFSM';
@@ -52,9 +52,9 @@ export function AddBillsScreen({
   entityName = 'add_bills_screen',
 }: AddBillsScreenProps) {
   const dispatch = useAppDispatch();
-  const suggestedBills = useSelector(({ identity }: RootState) => getWorkingSuggestedBills(identity));
-  const stagedBills = useSelector(({ identity }: RootState) => getStagedBills(identity)) ?? [];
-  const isFirstEnrollment = useSelector(({ identity }: RootState) => !getMyBills(identity)?.length);
+  const suggestedBills = useMember(getWorkingSuggestedBills);
+  const stagedBills = useMember(getStagedBills) ?? [];
+  const isFirstEnrollment = useMember((identity) => !getMyBills(identity)?.length);
   const isLoading = useIsRequestPending(fetchSuggestedBills.NAME);
   const [status, setStatus] = useState<'choosing' | 'saving' | 'saved'>('choosing');
   const isSetUp = from === ADD_BILLS_FLOW_ORIGIN_TYPES.CASH_FLOW_FTUE;

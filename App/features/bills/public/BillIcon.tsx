@@ -1,9 +1,11 @@
 import { getCanonicalBillerName } from 'auth-tools/bills';
 import { StyleSheet, View } from 'react-native';
 import { QHImage } from '@/components/images/QHImage';
-import { BILLER_LOGOS, DEFAULT_BILL_ICON_CIRCLE_SIZE } from '@/constants/cashFlowCharts';
 import { genericBill } from '@/Images/bills';
 import { DesignTokens, Metrics } from '@/theme';
+import { BILLER_LOGOS } from './billerLogos';
+
+export const DEFAULT_BILL_ICON_CIRCLE_SIZE = Metrics.images.medium;
 
 const { colors } = DesignTokens;
 

@@ -7,7 +7,6 @@ import { RowSurface } from '@/components/cells/RowSurface';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
 import { SmallCapsText } from '@/components/text/SmallCapsText';
-import { UPCOMING_BILL_CELL_VERTICAL_PADDING } from '@/constants/cashFlowCharts';
 import { SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
 import { formatCurrency } from '@/formatters';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
@@ -15,6 +14,8 @@ import { getBillAttributes } from '../getBillAttributes';
 import { type BillCellLocation, useOpenBill } from '../list/useOpenBill';
 import { BillIcon } from './BillIcon';
 import { getIsBillInstancePaid } from './getIsBillInstancePaid';
+
+export const UPCOMING_BILL_CELL_VERTICAL_PADDING = Metrics.SPACING_SMALL;
 
 const { colors } = DesignTokens;
 

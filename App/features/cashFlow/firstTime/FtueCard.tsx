@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isAndroid } from 'shell/platform';
 import { DesignTokens, Metrics } from '@/theme';
+import { elevated } from '@/theme/elevated';
 
 const { colors } = DesignTokens;
 
@@ -22,7 +23,7 @@ const styles = StyleSheet.create({
     borderRadius: Metrics.standardBorderRadius,
     backgroundColor: colors.white,
     ...(isAndroid
-      ? { elevation: 4 }
+      ? elevated(4)
       : {
           shadowColor: colors['neutral-lighter'],
           shadowOpacity: 0.4,

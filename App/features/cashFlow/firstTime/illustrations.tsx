@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LegendSquare } from '@/components/charts/LegendSquare';
 import { TilePieChart } from '@/components/charts/TilePieChart';
 import { AppText } from '@/components/text/AppText';
-import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/cashFlowCharts';
+import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/charts';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { CASH_FLOW_LEFT_CHART_COLORS } from '../public/cashFlowColors';

@@ -9,9 +9,9 @@ import { RefreshControlContext } from '@/components/scrolling/RefreshControlCont
 import { useFetchCashFlowHistoryLazyQuery } from '@/graphql/generated/hooks';
 import { PageImpression } from '@/navigation/PageImpression';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles } from '@/theme';
 import { CashFlowHistory } from './CashFlowHistory';
 
@@ -21,7 +21,7 @@ const PREVIOUS_MONTHS = 5;
 export function CashFlowHistoryScreen() {
   const dispatch = useAppDispatch();
   const today = useSelector(getEffectiveDate);
-  const allBills = useSelector(({ identity }: RootState) => getMyBills(identity));
+  const allBills = useMember(getMyBills);
   const areBillsLoading = useIsRequestPending(fetchMyBills.NAME);
   const [loadHistory, { data, loading }] = useFetchCashFlowHistoryLazyQuery({
     variables: { currentDate: today, numPreviousMonthsToInclude: PREVIOUS_MONTHS },

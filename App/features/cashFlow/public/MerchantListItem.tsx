@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Cell } from '@/components/cells/Cell';
 import { ImpressionWrapper } from '@/components/impressions';
-import { MERCHANT_RANK_COLORS } from '@/constants/cashFlowCharts';
+import { MERCHANT_RANK_COLORS } from '@/constants/cashFlow';
 import { formatCurrency } from '@/formatters';
 import { RankBadge } from './RankBadge';
 import { type TopMerchant, useOpenTopMerchant } from './useOpenTopMerchant';

@@ -1,6 +1,6 @@
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import type { VIEW_MERCHANT_DETAILS_LOCATIONS as LOCATIONS } from '@/constants/interactions';
+import type { VIEW_MERCHANT_DETAILS_LOCATIONS as LOCATIONS } from '@/constants/cashFlow';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';

@@ -11,20 +11,16 @@ import { Link } from '@/components/buttons/Link';
 import { Cell } from '@/components/cells/Cell';
 import { LegendSquare } from '@/components/charts/LegendSquare';
 import { ImpressionWrapper } from '@/components/impressions';
+import { VIEW_UPCOMING_BILLS_CTA_LOCATIONS } from '@/constants/bills';
+import { EDIT_INCOME_CTA_LOCATIONS, VIEW_SPENT_LOCATIONS } from '@/constants/cashFlow';
 import { LONG_MONTH_DATE_FORMAT } from '@/constants/dates';
-import {
-  EDIT_INCOME_CTA_LOCATIONS,
-  VIEW_SPENT_LOCATIONS,
-  VIEW_UPCOMING_BILLS_CTA_LOCATIONS,
-} from '@/constants/interactions';
-import { PROFILE_HEADER_COLOR_CONFIG } from '@/constants/wallet';
 import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
-import type { RootState } from '@/store/state';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { CashFlowLeftChart } from '../public/CashFlowLeftChart';
 import { CASH_FLOW_LEFT_CHART_COLORS } from '../public/cashFlowColors';
@@ -33,6 +29,14 @@ import { formatOutgoing, formatUpcomingBills } from './formatOutgoing';
 import { HeaderContainer, HeaderDetailsSection, HeaderMainSection } from './SummaryHeader';
 
 const { colors } = DesignTokens;
+
+export const PROFILE_HEADER_COLOR_CONFIG = {
+  VALUE_COLOR: colors['neutral-darkest'],
+  VALUE_COLOR_EMPTY_STATE: colors['neutral-dark'],
+  LABEL_COLOR: colors['neutral-darkest'],
+  LABEL_COLOR_EMPTY_STATE: colors['neutral-darker'],
+} as const;
+
 const { CASH_DASH } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 const { VALUE_COLOR, LABEL_COLOR } = PROFILE_HEADER_COLOR_CONFIG;
 const { spentColor, upcomingBillsColor, remainingColor } = CASH_FLOW_LEFT_CHART_COLORS;
@@ -40,9 +44,9 @@ const { spentColor, upcomingBillsColor, remainingColor } = CASH_FLOW_LEFT_CHART_
 /** What is left of this month's income after what is spent and what is still due. */
 export const CashFlowSummary = memo(function CashFlowSummary() {
   const date = useSelector(getEffectiveDate);
-  const income = useSelector(({ identity }: RootState) => getMonthlyEstimatedEarning(identity, { date }));
-  const spent = useSelector(({ identity }: RootState) => getCurrentMonthSpending(identity, { date }) || 0);
-  const bills = useSelector(({ identity }: RootState) => getRemainingBillsTotal(identity, { date }) || 0);
+  const income = useMember(getMonthlyEstimatedEarning, { date });
+  const spent = useMember((identity) => getCurrentMonthSpending(identity, { date }) || 0);
+  const bills = useMember((identity) => getRemainingBillsTotal(identity, { date }) || 0);
   const hasBills = useSelector(getHasBills);
   const { push, present } = useNavigate();
 

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { ImpressionWrapper } from '@/components/impressions';
 import { RefreshableSectionList } from '@/components/scrolling/RefreshableSectionList';
 import { AppText } from '@/components/text/AppText';
-import { SHORT_SCROLLING_EVENT_THROTTLE } from '@/constants/app';
+import { SHORT_SCROLLING_EVENT_THROTTLE } from '@/constants/durations';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { CashFlowSummary } from '../summary/CashFlowSummary';

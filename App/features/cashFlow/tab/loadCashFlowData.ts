@@ -1,6 +1,6 @@
 import * as actions from 'auth-tools/actions';
 import type { Day } from 'auth-tools/days';
-import { MAX_NUM_MERCHANTS } from '@/constants/cashFlowCharts';
+import { MAX_NUM_MERCHANTS } from '@/constants/cashFlow';
 import { updateTransactionFilter } from '@/features/transactions/public/updateTransactionFilter';
 import type { AppDispatch } from '@/store/state';
 import { toMonthSoFar } from './monthSelectors';

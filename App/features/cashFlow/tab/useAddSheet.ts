@@ -1,9 +1,9 @@
-import { useSelector } from 'react-redux';
+import { getNumProviderAccounts } from 'auth-tools/selectors';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { useActionSheet } from '@/components/overlays/withActionSheetProvider';
-import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/interactions';
+import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/accountLinking';
 import { modal } from '@/fsm/base';
 import { useStartFlow } from '@/fsm/useStartFlow';
 import { income } from '@/Images/categories';
@@ -11,7 +11,7 @@ import { bank } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
-import { getNumProviderAccounts } from '@/store/selectors/linkedAccounts';
+import { useMember } from '@/store/useMember';
 
 const { CASH_DASH, TRANSACTIONS } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 
@@ -25,7 +25,7 @@ export const useAddSheet = () => {
   const startFlow = useStartFlow();
   const { present } = useNavigate();
   const showActionSheet = useActionSheet();
-  const numProviderAccounts = useSelector(getNumProviderAccounts);
+  const numProviderAccounts = useMember(getNumProviderAccounts);
 
   const linkAccount = () => {
     trackInteraction({ entity_name: 'cash_flow_link_an_account' });

@@ -1,12 +1,18 @@
-import { getCurrentMonthSpending, getMonthlyEstimatedEarning, getMyBills } from 'auth-tools/selectors';
+import {
+  getCurrentMonthSpending,
+  getIsAccountLinking,
+  getMonthlyEstimatedEarning,
+  getMyBills,
+  hasNoAccounts,
+} from 'auth-tools/selectors';
 import { useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useGetUserInsightsByEligibleModulesLazyQuery } from '@/graphql/generated/hooks';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
-import { getIsAccountLinkingFromIdentity, hasNoAccounts } from '@/store/selectors/linkedAccounts';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { CASH_FLOW_REQUESTS, loadCashFlowData } from './loadCashFlowData';
 import { getCurrentMonthSpendingByDay, getPreviousMonthSpendingByDay } from './monthSelectors';
 import { useInsightsVariables } from './useInsightsVariables';
@@ -27,8 +33,8 @@ const getIsMonthKnown = (state: RootState) => {
 export const useCashFlowData = () => {
   const dispatch = useAppDispatch();
   const today = useSelector(getEffectiveDate);
-  const isEmptyState = useSelector(({ identity }: RootState) => hasNoAccounts(identity));
-  const isAccountLinking = useSelector(getIsAccountLinkingFromIdentity);
+  const isEmptyState = useMember(hasNoAccounts);
+  const isAccountLinking = useMember(getIsAccountLinking);
   const isMonthKnown = useSelector(getIsMonthKnown);
   const isMonthLoading = useIsRequestPending(...CASH_FLOW_REQUESTS);
   const variables = useInsightsVariables();

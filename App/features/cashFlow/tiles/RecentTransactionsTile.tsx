@@ -1,5 +1,5 @@
+import { getRecentTransactions } from 'auth-tools/selectors';
 import type { YodleeTransaction } from 'auth-tools/types';
-import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Tile } from '@/components/layout/Tile';
@@ -8,7 +8,7 @@ import { TransactionListItem } from '@/features/transactions/public/TransactionL
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
-import { getRecentTransactions } from '@/store/selectors/linkedAccounts';
+import { useMember } from '@/store/useMember';
 import { tileStyles } from './tileStyles';
 
 const { VIEW_TRANSACTION, SEE_ALL_TRANSACTIONS } = LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH.RECENT_TRANSACTIONS;
@@ -23,7 +23,7 @@ interface Props {
 
 /** The three newest transactions. */
 export function RecentTransactionsTile({ sectionName, sectionPosition }: Props) {
-  const transactions = useSelector(getRecentTransactions);
+  const transactions = useMember(getRecentTransactions);
   const { push } = useNavigate();
 
   const seeAll = () => {

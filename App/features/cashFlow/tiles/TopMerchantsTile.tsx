@@ -3,13 +3,12 @@ import dayjs from 'dayjs';
 import { useSelector } from 'react-redux';
 import { Tile } from '@/components/layout/Tile';
 import { AppText } from '@/components/text/AppText';
-import { TILE_LIST_ITEM_LIMIT } from '@/constants/cashFlowCharts';
-import { LONG_MONTH_DATE_FORMAT, TIME_INTERVALS } from '@/constants/dates';
 import {
   TOP_SPENDING_SCREEN_SEGMENT_KEYS,
   VIEW_MERCHANT_DETAILS_LOCATIONS,
   VIEW_TOP_SPENDING_LOCATIONS,
-} from '@/constants/interactions';
+} from '@/constants/cashFlow';
+import { LONG_MONTH_DATE_FORMAT, TIME_INTERVALS } from '@/constants/dates';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
@@ -18,6 +17,7 @@ import { getEffectiveDate } from '@/store/selectors/devMenu';
 import type { RootState } from '@/store/state';
 import { MerchantListItem } from '../public/MerchantListItem';
 import { getMonthSoFar } from '../tab/monthSelectors';
+import { TILE_LIST_ITEM_LIMIT } from './tileListItemLimit';
 import { tileStyles } from './tileStyles';
 
 const getMerchants = (state: RootState) => getTopMerchantsInWindow(state.identity, getMonthSoFar(state));

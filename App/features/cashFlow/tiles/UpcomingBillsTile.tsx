@@ -6,8 +6,7 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Link } from '@/components/buttons/Link';
 import { Tile } from '@/components/layout/Tile';
 import { AppText } from '@/components/text/AppText';
-import { TILE_LIST_ITEM_LIMIT } from '@/constants/cashFlowCharts';
-import { VIEW_BILL_CTA_LOCATIONS } from '@/constants/interactions';
+import { VIEW_BILL_CTA_LOCATIONS } from '@/constants/bills';
 import { SAMPLE_DATA } from '@/constants/sampleData';
 import { getIsBillInstancePaid } from '@/features/bills/public/getIsBillInstancePaid';
 import { MasterBillCell } from '@/features/bills/public/MasterBillCell';
@@ -18,8 +17,10 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import type { RootState } from '@/store/state';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 import { getHasBills } from '../tab/monthSelectors';
+import { TILE_LIST_ITEM_LIMIT } from './tileListItemLimit';
 import { tileStyles } from './tileStyles';
 
 const { BILLS } = LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH;
@@ -69,7 +70,7 @@ const startAddingBills = async (containerId: string) => {
 
 function SuggestedBills() {
   const startFlow = useStartFlow();
-  const suggested = useSelector(({ identity }: RootState) => getWorkingSuggestedBills(identity));
+  const suggested = useMember(getWorkingSuggestedBills);
   const bills = (suggested?.length ? suggested : SAMPLE_DATA.UPCOMING_BILLS_V2).slice(0, TILE_LIST_ITEM_LIMIT);
 
   const addBills = () => {

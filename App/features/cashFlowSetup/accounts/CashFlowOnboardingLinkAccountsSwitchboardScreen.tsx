@@ -1,14 +1,16 @@
+import { getNumNonLoanAccounts } from 'auth-tools/selectors';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { RaisedButton } from '@/components/forms';
-import { ACCOUNT_LINKING_CTA_LOCATIONS as LOCATIONS } from '@/constants/interactions';
+import { ACCOUNT_LINKING_CTA_LOCATIONS as LOCATIONS } from '@/constants/accountLinking';
 import { AccountsList } from '@/features/netWorth/public/AccountsList';
 import { t } from '@/i18n';
-import { getNumNonLoanAccounts, getNumProviderAccounts } from '@/store/selectors';
+import { getNumProviderAccounts } from '@/store/selectors';
 import type { RootState } from '@/store/state';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles } from '@/theme';
 import { asSetUpStep } from '../steps/asSetUpStep';
 import { getOnboardingLinkAccountsAccountGroupsData } from './getOnboardingLinkAccountsAccountGroupsData';
@@ -25,7 +27,7 @@ export const CashFlowOnboardingLinkAccountsSwitchboardScreen = asSetUpStep(funct
 }: Props) {
   const accountGroupsData = useSelector(getOnboardingLinkAccountsAccountGroupsData);
   const numProviderAccounts = useSelector((state: RootState) => getNumProviderAccounts(state));
-  const hasAccounts = useSelector(getNumNonLoanAccounts) > 0;
+  const hasAccounts = useMember(getNumNonLoanAccounts) > 0;
 
   const trackLink =
     (ctaLocation: string) =>

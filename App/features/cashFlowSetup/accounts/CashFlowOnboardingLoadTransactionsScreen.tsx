@@ -1,14 +1,13 @@
-import { getAllAccountsWithoutTransactions } from 'auth-tools/linkedAccounts';
+import { getAllAccountsWithoutTransactions } from 'auth-tools/selectors';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Link } from '@/components/buttons/Link';
 import { AppText } from '@/components/text/AppText';
 import { t } from '@/i18n';
-import type { RootState } from '@/store/state';
+import { useMember } from '@/store/useMember';
 import { DesignTokens, Fonts } from '@/theme';
 import { SpinnerWithLabel } from './SpinnerWithLabel';
 
@@ -23,8 +22,8 @@ const PHASES: Record<LoadTransactionsPhase, { label: string; durationMs: number;
 /** Waits a little for the transactions of new accounts: the next two steps make their suggestions from them. */
 export function CashFlowOnboardingLoadTransactionsScreen({ onComplete }: { onComplete: () => void }) {
   const { isTopmostScreen } = useScreen();
-  const hasAccountsWithoutTransactions = useSelector(
-    ({ identity }: RootState) => getAllAccountsWithoutTransactions(identity).length > 0,
+  const hasAccountsWithoutTransactions = useMember(
+    (identity) => getAllAccountsWithoutTransactions(identity).length > 0,
   );
   const [phase, setPhase] = useState<LoadTransactionsPhase>('SYNCING');
 

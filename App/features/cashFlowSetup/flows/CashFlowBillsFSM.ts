@@ -1,4 +1,4 @@
-import { ADD_BILLS_FLOW_ORIGIN_TYPES } from '@/constants/interactions';
+import { ADD_BILLS_FLOW_ORIGIN_TYPES } from '@/constants/bills';
 import { BaseBillsFSM } from '@/features/bills/flows/BaseBillsFSM';
 import { modalPush } from '@/fsm/base';
 import { extendFSM } from '@/fsm/core';

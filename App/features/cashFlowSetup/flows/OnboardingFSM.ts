@@ -1,5 +1,5 @@
 import { resetWorkingSuggestedBills } from 'auth-tools/actions/bills';
-import { getAllAccountsWithoutTransactions } from 'auth-tools/linkedAccounts';
+import { getAllAccountsWithoutTransactions } from 'auth-tools/selectors';
 import { modal, NativeNavigationFSM, progress } from '@/fsm/base';
 import { extendFSM } from '@/fsm/core';
 import { ScreenConfigs } from '@/navigation/screenConfigs';

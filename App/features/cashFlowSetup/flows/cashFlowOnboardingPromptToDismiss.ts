@@ -1,7 +1,7 @@
-import { getAllCreditCardAccounts, getAllQHCheckingAccounts } from 'auth-tools/linkedAccounts';
+import { getAllCreditCardAccounts, getAllQHCheckingAccounts } from 'auth-tools/selectors';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { type NativeNavigationFSM, promptToDismiss } from '@/fsm/base';
 import { createMixin, extendFSM } from '@/fsm/core';
 import { t } from '@/i18n';

@@ -1,10 +1,10 @@
-import { useSelector } from 'react-redux';
+import { getFirstName } from 'auth-tools/selectors';
 import { ConfirmationScreen } from '@/components/layout/ConfirmationScreen';
 import { t } from '@/i18n';
-import { getFirstName } from '@/store/selectors';
+import { useMember } from '@/store/useMember';
 
 export function CashFlowOnboardingConfirmationScreen({ onSubmit }: { onSubmit: () => void }) {
-  const name = useSelector(getFirstName);
+  const name = useMember(getFirstName);
   return (
     <ConfirmationScreen
       title={name ? t('cashFlowOnboardingConfirmationTitle', { name }) : t('cashFlowOnboardingConfirmationTitleNoName')}

@@ -1,4 +1,4 @@
-import { EDIT_INCOME_CTA_LOCATIONS } from '@/constants/interactions';
+import { EDIT_INCOME_CTA_LOCATIONS } from '@/constants/cashFlow';
 import {
   EnterEstimatedIncomeScreen,
   type EnterEstimatedIncomeScreenProps,

@@ -5,13 +5,6 @@ import { Link } from '@/components/buttons/Link';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Modal, type ModalHandle } from '@/components/overlays/Modal';
 import { AppText } from '@/components/text/AppText';
-import { PAYMENT_HISTORY_CALENDAR_STYLES } from '@/constants/charts';
-import {
-  PAY_STATUS_CODE_TO_STATUS_MAPPING,
-  PAY_STATUS_COLORS,
-  PAY_STATUSES,
-  PAYMENT_HISTORY_LEGEND_VALUES,
-} from '@/constants/credit';
 import { pascalCase } from '@/formatters/letterCase';
 import { t } from '@/i18n';
 import type { PayHistoryEntry } from '@/store/factory/creditFacts';
@@ -20,6 +13,13 @@ import { creditStyles } from '../shared/creditStyles';
 import { MONTH_NAMES } from '../shared/monthNames';
 import { PaymentExplanation } from '../shared/PaymentExplanation';
 import { getCalendarDataFromHistory } from './getCalendarDataFromHistory';
+import { PAYMENT_HISTORY_CALENDAR_STYLES } from './paymentHistoryCalendarStyles';
+import {
+  PAY_STATUS_CODE_TO_STATUS_MAPPING,
+  PAY_STATUS_COLORS,
+  PAY_STATUSES,
+  PAYMENT_HISTORY_LEGEND_VALUES,
+} from './payStatuses';
 import { PAY_STATUS_TEXTS, type PayStatus } from './payStatusTexts';
 
 const {

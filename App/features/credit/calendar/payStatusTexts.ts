@@ -1,7 +1,7 @@
-import { type PAY_STATUS_COLORS, PAY_STATUSES } from '@/constants/credit';
 import { t } from '@/i18n';
 import { ExternalLinks } from '@/sdk/links';
 import { disputable, type Explanation } from '../shared/PaymentExplanation';
+import { type PAY_STATUS_COLORS, PAY_STATUSES } from './payStatuses';
 
 export type PayStatus = keyof typeof PAY_STATUS_COLORS;
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LabelInlineToolTip } from '@/components/overlays/LabelInlineToolTip';
 import { AppText } from '@/components/text/AppText';
 import { SmallCapsText } from '@/components/text/SmallCapsText';
-import type { CREDIT_FACTOR_TOOLTIP_TYPES } from '@/constants/interactions';
+import type { CREDIT_FACTOR_TOOLTIP_TYPES } from '@/constants/tooltips';
 import { formatCreditReportUpdatedAt } from '@/formatters';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { SmallCapsText } from '@/components/text/SmallCapsText';
-import { CREDIT_FACTOR_PRIORITY_SECTION_BACKGROUND_COLOR } from '@/constants/credit';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { creditStyles } from '../shared/creditStyles';
 import type { ItemSection } from '../shared/factorRecords';
+import { CREDIT_FACTOR_PRIORITY_SECTION_BACKGROUND_COLOR } from '../shared/factorSections';
 
 const { colors } = DesignTokens;
 

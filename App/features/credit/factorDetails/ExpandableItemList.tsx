@@ -1,10 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { Link } from '@/components/buttons/Link';
-import { CREDIT_FACTOR_DEFAULT_NUM_ITEMS_TO_SHOW } from '@/constants/credit';
 import { t } from '@/i18n';
 import { creditStyles } from '../shared/creditStyles';
 import type { ItemSection } from '../shared/factorRecords';
 import { CreditFactorPrioritySection } from './CreditFactorPrioritySection';
+
+/** A collapsed list shows every priority item, filled up with others to this number. */
+export const CREDIT_FACTOR_DEFAULT_NUM_ITEMS_TO_SHOW = 6;
 
 interface Props<Section, Item> {
   sections?: readonly Section[] | null;

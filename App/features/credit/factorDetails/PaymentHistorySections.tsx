@@ -2,12 +2,20 @@ import { StyleSheet } from 'react-native';
 import { ListItemSeparator } from '@/components/cells/ListItemSeparator';
 import { Accordion } from '@/components/layout/Accordion';
 import { AppText } from '@/components/text/AppText';
-import { CREDIT_TRADELINE_SECTION_KEYS } from '@/constants/credit';
 import { creditStyles } from '../shared/creditStyles';
 import type { CreditFactorRecord, TradelineSection } from '../shared/factorRecords';
 import { TradelinesList } from '../tradelines/TradelinesList';
 import { PaymentHistoryTradelineCell } from '../tradelines/tradelineCells';
 import { CreditFactorPrioritySection } from './CreditFactorPrioritySection';
+
+/** The groups of accounts in the payment history factor. */
+export const CREDIT_TRADELINE_SECTION_KEYS = {
+  ALWAYS_ON_TIME: 'always_on_time',
+  DELINQUENT: 'delinquent',
+  DEROGATORY: 'derogatory',
+  PREVIOUSLY_LATE: 'previously_late',
+  PRIORITY: 'priority',
+} as const;
 
 const { DELINQUENT, DEROGATORY } = CREDIT_TRADELINE_SECTION_KEYS;
 

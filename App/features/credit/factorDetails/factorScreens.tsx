@@ -1,6 +1,6 @@
 import { ListItemSeparator } from '@/components/cells/ListItemSeparator';
 import { CREDIT_FACTORS } from '@/constants/credit';
-import { CREDIT_FACTOR_TOOLTIP_TYPES } from '@/constants/interactions';
+import { CREDIT_FACTOR_TOOLTIP_TYPES } from '@/constants/tooltips';
 import {
   GetAgeAndMixOfAccountsCreditFactorDataDocument,
   GetBalancesCreditFactorDataDocument,

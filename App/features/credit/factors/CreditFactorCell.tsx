@@ -6,7 +6,6 @@ import { Ionicons } from '@/components/images/Ionicons';
 import { QHImage } from '@/components/images/QHImage';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
-import { CREDIT_FACTOR_SENTIMENTS } from '@/constants/credit';
 import { pascalCase, snakeCase } from '@/formatters/letterCase';
 import { errorOutline } from '@/Images/credit';
 import type { CreditFactorKey } from '@/store/factory/creditFacts';
@@ -14,6 +13,11 @@ import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { CREDIT_EVENTS, getFactorTrackingData } from '../shared/creditEvents';
 import type { CoreMetric, PrioritySection, TrackingMetadata } from '../shared/factorRecords';
 import type { getCreditFactorsConfig } from './getCreditFactorsConfig';
+
+export const CREDIT_FACTOR_SENTIMENTS = {
+  NEGATIVE: 'NEGATIVE',
+  POSITIVE: 'POSITIVE',
+} as const;
 
 const { colors } = DesignTokens;
 

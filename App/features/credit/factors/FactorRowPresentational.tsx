@@ -2,11 +2,19 @@ import { StyleSheet, View } from 'react-native';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { Cell } from '@/components/cells/Cell';
 import { SmallCapsText } from '@/components/text/SmallCapsText';
-import { EMPTY_FACTORS_COLORS, FACTORS_COLORS } from '@/constants/credit';
+import { AVERAGE, EXCELLENT, FACTORS_COLORS, GOOD, POOR } from '@/constants/credit';
 import { pascalCase } from '@/formatters/letterCase';
 import { DesignTokens, Fonts } from '@/theme';
 
 const { colors } = DesignTokens;
+
+/** `FACTORS_COLORS` without factor data. */
+export const EMPTY_FACTORS_COLORS = {
+  [EXCELLENT]: colors['neutral-darker'],
+  [GOOD]: colors['neutral-dark'],
+  [AVERAGE]: colors['neutral-light'],
+  [POOR]: colors['neutral-lighter'],
+} as const;
 
 /** The colour of a factor's grade, such as "Good". */
 export const getFactorColor = (status: string, isEmptyState: boolean): string | undefined => {

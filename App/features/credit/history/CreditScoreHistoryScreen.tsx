@@ -1,25 +1,27 @@
 import { getCreditFactorHistory } from 'auth-tools/actions';
+import { getCreditScoreHistory, getCreditScoreSummary } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
-import { FULL_SCREEN_GRAPH_HEIGHT, FULL_SCREEN_GRAPH_LEFT_PADDING } from '@/constants/charts';
+import { FULL_SCREEN_GRAPH_HEIGHT } from '@/constants/charts';
 import { CREDIT_SCORE_HISTORY_YEARS } from '@/constants/credit';
-import { getCreditScoreHistory, getCreditScoreSummary } from '@/store/selectors';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { CREDIT_EVENTS } from '../shared/creditEvents';
 import { UpdateTimes } from '../summary/UpdateTimes';
 import { HistoryGraph } from './HistoryGraph';
 import { getShouldShowHistory, type HistoryPoint } from './historyPoints';
 
+export const FULL_SCREEN_GRAPH_LEFT_PADDING = 2 * Metrics.SPACING_LARGE;
+
 export function CreditScoreHistoryScreen() {
   const dispatch = useAppDispatch();
-  const history = useSelector(getCreditScoreHistory);
-  const summary = useSelector(getCreditScoreSummary);
+  const history = useMember(getCreditScoreHistory);
+  const summary = useMember(getCreditScoreSummary);
   const isLoading = useIsRequestPending(getCreditFactorHistory.NAME);
   const fetchHistory = () => {
     const now = dayjs();

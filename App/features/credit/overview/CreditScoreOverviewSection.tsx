@@ -1,15 +1,15 @@
+import { getCreditScoreHistory, getCreditScoreSummary } from 'auth-tools/selectors';
+import { categoryForCreditScore } from 'auth-tools/transUnion';
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { useOnVisibilityChange } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { type SegmentConfig, SegmentedView } from '@/components/SegmentedView';
-import { CREDIT_SCREEN_SEGMENT_KEYS } from '@/constants/interactions';
+import { CREDIT_SCREEN_SEGMENT_KEYS } from '@/constants/credit';
 import { t } from '@/i18n';
-import { getCreditScoreHistory, getCreditScoreSummary } from '@/store/selectors';
-import { categoryForCreditScore } from '@/store/selectors/categoryForCreditScore';
+import { useMember } from '@/store/useMember';
 import { DesignTokens, Metrics } from '@/theme';
 import { getShouldShowHistory } from '../history/historyPoints';
 import { getProfileChangeSentiment } from '../public/getProfileChangeSentiment';
@@ -37,7 +37,7 @@ const countDaysSince = (date?: string | null) => (date ? dayjs().diff(date, 'day
 /** The score, how it changed, and where it stands today or stood before. */
 export function CreditScoreOverviewSection(props: Props) {
   const { isEmptyState } = props;
-  const { scoreValue: creditScore, delta, lastUpdateDate, nextUpdateDate } = useSelector(getCreditScoreSummary);
+  const { scoreValue: creditScore, delta, lastUpdateDate, nextUpdateDate } = useMember(getCreditScoreSummary);
 
   useEffect(() => {
     trackLegacyAmplitudeEvent(
@@ -79,8 +79,8 @@ export function CreditScoreOverviewSection(props: Props) {
 }
 
 function Overview({ isEmptyState, onVisibilityChanged, onLayout, ...request }: Props) {
-  const { scoreValue, delta, lastUpdateDate } = useSelector(getCreditScoreSummary);
-  const history = useSelector(getCreditScoreHistory);
+  const { scoreValue, delta, lastUpdateDate } = useMember(getCreditScoreSummary);
+  const history = useMember(getCreditScoreHistory);
   const [segmentKey, selectSegment] = useSegment(request);
   useOnVisibilityChange((isVisible) => onVisibilityChanged?.(isVisible));
 

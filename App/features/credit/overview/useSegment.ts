@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
-import { CREDIT_SCREEN_SEGMENT_KEYS } from '@/constants/interactions';
+import { CREDIT_SCREEN_SEGMENT_KEYS } from '@/constants/credit';
 import { CREDIT_EVENTS } from '../shared/creditEvents';
 
 const { CREDIT_SCORE_PROFILE: TODAY, CREDIT_SCORE_HISTORY: HISTORY } = CREDIT_SCREEN_SEGMENT_KEYS;

@@ -1,4 +1,4 @@
-import { ProfileChangeSentiments } from '@/constants/enums';
+import { ProfileChangeSentiments } from '@/constants/credit';
 
 export const getProfileChangeSentiment = (change?: number | null) => {
   if (change === 0) return ProfileChangeSentiments.Neutral;

@@ -1,6 +1,5 @@
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Link } from '@/components/buttons/Link';
-import { CREDIT_FACTOR_MAX_ROWS_PER_SECTION } from '@/constants/credit';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
@@ -10,6 +9,7 @@ import { CreditFactorSectionHeader } from '../shared/CreditFactorSectionHeader';
 import { CREDIT_EVENTS, getFactorTrackingData } from '../shared/creditEvents';
 import { creditStyles } from '../shared/creditStyles';
 import type { CreditFactorRecord } from '../shared/factorRecords';
+import { CREDIT_FACTOR_MAX_ROWS_PER_SECTION } from '../shared/factorSections';
 import { CreditFactorCommonQuestionCell } from './CreditFactorCommonQuestionCell';
 
 interface Props extends Pick<CreditFactorRecord, 'commonQuestions'> {

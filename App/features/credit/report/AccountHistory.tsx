@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Ionicons } from '@/components/images/Ionicons';
 import { AppText } from '@/components/text/AppText';
-import { PAYMENT_CODES, PAYMENT_CODES_MAPPING } from '@/constants/credit';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { creditStyles } from '../shared/creditStyles';
 import { MONTH_NAMES } from '../shared/monthNames';
 import { PAYMENT_CODE_TEXTS } from './PaymentCodeModal';
+import { PAYMENT_CODES, PAYMENT_CODES_MAPPING } from './paymentCodes';
 
 const { colors } = DesignTokens;
 

@@ -1,12 +1,12 @@
+import { getCreditReports, getUserInfo } from 'auth-tools/selectors';
 import { type ReactNode, type Ref, useCallback, useEffect, useRef, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { FocusedChildScrollView } from '@/components/scrolling/FocusedChildScrollView';
 import { AppText } from '@/components/text/AppText';
 import { SmallCapsText } from '@/components/text/SmallCapsText';
 import { CREDIT_REPORT_SCREEN_SCROLL_TARGETS } from '@/constants/credit';
 import { t } from '@/i18n';
-import { getCreditReports, getUserInfo } from '@/store/selectors';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { creditStyles } from '../shared/creditStyles';
 import { DisputeTU } from '../shared/DisputeTU';
@@ -26,8 +26,8 @@ interface Props extends Pick<ScrollViewProps, 'onScroll'> {
 
 /** The whole report, as the store has it. */
 export function CreditReportScreen({ initialFocusedTarget, onScroll }: Props) {
-  const { names, addresses, employers } = useSelector(getUserInfo);
-  const { inquiries, publicRecords } = useSelector(getCreditReports);
+  const { names, addresses, employers } = useMember(getUserInfo);
+  const { inquiries, publicRecords } = useMember(getCreditReports);
   const sections = useRef(new Map<string | undefined, View | null>());
   const [focusedChildView, setFocusedChildView] = useState<View | null>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

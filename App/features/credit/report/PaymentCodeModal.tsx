@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { Modal, type ModalHandle } from '@/components/overlays/Modal';
-import { PAYMENT_CODES, PAYMENT_CODES_LATE_PAYMENT_TEXT } from '@/constants/credit';
 import { t } from '@/i18n';
 import { ExternalLinks } from '@/sdk/links';
 import { disputable, type Explanation, PaymentExplanation } from '../shared/PaymentExplanation';
+import { PAYMENT_CODES, PAYMENT_CODES_LATE_PAYMENT_TEXT } from './paymentCodes';
 
 const late = (text = '') => ({ title: t('creditReportPaymentCodeTitleLatePayment'), text });
 

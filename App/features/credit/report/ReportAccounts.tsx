@@ -1,6 +1,6 @@
+import { getAccounts } from 'auth-tools/selectors';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ListItemSeparator } from '@/components/cells/ListItemSeparator';
 import { Ionicons } from '@/components/images/Ionicons';
@@ -10,7 +10,7 @@ import type { ModalHandle } from '@/components/overlays/Modal';
 import { AppText } from '@/components/text/AppText';
 import { genericBank } from '@/Images/institutions';
 import { t } from '@/i18n';
-import { getAccounts } from '@/store/selectors';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { creditStyles } from '../shared/creditStyles';
 import { AccountHistory } from './AccountHistory';
@@ -28,7 +28,7 @@ interface Props {
 }
 
 export function ReportAccounts({ onAccountChange, onHideClosed }: Props) {
-  const { open, closed } = useSelector(getAccounts);
+  const { open, closed } = useMember(getAccounts);
   const [showClosedAccounts, setShowClosedAccounts] = useState(false);
   const [paymentStatus, setPaymentStatus] = useState<string>();
   const modal = useRef<ModalHandle>(null);

@@ -1,6 +1,6 @@
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { CREDIT_FACTOR_NAMES } from '@/constants/credit';
-import { LOWERCASE_FEATURE_STRINGS } from '@/constants/identity';
+import { LOWERCASE_FEATURE_STRINGS } from '@/constants/featureActivation';
 import type { CreditFactorKey } from '@/store/factory/creditFacts';
 
 export const CREDIT_EVENTS = LEGACY_AMPLITUDE_EVENT_CONFIGS.CREDIT_SCORE;

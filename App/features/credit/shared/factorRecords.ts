@@ -1,75 +1,70 @@
 import type { CREDIT_FACTOR_NAMES } from '@/constants/credit';
-import type { CreditFactorImpactLevel } from '@/graphql/generated/operations';
-import type { AppActionLink } from '@/store/factory/creditFacts';
+import type {
+  CreditFactorCellFieldsFragment,
+  CreditFactorDetailsFieldsFragment,
+  CreditFactorDetailsTradelineSectionsFieldsFragment,
+  GetAgeAndMixOfAccountsCreditFactorDataQuery,
+  GetCreditUtilizationCreditFactorDataQuery,
+  GetPaymentHistoryCreditFactorDataQuery,
+  GetRecentInquiriesCreditFactorCellDataQuery,
+  GetRecentInquiriesCreditFactorDataQuery,
+} from '@/graphql/generated/operations';
 
 /** The records of the factor queries. Each query asks for some of their fields. */
 
-type Texts<Name extends string> = Partial<Record<Name, string | null>>;
+type Present<Field> = NonNullable<Field>;
+type Age = Present<Present<GetAgeAndMixOfAccountsCreditFactorDataQuery['creditFactors']>['ageAndMixOfAccounts']>;
+type Utilization = Present<Present<GetCreditUtilizationCreditFactorDataQuery['creditFactors']>['creditUtilization']>;
+type PaymentHistory = Present<Present<GetPaymentHistoryCreditFactorDataQuery['creditFactors']>['paymentHistory']>;
+type Inquiries = Present<Present<GetRecentInquiriesCreditFactorDataQuery['creditFactors']>['recentInquiries']>;
+type InquiriesCell = Present<Present<GetRecentInquiriesCreditFactorCellDataQuery['creditFactors']>['recentInquiries']>;
 
-export type CoreMetric = Texts<'value' | 'secondaryValue' | 'displayName' | 'label' | 'description' | 'commentary'>;
+export type CoreMetric = Present<CreditFactorCellFieldsFragment['coreMetric']> &
+  Present<CreditFactorDetailsFieldsFragment['coreMetric']>;
 
-export type TrackingMetadata = Texts<
-  | 'highlightStatus'
-  | 'accountStatusChange'
-  | 'inquiryStatusChange'
-  | 'paymentDerogatoryType'
-  | 'paymentStatusChange'
-  | 'utilizationCurrentBucket'
-  | 'utilizationDirectionChange'
+type MetadataOf<Section extends { trackingMetadata?: unknown } | null | undefined> = Present<
+  Present<Section>['trackingMetadata']
 >;
+export type TrackingMetadata = MetadataOf<Age['priorityTradelineSection']> &
+  MetadataOf<Utilization['priorityTradelineSection']> &
+  MetadataOf<PaymentHistory['priorityTradelineSection']> &
+  MetadataOf<Inquiries['priorityInquirySection']>;
 
-export interface PrioritySection {
-  sentiment?: string | null;
+export interface PrioritySection
+  extends Pick<Present<CreditFactorCellFieldsFragment['priorityTradelineSection']>, 'sentiment'> {
   trackingMetadata?: TrackingMetadata | null;
 }
 
+type SectionsOf<Factor extends { tradelineSections?: unknown }> = Present<Factor['tradelineSections']>;
+
+export type ItemSection = Omit<SectionsOf<PaymentHistory>[number], '__typename' | 'tradelines'>;
+
 /** Amounts are dollars. */
-export interface TradelineRecord
-  extends Texts<
-    | 'accountNumberLast4'
-    | 'accountType'
-    | 'accountTypeSymbol'
-    | 'creditorDisplayName'
-    | 'creditorLogo'
-    | 'openClosedSymbol'
-    | 'payStatus'
-    | 'payStatusDisplayName'
-    | 'tradelineDisplayName'
-  > {
-  compositeKey: string;
-  currentBalance?: number | null;
-  qhCreditLimitNormalized?: number | null;
-  qhMonthsOpened?: number | null;
-  qhUtilizationPct?: number | null;
-}
-
-export type InquiryRecord = Texts<
-  'compositeKey' | 'bureau' | 'industry' | 'inquiredAt' | 'inquiryType' | 'subscriberName'
->;
-
-export interface ItemSection extends Texts<'key' | 'label' | 'title' | 'subtitle'> {
-  isPriority?: boolean | null;
-}
+export type TradelineRecord =
+  SectionsOf<CreditFactorDetailsTradelineSectionsFieldsFragment>[number]['tradelines'][number] &
+    Partial<
+      SectionsOf<Age>[number]['tradelines'][number] &
+        SectionsOf<Utilization>[number]['tradelines'][number] &
+        SectionsOf<PaymentHistory>[number]['tradelines'][number]
+    >;
 
 export interface TradelineSection extends ItemSection {
   tradelines: readonly TradelineRecord[];
 }
 
+export type InquiryRecord = Partial<
+  Present<Inquiries['inquirySections']>[number]['inquiries'][number] &
+    Present<InquiriesCell['inquirySections']>[number]['inquiries'][number]
+>;
+
 interface InquirySection extends ItemSection {
   inquiries: readonly InquiryRecord[];
 }
 
-export interface CommonQuestion extends Texts<'key' | 'question'> {
-  answerParagraphs?: readonly string[] | null;
-  learnMoreLink?: AppActionLink | null;
-}
+export type CommonQuestion = Present<CreditFactorDetailsFieldsFragment['commonQuestions']>[number];
 
-export interface CreditFactorRecord {
+export interface CreditFactorRecord extends Partial<Omit<CreditFactorDetailsFieldsFragment, 'coreMetric'>> {
   coreMetric?: CoreMetric | null;
-  impactLevel?: CreditFactorImpactLevel | null;
-  reportPulledAt?: string | null;
-  commonQuestions?: readonly CommonQuestion[] | null;
-  moreInfoLinks?: readonly AppActionLink[] | null;
   priorityTradelineSection?: PrioritySection | null;
   priorityInquirySection?: PrioritySection | null;
   tradelineSections?: readonly TradelineSection[] | null;

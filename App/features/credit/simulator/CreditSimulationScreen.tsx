@@ -1,13 +1,14 @@
 import { requestIdentity } from 'auth-tools/actions';
-import { getTuCreditReportProfile } from 'auth-tools/selectors';
+import { getCreditScore, getTuCreditReportProfile } from 'auth-tools/selectors';
 import { useEffect, useMemo, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import { AutomationLabelIds } from '@/components/automation';
 import { Link } from '@/components/buttons/Link';
 import { LoadableScreen } from '@/components/LoadableScreen';
+import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
 import { PageIndicator } from '@/components/scrolling/PageIndicator';
 import { QHCarousel } from '@/components/scrolling/QHCarousel';
 import { AppText } from '@/components/text/AppText';
@@ -15,10 +16,9 @@ import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
-import { getCreditScore } from '@/store/selectors';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { CREDIT_EVENTS } from '../shared/creditEvents';
 import { creditStyles } from '../shared/creditStyles';
@@ -32,7 +32,7 @@ const logger = createNamedLogger('CreditSimulationScreen');
 /** What would happen to the score if…: a card for each change, and the score that comes of it. */
 export function CreditSimulationScreen({ initialSimulationKey }: { initialSimulationKey?: string }) {
   const dispatch = useAppDispatch();
-  const hasProfile = useSelector(({ identity }: RootState) => !!getTuCreditReportProfile(identity));
+  const hasProfile = useMember((identity) => !!getTuCreditReportProfile(identity));
   const isLoading = useIsRequestPending(requestIdentity.NAME);
   useEffect(() => {
     if (!hasProfile) logger.error('Cannot render CreditSimulationsScreen when value of creditScoreProfile is falsey');
@@ -46,10 +46,10 @@ export function CreditSimulationScreen({ initialSimulationKey }: { initialSimula
       handleRefresh={() => dispatch(requestIdentity())}
     >
       <PageImpression>
-        <ScrollView style={ApplicationStyles.screen.mainContainer} bounces={false} keyboardShouldPersistTaps="handled">
+        <KeyboardAwareScrollView style={ApplicationStyles.screen.mainContainer} bounces={false}>
           <Simulator initialSimulationKey={initialSimulationKey} />
           <Disclaimer />
-        </ScrollView>
+        </KeyboardAwareScrollView>
       </PageImpression>
     </LoadableScreen>
   );
@@ -59,7 +59,7 @@ function Simulator({ initialSimulationKey }: { initialSimulationKey?: string }) 
   const simulations = useSelector(
     useMemo(() => makeGetOrderedFilteredCreditSimulations(initialSimulationKey), [initialSimulationKey]),
   );
-  const creditScore = useSelector(getCreditScore) ?? 0;
+  const creditScore = useMember(getCreditScore) ?? 0;
   const [focusIndex, setFocusIndex] = useState(0);
   /** The result of the card in focus, if it came since the card got there. */
   const [simulatedScore, setSimulatedScore] = useState<number>();

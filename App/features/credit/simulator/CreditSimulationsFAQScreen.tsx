@@ -1,6 +1,6 @@
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
-import { SCROLLING_EVENT_THROTTLE } from '@/constants/app';
+import { SCROLLING_EVENT_THROTTLE } from '@/constants/durations';
 import { t } from '@/i18n';
 import { useCloseButton } from '@/navigation/useCloseButton';
 import { ApplicationStyles, Metrics } from '@/theme';

@@ -1,8 +1,8 @@
+import { categoryForCreditScore } from 'auth-tools/transUnion';
 import { StyleSheet, View } from 'react-native';
 import { getLegacyAutomationLabelProps } from '@/components/automation';
 import { AppText } from '@/components/text/AppText';
 import { CREDIT_SCORE_CATEGORIES } from '@/constants/credit';
-import { categoryForCreditScore } from '@/store/selectors/categoryForCreditScore';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { creditStyles } from '../shared/creditStyles';
 import { DeltaArrow } from '../summary/DeltaArrow';

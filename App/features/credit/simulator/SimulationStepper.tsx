@@ -26,7 +26,11 @@ export function SimulationStepper({
         disabled={count <= minValue}
         onPress={() => onChangeValue(count - 1)}
       />
-      <AppText automationNodeName="text" aria-live="polite" style={[styles.value, hasBeenChanged && styles.changed]}>
+      <AppText
+        automationNodeName="text"
+        accessibilityLiveRegion="polite"
+        style={[styles.value, hasBeenChanged && styles.changed]}
+      >
         {count}
       </AppText>
       <StepperButton

@@ -1,16 +1,15 @@
 import { simulateVantageScore } from 'auth-tools/actions';
+import { getCreditScore } from 'auth-tools/selectors';
 import { type CreditScoreSimulation, DAYS_PER_MONTH } from 'auth-tools/simulations/builders';
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import { useLatest, usePrevious } from '@/components/hooks';
 import { showErrorToast } from '@/components/toasts';
 import { CREDIT_SCORE_SIMULATION_ERROR_TYPES, CREDIT_SCORE_SIMULATION_KEYS } from '@/constants/credit';
 import { t } from '@/i18n';
-import { getCreditScore } from '@/store/selectors';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useMember } from '@/store/useMember';
 import { CREDIT_EVENTS } from '../shared/creditEvents';
 
 const logger = createNamedLogger('Simulation');
@@ -31,8 +30,8 @@ export const useSimulationRun = (
   onScore?: (score: number | undefined) => void,
 ) => {
   const dispatch = useAppDispatch();
-  const creditScore = useSelector(getCreditScore) ?? 0;
-  const result = useSelector(({ identity }: RootState) => identity.creditSimulator[reducerKey]);
+  const creditScore = useMember(getCreditScore) ?? 0;
+  const result = useMember((identity) => identity.creditSimulator[reducerKey]);
   const isLoading = result === null;
   const wasLoading = usePrevious(isLoading);
 

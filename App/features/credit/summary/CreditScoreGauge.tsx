@@ -2,9 +2,9 @@ import { CREDIT_SCORE_MAX, CREDIT_SCORE_MIN, getCreditScoreStatus } from 'auth-t
 import { memo, useEffect, useState } from 'react';
 import { Animated, type ColorValue, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { clamp } from '@/boot/utils';
 import { useReducedMotion } from '@/components/hooks';
 import { AppText } from '@/components/text/AppText';
+import { clamp } from '@/formatters/Num';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 
 const { colors } = DesignTokens;

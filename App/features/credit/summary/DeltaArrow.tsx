@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { QHImage } from '@/components/images/QHImage';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
 

@@ -1,7 +1,7 @@
+import { getCreditScore, getCreditScoreHistory } from 'auth-tools/selectors';
 import { useContext, useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { ScreenConfig } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { VisibilityContext } from '@/components/contexts';
@@ -17,7 +17,7 @@ import { FilteredCreditCardOffersCarousel } from '@/features/marketplace/public/
 import type { GetCreditScoreProfileDataQuery } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
-import { getCreditScore, getCreditScoreHistory } from '@/store/selectors';
+import { useMember } from '@/store/useMember';
 import { DesignTokens, Metrics } from '@/theme';
 import { CreditFactorsEmptyStateSection } from '../factors/CreditFactorsEmptyStateSection';
 import { CreditFactorsV2Section } from '../factors/CreditFactorsV2Section';
@@ -54,8 +54,8 @@ export function CreditScoreProfile({
   startTuSkipValueProps,
   ...props
 }: Props) {
-  const creditScore = useSelector(getCreditScore);
-  const history = useSelector(getCreditScoreHistory);
+  const creditScore = useMember(getCreditScore);
+  const history = useMember(getCreditScoreHistory);
   const [isUserRefreshing, setUserRefreshing] = useState(false);
   const [shouldShowAllInsights, setShowAllInsights] = useState(false);
 

@@ -7,6 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { type TextKey, t } from '@/i18n';
 import { ExternalLinks } from '@/sdk/links';
 import type { RootState } from '@/store/state';
+import { useMember } from '@/store/useMember';
 import { Metrics } from '@/theme';
 import { creditStyles } from '../shared/creditStyles';
 import { useActivation } from './useActivation';
@@ -60,7 +61,7 @@ const getBlockedState = ({ identity }: RootState): BlockedState =>
 /** Why TransUnion gives this member no score, and what they can do about it. */
 export function CreditScoreProfileBlockedState() {
   const { title, description, link, canTryAgain } = useSelector(getBlockedState);
-  const duplicateEmail = useSelector(({ identity }: RootState) => identity.temp.duplicateEmail);
+  const duplicateEmail = useMember(status.getTUDuplicateEmail);
   const { startTu } = useActivation();
   return (
     <ErrorScreen

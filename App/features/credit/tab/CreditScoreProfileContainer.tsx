@@ -1,14 +1,19 @@
 import { refreshTUCreditProfile } from 'auth-tools/actions';
-import { getIsCreditReportStale, getTuCreditReportProfile } from 'auth-tools/selectors';
+import {
+  getIsCreditReportStale,
+  getIsTUBlocked,
+  getTuCreditReportProfile,
+  isActive as isTUActive,
+} from 'auth-tools/selectors';
 import { memo, useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { createNamedLogger } from '@/boot/logging';
 import { useGetCreditScoreProfileDataLazyQuery } from '@/graphql/generated/hooks';
 import { fetchLegacyCreditScoreData } from '@/store/actions/requests';
-import { getIsTUActiveFromIdentity, getIsTUBlocked } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import type { SegmentRequest } from '../overview/useSegment';
 import { CreditScoreProfile } from './CreditScoreProfile';
 import { CreditScoreProfileBlockedState } from './CreditScoreProfileBlockedState';
@@ -40,10 +45,10 @@ export const CreditScoreProfileContainer = memo(function CreditScoreProfileConta
 }: Props) {
   const dispatch = useAppDispatch();
   const activation = useActivation();
-  const isBlockedState = useSelector(getIsTUBlocked);
-  const isActive = useSelector(getIsTUActiveFromIdentity);
+  const isBlockedState = useMember(getIsTUBlocked);
+  const isActive = useMember(isTUActive);
   const isLoading = useIsRequestPending(fetchLegacyCreditScoreData.NAME, refreshTUCreditProfile.NAME);
-  const isReportStale = useSelector(({ identity }: RootState) => getIsCreditReportStale(identity));
+  const isReportStale = useMember(getIsCreditReportStale);
   const reportVersion = useSelector(getReportVersion);
   const [isRefreshed, setRefreshed] = useState(false);
   const [runQuery, { data, loading }] = useGetCreditScoreProfileDataLazyQuery({

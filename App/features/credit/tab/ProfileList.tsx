@@ -7,8 +7,8 @@ import { logError } from '@/boot/errors/logError';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
 import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
-import { SHORT_SCROLLING_EVENT_THROTTLE } from '@/constants/app';
 import type { CREDIT_SCORE_CARD_TYPES } from '@/constants/credit';
+import { SHORT_SCROLLING_EVENT_THROTTLE } from '@/constants/durations';
 import { DesignTokens, Metrics } from '@/theme';
 import { CREDIT_EVENTS } from '../shared/creditEvents';
 

@@ -1,11 +1,11 @@
+import { getCreditScoreSummary } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { InsightCard } from '@/features/insights/public/InsightCard';
 import { DEFAULT_CARD_CONTAINER_STYLE, DisplayTypeEnum } from '@/features/insights/public/insightCardLayout';
 import { getUiaModuleImpressionPayload } from '@/features/insights/public/insightPayloads';
@@ -13,7 +13,7 @@ import type { UserInsight } from '@/features/insights/public/UserInsight';
 import { VazuvuRazezavSection } from '@/features/insights/public/VazuvuRazezavSection';
 import { WhyDidMyScoreChangeSection } from '@/features/insights/public/WhyDidMyScoreChangeSection';
 import { t } from '@/i18n';
-import { getCreditScoreSummary } from '@/store/selectors';
+import { useMember } from '@/store/useMember';
 import { Metrics } from '@/theme';
 import { creditStyles } from '../shared/creditStyles';
 
@@ -36,7 +36,7 @@ const renderCards =
 
 /** What the latest report did to the score. */
 export function WhatChangedSection({ insights }: Props) {
-  const { lastUpdateDate } = useSelector(getCreditScoreSummary);
+  const { lastUpdateDate } = useMember(getCreditScoreSummary);
   return (
     <ImpressionWrapper
       eventType="uia_module_impression"

@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { getCreditScoreBand } from 'auth-tools/selectors';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { LinkCell } from '@/components/cells/LinkCell';
@@ -6,7 +6,7 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import type { CreditFactorTip } from '@/store/factory/creditFacts';
-import { getCreditScoreBand } from '@/store/selectors';
+import { useMember } from '@/store/useMember';
 import { CREDIT_EVENTS } from '../shared/creditEvents';
 import { getCreditTipTrackingData, type TipLocation, type TipSubject } from './getCreditTipTrackingData';
 
@@ -19,7 +19,7 @@ interface Props extends TipSubject {
 export const CreditFactorTipCell = configureAutomationTaxonomyNode({ indexPropName: 'index' })(
   function CreditFactorTipCell({ tip, index, tipLocation, ...subject }: Props) {
     const { push } = useNavigate();
-    const band = useSelector(getCreditScoreBand);
+    const band = useMember(getCreditScoreBand);
     const open = () => {
       push(withProps(ScreenConfigs.CreditScore.TipDetails, { tipKey: tip.key }));
       trackLegacyAmplitudeEvent(

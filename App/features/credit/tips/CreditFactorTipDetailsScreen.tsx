@@ -1,15 +1,12 @@
+import { getCreditScoreBand } from 'auth-tools/selectors';
 import { useSelector } from 'react-redux';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { CREDIT_FACTORS } from '@/constants/credit';
 import { FACT_KEYS } from '@/store/factory/constants';
 import { factorySelectors } from '@/store/factory/selectors';
-import {
-  getCreditScoreBand,
-  makeGetCreditFactorForTip,
-  makeGetCreditFactorTipByKey,
-  makeGetCreditFactorTipIndex,
-} from '@/store/selectors';
+import { makeGetCreditFactorForTip, makeGetCreditFactorTipByKey, makeGetCreditFactorTipIndex } from '@/store/selectors';
 import type { RootState } from '@/store/state';
+import { useMember } from '@/store/useMember';
 import { CREDIT_EVENTS } from '../shared/creditEvents';
 import { FactScreen } from '../shared/FactScreen';
 import { CreditFactorTipDetails } from './CreditFactorTipDetails';
@@ -24,7 +21,7 @@ export function CreditFactorTipDetailsScreen({ tipKey }: { tipKey: string }) {
   const tipIndex = useSelector((state: RootState) => getTipIndex(state, { tipKey }));
   const factorKey = useSelector((state: RootState) => getFactorOfTip(state, { tipKey }));
   const allFactors = useSelector(factorySelectors.getAllCreditFactorsFact);
-  const band = useSelector(getCreditScoreBand);
+  const band = useMember(getCreditScoreBand);
 
   const trackAction = () => {
     const creditFactor = Object.values(CREDIT_FACTORS).find((key) => key === factorKey);

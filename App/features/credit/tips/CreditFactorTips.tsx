@@ -1,24 +1,24 @@
-import { useSelector } from 'react-redux';
+import { getCreditScoreBand } from 'auth-tools/selectors';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Link } from '@/components/buttons/Link';
-import { CREDIT_FACTOR_MAX_ROWS_PER_SECTION } from '@/constants/credit';
-import { CREDIT_FACTOR_TIP_VIEW_LOCATIONS } from '@/constants/interactions';
+import { CREDIT_FACTOR_TIP_VIEW_LOCATIONS } from '@/constants/credit';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import type { CreditFactorTip } from '@/store/factory/creditFacts';
-import { getCreditScoreBand } from '@/store/selectors';
+import { useMember } from '@/store/useMember';
 import { CreditFactorSectionHeader } from '../shared/CreditFactorSectionHeader';
 import { CREDIT_EVENTS, getFactorTrackingData } from '../shared/creditEvents';
 import { creditStyles } from '../shared/creditStyles';
+import { CREDIT_FACTOR_MAX_ROWS_PER_SECTION } from '../shared/factorSections';
 import { CreditFactorTipCell } from './CreditFactorTipCell';
 import type { TipSubject } from './getCreditTipTrackingData';
 
 /** The first tips of a factor, on its screen. */
 export function CreditFactorTips({ tips, ...subject }: TipSubject & { tips: readonly CreditFactorTip[] }) {
   const { push } = useNavigate();
-  const creditBand = useSelector(getCreditScoreBand);
+  const creditBand = useMember(getCreditScoreBand);
   if (tips.length === 0) return null;
 
   const seeMore = () => {

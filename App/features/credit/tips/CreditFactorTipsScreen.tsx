@@ -1,12 +1,12 @@
+import { getCreditScoreBand } from 'auth-tools/selectors';
 import { ScrollView } from 'react-native';
-import { useSelector } from 'react-redux';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { useMount } from '@/components/hooks';
 import { AppText } from '@/components/text/AppText';
-import { CREDIT_FACTOR_TIP_VIEW_LOCATIONS } from '@/constants/interactions';
+import { CREDIT_FACTOR_TIP_VIEW_LOCATIONS } from '@/constants/credit';
 import { t } from '@/i18n';
 import type { CreditFactorTip } from '@/store/factory/creditFacts';
-import { getCreditScoreBand } from '@/store/selectors';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles } from '@/theme';
 import { CREDIT_EVENTS } from '../shared/creditEvents';
 import { creditStyles } from '../shared/creditStyles';
@@ -19,7 +19,7 @@ export function CreditFactorTipsScreen({
   creditFactorTips,
   ...subject
 }: TipSubject & { creditFactorTips?: readonly CreditFactorTip[] }) {
-  const band = useSelector(getCreditScoreBand);
+  const band = useMember(getCreditScoreBand);
   useMount(() => {
     for (const [index, tip] of creditFactorTips?.entries() ?? []) {
       trackLegacyAmplitudeEvent(

@@ -1,4 +1,4 @@
-import type { CREDIT_FACTOR_TIP_VIEW_LOCATIONS } from '@/constants/interactions';
+import type { CREDIT_FACTOR_TIP_VIEW_LOCATIONS } from '@/constants/credit';
 import type { CreditFactorKey, CreditFactorTip } from '@/store/factory/creditFacts';
 import type { getCreditScoreBand } from '@/store/selectors';
 import { getFactorTrackingData } from '../shared/creditEvents';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
-import { CREDIT_FACTOR_TOOLTIP_TYPES } from '@/constants/interactions';
+import { CREDIT_FACTOR_TOOLTIP_TYPES } from '@/constants/tooltips';
 import { t } from '@/i18n';
 import type { CreditFactorTradeline } from '@/store/factory/creditFacts';
 import { ApplicationStyles, Metrics } from '@/theme';

@@ -2,7 +2,6 @@ import { ProviderToContactInfoMapping } from 'auth-tools/constants/credit';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { AppText } from '@/components/text/AppText';
-import { CREDIT_TRADELINE_ACCOUNT_TYPES } from '@/constants/credit';
 import { CallLink } from '@/features/marketplace/public/CallLink';
 import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
@@ -17,6 +16,12 @@ import { creditStyles } from '../shared/creditStyles';
 import { formatDay } from '../shared/formatDay';
 import { CreditUtilizationPercentage } from '../tradelines/CreditUtilizationPercentage';
 import { getTradelineAccountTypeDisplayName, getTradelineAgeStringLong } from '../tradelines/describeTradeline';
+
+export const CREDIT_TRADELINE_ACCOUNT_TYPES = {
+  LINE_OF_CREDIT: 'Credit Line',
+  INSTALLMENT: 'Installment',
+  REVOLVING: 'Revolving',
+} as const;
 
 interface Props {
   tradeline: CreditFactorTradeline;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { clamp } from '@/boot/utils';
 import { Ionicons } from '@/components/images/Ionicons';
 import type { QHImageProps } from '@/components/images/QHImage';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
 import { formatCurrency, Num } from '@/formatters';
+import { clamp } from '@/formatters/Num';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 import { creditStyles } from '../shared/creditStyles';

@@ -1,14 +1,24 @@
-import {
-  CREDIT_FACTOR_PRIORITY_SECTION_BACKGROUND_COLOR,
-  CREDIT_TRADELINE_ACCOUNT_TYPE_DISPLAY_NAME_BY_SYMBOL,
-  CREDIT_TRADELINE_OPEN_CLOSED_SYMBOLS,
-} from '@/constants/credit';
 import { camelCase } from '@/formatters/letterCase';
 import { type TextKey, t } from '@/i18n';
 import type { CreditFactorKey } from '@/store/factory/creditFacts';
 import { DesignTokens } from '@/theme';
 import { getFactorTrackingData } from '../shared/creditEvents';
 import type { TradelineRecord } from '../shared/factorRecords';
+import { CREDIT_FACTOR_PRIORITY_SECTION_BACKGROUND_COLOR } from '../shared/factorSections';
+
+export const CREDIT_TRADELINE_ACCOUNT_TYPE_DISPLAY_NAME_BY_SYMBOL: Partial<Record<string, string>> = {
+  C: t('lineOfCredit'),
+  I: t('installmentLoan'),
+  M: t('mortgage'),
+  O: t('openAccount'),
+  R: t('revolving'),
+  Y: t('collections'),
+};
+
+export const CREDIT_TRADELINE_OPEN_CLOSED_SYMBOLS = {
+  OPEN: 'OPEN',
+  CLOSED: 'CLOSED',
+} as const;
 
 const { colors } = DesignTokens;
 

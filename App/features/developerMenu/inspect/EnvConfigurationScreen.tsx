@@ -1,7 +1,7 @@
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { ListItem } from '@/components/cells/ListItem';
 import { Title } from '@/components/text/Title';
-import { SCROLLING_EVENT_THROTTLE } from '@/constants/app';
+import { SCROLLING_EVENT_THROTTLE } from '@/constants/durations';
 import { environment } from '@/constants/environment';
 import { t } from '@/i18n';
 import { ApplicationStyles, Metrics } from '@/theme';

@@ -1,7 +1,7 @@
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
-import { ALERT_TYPE } from '@/constants/pipeline';
 import { openAlert } from '@/fsm/base/openAlert';
 import { t } from '@/i18n';
 import { removeLocalData } from '@/store/actions';

@@ -10,6 +10,7 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { addLocalData, addLocalOnboardingData, updatePinCode } from '@/store/actions';
 import { storePersistor } from '@/store/persistence';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 
 jest.mock('shell/navigation/host/motion');
 
@@ -64,7 +65,7 @@ it('resets what the device keeps, for good', async () => {
   await app.press('Reset');
   await app.see(/App state has been reset/);
   await act(async () => void getStore().dispatch(updatePinCode('1111')));
-  await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 300))));
+  await act(untilCalm);
 
   expect(await savedSlices()).toEqual([]);
   expect(await QHCrypto.fetch('store/auth')).toEqual({});

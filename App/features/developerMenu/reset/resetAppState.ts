@@ -3,7 +3,7 @@ import { endApp } from 'shell/endApp';
 import { Navigation } from 'shell/navigation';
 import { isAndroid } from 'shell/platform';
 import { createNamedLogger } from '@/boot/logging';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { openAlert } from '@/fsm/base/openAlert';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';

@@ -6,7 +6,7 @@ import {
 } from 'feed-card-templates/trackingFields';
 import { v4 as uuid } from 'uuid';
 import { trackLegacyEvent } from '@/analytics/legacy';
-import { LEGACY_DWH_EVENT_TYPES } from '@/constants/identity';
+import { LEGACY_DWH_EVENT_TYPES } from '@/constants/analytics';
 
 type TrackingInput = Omit<FeedElement, 'statement'> & { section?: Pick<FeedElement, 'statement'> };
 

@@ -4,7 +4,7 @@ import { NoFeedbackTouchable } from '@/components/buttons/NoFeedbackTouchable';
 import { Touchable } from '@/components/buttons/Touchable';
 import { TouchableIcon } from '@/components/buttons/TouchableIcon';
 import { QHImage } from '@/components/images/QHImage';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 import { StoryBars } from './StoryBars';
 

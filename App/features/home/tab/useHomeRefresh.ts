@@ -1,12 +1,11 @@
 import { refreshTUCreditProfile } from 'auth-tools/actions';
 import { getIsCreditReportStale } from 'auth-tools/selectors';
 import { useCallback, useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { createNamedLogger } from '@/boot/logging';
 import { useOnReconnected } from '@/components/hooks';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 
 /** A quicker answer would look as if the pull had done nothing. */
 const MINIMUM_REFRESH_MS = 1000;
@@ -24,7 +23,7 @@ interface HomeQuery {
  */
 export const useHomeRefresh = ({ refetch, hasFailed }: HomeQuery) => {
   const dispatch = useAppDispatch();
-  const isCreditReportStale = useSelector(({ identity }: RootState) => getIsCreditReportStale(identity));
+  const isCreditReportStale = useMember(getIsCreditReportStale);
   const isRenewingReport = useIsRequestPending(refreshTUCreditProfile.NAME);
   const [wasJustPulled, setWasJustPulled] = useState(false);
   const isRefreshing = wasJustPulled || isRenewingReport;

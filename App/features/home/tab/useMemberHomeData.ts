@@ -1,21 +1,21 @@
+import { getIsSignedIn } from 'auth-tools/selectors';
+import { SUPPORTED_TEMPLATE_TYPES } from 'feed-card-templates/constants';
 import { useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { trackLegacyEEEForActiveExperiment } from '@/analytics/legacy';
 import { useMount, useSetError } from '@/components/hooks';
-import { SUPPORTED_TEMPLATE_TYPES } from '@/constants/app';
 import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { getOptimizeInsightCards } from '@/features/insights/public/insightConfiguration';
 import { useGetMemberHomeDataQuery, usePfmRewardsInfoAbExperimentQuery } from '@/graphql/generated/hooks';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
-import { getIsSignedIn } from '@/store/selectors/identity';
-import type { RootState } from '@/store/state';
+import { useMember } from '@/store/useMember';
 import { memberHomeFieldErrorsVar } from '../topNumbers/memberHomeFieldErrorsVar';
 import { useErrorOfAnswer } from './useErrorOfAnswer';
 
 /** The one query of the home tab. It fills the cache, from which the tiles and the wallet checklist read. */
 export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
   const currentDate = useSelector(getEffectiveDate);
-  const isSignedIn = useSelector(({ identity }: RootState) => getIsSignedIn(identity));
+  const isSignedIn = useMember(getIsSignedIn);
 
   const { data: experiment } = usePfmRewardsInfoAbExperimentQuery();
   useMount(() => experiment && trackLegacyEEEForActiveExperiment(experiment._pfmRewardsInfoAbExperiment));

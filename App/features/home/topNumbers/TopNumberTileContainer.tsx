@@ -4,13 +4,18 @@ import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/buttons/Touchable';
 import { QHImage } from '@/components/images/QHImage';
 import { SkeletonViewLine } from '@/components/states/SkeletonViewLine';
-import { MEMBER_HOME_IMAGES } from '@/constants/images';
 import { pascalCase } from '@/formatters';
+import * as icons from '@/Images/globalIcons';
 import type { Picture } from '@/Images/picture';
 import { t } from '@/i18n';
 import { getAreAllProfilesUnactivated } from '@/store/selectors/profileCompletion';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 import { TopNumberTileImage, TopNumberTileSubText } from './tileParts';
+
+export const MEMBER_HOME_IMAGES = {
+  topNumberLock: icons.lock,
+  topNumberError: icons.warning,
+} as const;
 
 const { colors } = DesignTokens;
 

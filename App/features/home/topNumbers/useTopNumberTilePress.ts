@@ -3,7 +3,7 @@ import { type PassProps, type ScreenConfigRecord, useScreen } from 'shell/naviga
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { QHApptentive } from '@/boot/native';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
-import { EngageEvents } from '@/constants/enums';
+import { EngageEvents } from '@/constants/engageEvents';
 import { switchToTabOrPushToContainer } from '@/navigation/switchToTab';
 
 /** A tile leads to its feature. One that failed loads the screen again instead. */

@@ -1,22 +1,21 @@
-import { getHasVerifiedPhone } from 'auth-tools/selectors';
+import { getEmailAddress, getHasVerifiedPhone, getPhoneNumber, isEmailVerified } from 'auth-tools/selectors';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { phoneNumberLengthNoCountry } from '@/components/forms/validators';
 import { QHImage } from '@/components/images/QHImage';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
+import { KeyboardAwareView } from '@/components/scrolling/KeyboardAwareView';
 import { TextWithInlineLink } from '@/components/text/TextWithInlineLink';
 import { formatE164PhoneNumber, parsePhoneNumber } from '@/formatters';
 import { contactInfoUnverified, contactInfoVerified } from '@/Images/contactInfo';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { QH_SUPPORT_URLS } from '@/sdk/links';
-import { getEmailAddress, getPhoneNumber, isEmailVerified } from '@/store/selectors';
-import type { RootState } from '@/store/state';
-import { ApplicationStyles, DesignTokens, Fonts, Metrics, SAFE_AREA_VIEW_DIMENSIONS } from '@/theme';
+import { useMember } from '@/store/useMember';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { PhoneVerificationInput } from '../public/PhoneVerificationInput';
 import { StepHeading } from '../public/StepHeading';
 import { VerificationInput } from '../public/VerificationInput';
@@ -51,10 +50,10 @@ export function VerifyContactInfoScreen({
   onPressVerifyEmail,
   onPressVerifyPhoneNumber,
 }: Props) {
-  const emailAddress = useSelector(getEmailAddress);
-  const hasVerifiedEmail = useSelector(isEmailVerified);
-  const hasVerifiedPhone = useSelector(({ identity }: RootState) => getHasVerifiedPhone(identity));
-  const [phoneNumber, setPhoneNumber] = useState(useSelector(getPhoneNumber).slice(-phoneNumberLengthNoCountry));
+  const emailAddress = useMember(getEmailAddress);
+  const hasVerifiedEmail = useMember(isEmailVerified);
+  const hasVerifiedPhone = useMember(getHasVerifiedPhone);
+  const [phoneNumber, setPhoneNumber] = useState(useMember(getPhoneNumber).slice(-phoneNumberLengthNoCountry));
   const [isLoading, setLoading] = useState(false);
   const canContinue = (!verifyEmail || hasVerifiedEmail) && (!verifyPhoneNumber || hasVerifiedPhone);
 
@@ -74,8 +73,8 @@ export function VerifyContactInfoScreen({
     verify('verify_via_sms_verify_contact', () => onPressVerifyPhoneNumber?.(formatE164PhoneNumber(phoneNumber)));
 
   return (
-    <View style={ApplicationStyles.screen.mainContainer}>
-      <KeyboardAwareScrollView bottomOffset={Metrics.buttonContainerHeight + SAFE_AREA_VIEW_DIMENSIONS.bottom}>
+    <KeyboardAwareView style={ApplicationStyles.screen.mainContainer}>
+      <KeyboardAwareScrollView>
         <StepHeading title={title} subtitle={showSubtitle ? subtitle : undefined} />
         {showImage && (
           <QHImage
@@ -113,7 +112,7 @@ export function VerifyContactInfoScreen({
       <Button enabled={canContinue} onPress={onSubmit}>
         {buttonText}
       </Button>
-    </View>
+    </KeyboardAwareView>
   );
 }
 

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonFormSubmit, type FieldAnalytics, QHDatePickerFormField, useForm } from '@/components/forms';
 import { type ValidationResult, validateBirthdate } from '@/components/forms/validators';
-import { DEFAULT_BIRTH_DATE } from '@/constants/app';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
 import { StepHeading } from '../public/StepHeading';
 import { withActivationProgress } from '../public/withActivationProgress';
+
+export const DEFAULT_BIRTH_DATE = null;
 
 const EARLIEST = new Date(1900, 11, 1);
 const LATEST = new Date(2019, 11, 1);

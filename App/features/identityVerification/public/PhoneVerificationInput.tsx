@@ -1,7 +1,8 @@
-import { VERIFY_CONTACT_INFO_PHONE_NUMBER_PLACEHOLDER } from '@/constants/credit';
 import { formatPhoneNumberV2 } from '@/formatters';
 import { ApplicationStyles } from '@/theme';
 import { VerificationInput, type VerificationInputProps } from './VerificationInput';
+
+export const VERIFY_CONTACT_INFO_PHONE_NUMBER_PLACEHOLDER = '(      )    -';
 
 interface Props extends VerificationInputProps {
   /** Ten digits, without the country code. */

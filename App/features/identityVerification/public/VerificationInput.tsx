@@ -7,7 +7,7 @@ import { QHImage } from '@/components/images/QHImage';
 import { SpinAnimation } from '@/components/images/SpinAnimation';
 import { QHTextInputV2, type QHTextInputV2Props } from '@/components/inputs/QHTextInputV2';
 import { AppText } from '@/components/text/AppText';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { pascalCase } from '@/formatters';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';

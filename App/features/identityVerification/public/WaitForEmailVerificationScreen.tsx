@@ -1,5 +1,5 @@
+import { getEmailAddress } from 'auth-tools/selectors';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { Link } from '@/components/buttons/Link';
 import { QHImage } from '@/components/images/QHImage';
@@ -7,7 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { TextWithInlineLink } from '@/components/text/TextWithInlineLink';
 import { sentEmail } from '@/Images/contactInfo';
 import { t } from '@/i18n';
-import { getEmailAddress } from '@/store/selectors';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
 
 /** Stands until the member has followed the link in our e-mail. */
 export function WaitForEmailVerificationScreen({ titleText, iconFooter, resendVerificationEmail }: Props) {
-  const emailAddress = useSelector(getEmailAddress);
+  const emailAddress = useMember(getEmailAddress);
   const title =
     titleText ??
     `${t('waitForEmailVerificationCheckYourInboxTitle1')}\n${t('waitForEmailVerificationCheckYourInboxTitle2')}`;

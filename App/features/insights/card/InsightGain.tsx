@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { QHImage } from '@/components/images/QHImage';
 import { SmallCapsText } from '@/components/text/SmallCapsText';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { Fonts, Metrics } from '@/theme';
 import type { UserInsight } from '../public/UserInsight';
 

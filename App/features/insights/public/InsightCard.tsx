@@ -11,7 +11,7 @@ import { NoFeedbackTouchable } from '@/components/buttons/NoFeedbackTouchable';
 import { type PressEvent, Touchable } from '@/components/buttons/Touchable';
 import { useOnVisible } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
-import { EngageEvents } from '@/constants/enums';
+import { EngageEvents } from '@/constants/engageEvents';
 import { handleAppAction } from '@/deeplinks/handleAppAction';
 import { setInteracted, setSeen } from '@/graphql/policies/insightEvents';
 import { InsightFace } from '../card/InsightFace';

@@ -6,9 +6,11 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { QHImage } from '@/components/images/QHImage';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
-import { CREDIT_SCORE_ICONS } from '@/constants/images';
+import * as illustrations from '@/Images/illustrations';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
+
+export const CREDIT_SCORE_ICONS = { handHoldingCalculator: illustrations.handHoldingCalculator } as const;
 
 /** Asks the member to come back tomorrow. */
 export function WhyDidMyScoreChangeIsStaleSection({ reportPulledAt }: { reportPulledAt?: string | Date | null }) {

@@ -1,6 +1,9 @@
 import dayjs from 'dayjs';
 import { SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
-import { BankingRoundupIdentifiers as Banking, PersonalLoansRoundupIdentifiers as Loans } from '@/constants/enums';
+import {
+  BankingRoundupIdentifiers as Banking,
+  PersonalLoansRoundupIdentifiers as Loans,
+} from '@/constants/marketplace';
 import { snakeCase } from '@/formatters/letterCase';
 import { useGetBestCreditCardCategoryDataQuery } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Link } from '@/components/buttons/Link';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { useStartFlow } from '@/fsm/useStartFlow';
 import { useGetCreditScoreActivationStatusQuery } from '@/graphql/generated/hooks';
 import { MembershipFeatureActivationStatusEnum } from '@/graphql/generated/schema';

@@ -1,6 +1,6 @@
 import { PRODUCT_TYPES } from 'marketplace/entityConstants';
 import { memo } from 'react';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { goToBankingDetails } from '../marketplaceNavigation';
 import { getProductDetailsDestinationUrl } from '../public/getProductDetailsDestinationUrl';
 import type { OfferItem } from './OfferItem';

@@ -2,7 +2,7 @@ import { PRODUCT_TYPES } from 'marketplace/entityConstants';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { FeatureFlagNames } from '@/constants/featureFlags';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { inactiveCard } from '@/Images/marketplace';
 import { ApplicationStyles } from '@/theme';

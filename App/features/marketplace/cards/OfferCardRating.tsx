@@ -6,7 +6,7 @@ import { ImpressionContext } from '@/components/contexts';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { star } from '@/Images/marketplace';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';

@@ -1,7 +1,7 @@
 import { PRODUCT_TYPES } from 'marketplace/entityConstants';
 import { memo } from 'react';
 import { trackInteraction } from '@/analytics/trackInteraction';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { EntityPlacementCtaTypeEnum } from '@/graphql/generated/schema';
 import { goToPersonalLoansDetails } from '../marketplaceNavigation';
 import { getProductDetailsDestinationUrl } from '../public/getProductDetailsDestinationUrl';

@@ -13,7 +13,7 @@ import { ImpressionWrapper } from '@/components/impressions';
 import type { TooltipOptions } from '@/components/overlays/useTooltip';
 import { AppText } from '@/components/text/AppText';
 import { FeatureFlagNames } from '@/constants/featureFlags';
-import { CTA_TYPES, FINISH_TYPES } from '@/constants/pipeline';
+import { CTA_TYPES, FINISH_TYPES } from '@/constants/marketplace';
 import { pascalCase } from '@/formatters';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import type { Picture } from '@/Images/picture';

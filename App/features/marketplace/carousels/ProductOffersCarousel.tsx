@@ -15,7 +15,6 @@ import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
 import { AdvertiserDisclosureWithImpression } from '@/components/text/AdvertiserDisclosure';
 import { AppText } from '@/components/text/AppText';
 import { MARKET_ELEMENT_TYPES } from '@/constants/marketplace';
-import { ANALYTICS_SCROLLING_EVENT_THROTTLE } from '@/constants/pipeline';
 import { forwardArrow } from '@/Images/marketplace';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
@@ -23,6 +22,9 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { keyOfOfferItem, type OfferItem } from '../cards/OfferItem';
 import { offerCardStyles } from '../cards/offerCardStyles';
 import { SeeMore } from './SeeMore';
+
+/** Milliseconds between two scroll events of a tracked list. */
+export const ANALYTICS_SCROLLING_EVENT_THROTTLE = 1000;
 
 const { colors } = DesignTokens;
 

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { ImpressionContext } from '@/components/contexts';
 import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
-import { MARKET_TILE_IMAGES as IMAGES } from '@/constants/images';
 import type { Picture } from '@/Images/picture';
+import * as spots from '@/Images/spots';
 import { type TextKey, t } from '@/i18n';
 import { Metrics } from '@/theme';
 import {
@@ -20,6 +20,18 @@ import {
 } from '../marketplaceNavigation';
 import { type ShoppingCategory, type ShoppingPlace, ShoppingTile } from './ShoppingTile';
 
+export const MARKET_TILE_IMAGES = {
+  autoInsurance: spots.autoInsurance,
+  autoLoans: spots.autoLoans,
+  bankAccounts: spots.bankAccounts,
+  creditCards: spots.creditCards,
+  investmentAccounts: spots.investmentAccounts,
+  lifeInsurance: spots.lifeInsurance,
+  loans: spots.loans,
+  mortgages: spots.mortgages,
+  studentLoans: spots.studentLoans,
+} as const;
+
 const tile = (type: string, title: TextKey, imageSource: Picture, onPress: ShoppingCategory['onPress']) => ({
   type,
   title: t(title),
@@ -28,15 +40,20 @@ const tile = (type: string, title: TextKey, imageSource: Picture, onPress: Shopp
 });
 
 const TILES = [
-  tile('credit_cards', 'shoppingCarouselTileCreditCards', IMAGES.creditCards, goToCreditCards),
-  tile('personal_loans', 'shoppingCarouselTilePersonalLoans', IMAGES.loans, goToPersonalLoans),
-  tile('banking', 'shoppingCarouselTileBankAccounts', IMAGES.bankAccounts, goToBankAccounts),
-  tile('mortgages', 'shoppingCarouselTileMortgages', IMAGES.mortgages, goToMortgages),
-  tile('student_loans', 'shoppingCarouselTileStudentLoans', IMAGES.studentLoans, goToStudentLoans),
-  tile('auto_loans', 'shoppingCarouselTileAutoLoans', IMAGES.autoLoans, goToAutoLoans),
-  tile('online_brokers', 'shoppingCarouselTileOnlineBrokers', IMAGES.investmentAccounts, goToInvestmentAccounts),
-  tile('auto_insurance', 'shoppingCarouselTileAutoInsurance', IMAGES.autoInsurance, goToAutoInsurance),
-  tile('life_insurance', 'shoppingCarouselTileLifeInsurance', IMAGES.lifeInsurance, goToLifeInsurance),
+  tile('credit_cards', 'shoppingCarouselTileCreditCards', MARKET_TILE_IMAGES.creditCards, goToCreditCards),
+  tile('personal_loans', 'shoppingCarouselTilePersonalLoans', MARKET_TILE_IMAGES.loans, goToPersonalLoans),
+  tile('banking', 'shoppingCarouselTileBankAccounts', MARKET_TILE_IMAGES.bankAccounts, goToBankAccounts),
+  tile('mortgages', 'shoppingCarouselTileMortgages', MARKET_TILE_IMAGES.mortgages, goToMortgages),
+  tile('student_loans', 'shoppingCarouselTileStudentLoans', MARKET_TILE_IMAGES.studentLoans, goToStudentLoans),
+  tile('auto_loans', 'shoppingCarouselTileAutoLoans', MARKET_TILE_IMAGES.autoLoans, goToAutoLoans),
+  tile(
+    'online_brokers',
+    'shoppingCarouselTileOnlineBrokers',
+    MARKET_TILE_IMAGES.investmentAccounts,
+    goToInvestmentAccounts,
+  ),
+  tile('auto_insurance', 'shoppingCarouselTileAutoInsurance', MARKET_TILE_IMAGES.autoInsurance, goToAutoInsurance),
+  tile('life_insurance', 'shoppingCarouselTileLifeInsurance', MARKET_TILE_IMAGES.lifeInsurance, goToLifeInsurance),
 ];
 
 export function ShoppingCategoriesCarousel(place: ShoppingPlace) {

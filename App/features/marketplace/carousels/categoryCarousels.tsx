@@ -1,5 +1,5 @@
 import { PRODUCT_TYPES } from 'marketplace/entityConstants';
-import { BankingRoundupIdentifiers, PersonalLoansRoundupIdentifiers } from '@/constants/enums';
+import { BankingRoundupIdentifiers, PersonalLoansRoundupIdentifiers } from '@/constants/marketplace';
 import {
   useGetBankingProductOffersQuery,
   useGetBestCreditCardProductOffersQuery,

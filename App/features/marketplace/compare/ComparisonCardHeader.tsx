@@ -5,7 +5,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { withScheme } from '@/formatters/withScheme';
 import { close } from '@/Images/globalIcons';
 import { inactiveCard } from '@/Images/marketplace';

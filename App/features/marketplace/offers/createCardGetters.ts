@@ -1,6 +1,6 @@
 import { PixelRatio } from 'react-native';
 import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
-import { CREDIT_CARDS_ISSUERS, NOT_AVAILABLE } from '@/constants/marketplace';
+import { NOT_AVAILABLE } from '@/constants/marketplace';
 import { formatNumber } from '@/formatters/Num';
 import { withScheme } from '@/formatters/withScheme';
 import type { CreditCardOfferDerivedDetails, CreditCardOfferDetails } from '@/graphql/generated/schema';
@@ -15,6 +15,8 @@ import {
   naOrValueUnit,
 } from './fallbacks';
 import { CREDIT_CARDS_OVERVIEW_FIELDS as FIELDS } from './overviewFields';
+
+export const CREDIT_CARDS_ISSUERS = { AMEX: 'American Express' } as const;
 
 /** The stored facts of a card. A query selects some of them. */
 export interface CardDetails extends Partial<Omit<CreditCardOfferDetails, '__typename'>> {

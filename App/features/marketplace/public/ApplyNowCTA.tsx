@@ -6,7 +6,7 @@ import { Link } from '@/components/buttons/Link';
 import { SpacerView } from '@/components/layout/SpacerView';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import type { OfferDetailsHeader } from '../offers/offerShapes';

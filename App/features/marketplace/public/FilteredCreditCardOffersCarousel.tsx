@@ -1,3 +1,4 @@
+import { categoryForCreditScore } from 'auth-tools/transUnion';
 import { PRODUCT_TYPES } from 'marketplace/entityConstants';
 import { memo } from 'react';
 import {
@@ -6,7 +7,6 @@ import {
 } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation';
-import { categoryForCreditScore } from '@/store/selectors/categoryForCreditScore';
 import { CreditCardOfferCard } from '../cards/CreditCardOfferCard';
 import { toOfferItems } from '../cards/OfferItem';
 import { type OffersRowProps, ProductOffersCarousel } from '../carousels/ProductOffersCarousel';

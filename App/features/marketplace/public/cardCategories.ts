@@ -1,6 +1,6 @@
 import { EverythingElseCategoryKey } from 'auth-tools/linkedAccounts';
 import { getGroupedCardsRateKeysDesc, groupCardsByRate, type ReportedCard } from 'play-your-cards-right/ranking';
-import { TransactionCategoriesV2 } from '@/constants/enums';
+import { TransactionCategoriesV2 } from '@/constants/transactions';
 import { PLAY_YOUR_CARDS_RIGHT_CATEGORIES as CATEGORIES } from '@/constants/wallet';
 
 /** A spending category by which cards are compared. */

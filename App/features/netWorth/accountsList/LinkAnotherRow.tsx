@@ -3,7 +3,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { useDebouncedPress } from '@/components/buttons/useDebouncedPress';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 
 const { blue } = DesignTokens.colors;

@@ -5,11 +5,17 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { QHApptentive } from '@/boot/native';
 import { Link } from '@/components/buttons/Link';
-import { QHCurrencyInputFormField, QHTextInputV2FormField, RaisedButtonFormSubmit, useForm } from '@/components/forms';
+import {
+  QHCurrencyInputFormField,
+  QHTextInputV2FormField,
+  RaisedButtonFormSubmit,
+  useForm,
+  useSave,
+} from '@/components/forms';
 import { validatePresence } from '@/components/forms/validators';
 import { useOnce } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
-import { EngageEvents } from '@/constants/enums';
+import { EngageEvents } from '@/constants/engageEvents';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
 import { useNavigate } from '@/navigation/useNavigate';
@@ -21,7 +27,6 @@ import { NET_WORTH_EVENTS } from '../tracking';
 import { AssetFormHeading, type AssetFormOrigin } from './AssetFormHeading';
 import { DeleteAssetLink } from './DeleteAssetLink';
 import { getAssetTexts } from './getAssetTexts';
-import { type SavingListener, saveAsset } from './saveAsset';
 
 const { addNetWorthRealAssetSelfReported: add, editNetWorthRealAssetSelfReported: edit } = netWorthActions;
 
@@ -32,13 +37,13 @@ const FIELD_ANALYTICS = {
   amount: { eventType: 'manual_asset_value_updated' },
 };
 
-interface Props extends AssetFormOrigin, SavingListener {
+interface Props extends AssetFormOrigin {
   isEditMode?: boolean;
   assetId?: string;
   initialAmount?: number | null;
   initialNickname?: string;
   /** The asset is saved. The screen doesn't close itself. */
-  onSubmit: (saved: { assetId: string; containerId: string }) => void;
+  onSubmit: (saved: { assetId: string; containerId: string }) => unknown;
   onDismiss?: () => void;
   onConfirmDelete?: () => void;
 }
@@ -53,32 +58,33 @@ export function AddSelfReportedAssetScreen(props: Props) {
   const { close } = useNavigate();
   const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<{ nickname: string; amount: number }>();
   const [hasChanged, setChanged] = useState(!isEditMode);
-  const [isSaved, setSaved] = useState(false);
   const initialFormData = useOnce(() => ({
     amount: initialAmount,
     nickname: (isInFlow && getShortFormAddress(homeValueResultVar().addressInput)) || initialNickname,
   }));
 
-  const send = async () => {
-    const values = { nickname: formData.nickname ?? '', amount: formData.amount ?? 0 };
-    return isEditMode && assetId
-      ? (await dispatch(edit({ id: assetId, ...values }))).data?.editNetWorthRealAssetSelfReported
-      : (await dispatch(add({ type: assetType, ...values }))).data?.addNetWorthRealAssetSelfReported;
-  };
-  const submit = async () => {
-    trackLegacyAmplitudeEvent(NET_WORTH_EVENTS.MANUAL_ACCOUNT.SAVE_ACCOUNT);
-    QHApptentive.engage(EngageEvents.AddHomeValue);
-    const asset = await saveAsset(send, props.onSavingChange);
-    if (!asset) return;
-    setSaved(true);
-    props.onSubmit({ assetId: asset.id, containerId });
-  };
+  const [save, isSaving] = useSave({
+    send: async () => {
+      trackLegacyAmplitudeEvent(NET_WORTH_EVENTS.MANUAL_ACCOUNT.SAVE_ACCOUNT);
+      QHApptentive.engage(EngageEvents.AddHomeValue);
+      const values = { nickname: formData.nickname ?? '', amount: formData.amount ?? 0 };
+      if (!isEditMode || !assetId) {
+        const { data } = await dispatch(add({ type: assetType, ...values }));
+        return data?.addNetWorthRealAssetSelfReported?.asset?.id ?? '';
+      }
+      const { data } = await dispatch(edit({ id: assetId, ...values }));
+      if (!data?.editNetWorthRealAssetSelfReported?.asset) throw new Error('The asset was not changed');
+      return assetId;
+    },
+    onSaved: (savedId) => props.onSubmit({ assetId: savedId, containerId }),
+    explain: () => t('netWorthConfirmHomeValueErrorToast'),
+  });
 
   const topBar = isEditMode
     ? {
         title: t(texts.editTitle),
         hideDefaultCloseButton: true,
-        rightButton: formMeta.isSubmitting ? undefined : { ...Buttons.cancelButton, onPress: close },
+        rightButton: { ...Buttons.cancelButton, onPress: close },
       }
     : { title: t(texts.addTitle) };
 
@@ -111,19 +117,14 @@ export function AddSelfReportedAssetScreen(props: Props) {
             validator={validatePresence}
           />
           {isEditMode && (
-            <DeleteAssetLink
-              assetType={assetType}
-              disabled={formMeta.isSubmitting}
-              onConfirmDelete={props.onConfirmDelete}
-            />
+            <DeleteAssetLink assetType={assetType} disabled={isSaving} onConfirmDelete={props.onConfirmDelete} />
           )}
         </FormScrollView>
         <RaisedButtonFormSubmit
           enabled={hasChanged && formMeta.isFormValid}
-          isLoading={formMeta.isSubmitting}
-          disabledWithoutFeedback={isSaved}
-          onPress={submit}
-          SecondaryCta={isInFlow && <MaybeLaterLink onDismiss={props.onDismiss} />}
+          isLoading={isSaving}
+          onPress={save}
+          SecondaryCta={isInFlow && <MaybeLaterLink disabled={isSaving} onDismiss={props.onDismiss} />}
         >
           {t(isEditMode ? 'save' : 'add')}
         </RaisedButtonFormSubmit>
@@ -132,9 +133,10 @@ export function AddSelfReportedAssetScreen(props: Props) {
   );
 }
 
-const MaybeLaterLink = ({ onDismiss }: Pick<Props, 'onDismiss'>) => (
+const MaybeLaterLink = ({ disabled, onDismiss }: Pick<Props, 'onDismiss'> & { disabled: boolean }) => (
   <ImpressionWrapper eventType="element_impression" entityName="add_manual_asset_maybe_later">
     <Link
+      disabled={disabled}
       style={{ marginBottom: Metrics.SPACING_XL }}
       onPress={() => {
         trackInteraction();

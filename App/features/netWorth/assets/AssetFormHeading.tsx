@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
-import { HomeValueResultErrorAnalyticsMessage } from '@/constants/enums';
-import { ASSET_TYPE_TO_PROPERTY_TYPE_MAP } from '@/constants/netWorth';
 import type { NetWorthRealAssetTypeEnum } from '@/graphql/generated/schema';
 import { t } from '@/i18n';
 import { Fonts, Metrics } from '@/theme';
-import { getHomeErrorImpression } from '../tracking';
+import {
+  ASSET_TYPE_TO_PROPERTY_TYPE_MAP,
+  getHomeErrorImpression,
+  HomeValueResultErrorAnalyticsMessage,
+} from '../tracking';
 import { RealAssetIconSize, RealAssetLogo } from './RealAssetLogo';
 
 export interface AssetFormOrigin {

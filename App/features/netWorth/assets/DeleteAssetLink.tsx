@@ -1,7 +1,7 @@
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { Link } from '@/components/buttons/Link';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { openAlert } from '@/fsm/base';
 import type { NetWorthRealAssetTypeEnum } from '@/graphql/generated/schema';
 import { t } from '@/i18n';

@@ -3,7 +3,7 @@ import { trackInteraction } from '@/analytics/trackInteraction';
 import { Link } from '@/components/buttons/Link';
 import type { PressEvent } from '@/components/buttons/Touchable';
 import { ImpressionWrapper } from '@/components/impressions';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { openAlert } from '@/fsm/base';
 import { t } from '@/i18n';
 import { DesignTokens, Metrics } from '@/theme';

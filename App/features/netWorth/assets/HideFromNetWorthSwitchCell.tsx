@@ -4,8 +4,8 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { SwitchCell } from '@/components/cells/SwitchCell';
 import { ImpressionWrapper } from '@/components/impressions';
-import { NetWorthAccountVisibilityType } from '@/constants/enums';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { NetWorthAccountVisibilityType } from '@/constants/accounts';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { t } from '@/i18n';
 import { useAppDispatch } from '@/store/useAppDispatch';
 

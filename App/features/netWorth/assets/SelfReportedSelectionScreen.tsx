@@ -3,8 +3,7 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
 import { FeatureFlagNames } from '@/constants/featureFlags';
-import { NET_WORTH_MANUAL_PROPERTY_TYPES } from '@/constants/interactions';
-import { ASSET_TYPE_TO_PROPERTY_TYPE_MAP } from '@/constants/netWorth';
+import { NET_WORTH_MANUAL_PROPERTY_TYPES } from '@/constants/netWorth';
 import { modalPush, type NativeNavigationFSM } from '@/fsm/base';
 import { useStartFlow } from '@/fsm/useStartFlow';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
@@ -13,7 +12,7 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import { ApplicationStyles, Fonts, Metrics } from '@/theme';
-import { NET_WORTH_EVENTS } from '../tracking';
+import { ASSET_TYPE_TO_PROPERTY_TYPE_MAP, NET_WORTH_EVENTS } from '../tracking';
 import { BaseManualSelectionCell } from './BaseManualSelectionCell';
 import { RealAssetIconSize, RealAssetLogo } from './RealAssetLogo';
 

@@ -1,6 +1,6 @@
 import { ProviderType } from 'auth-tools/constants';
 import { QHApptentive } from '@/boot/native';
-import { EngageEvents } from '@/constants/enums';
+import { EngageEvents } from '@/constants/engageEvents';
 import { AccountLinkingFSM } from '@/features/accountLinking/flows/AccountLinkingFSM';
 import type { AddressDraft } from '@/features/tuActivation/public/addressForm';
 import { modalPush, NativeNavigationFSM } from '@/fsm/base';
@@ -87,7 +87,7 @@ export class AddAHomeFSM extends extendFSM(NativeNavigationFSM, {
     return this.navigateForward(
       withProps(Screens.AddAHomeAddress, {
         initialAddressFormData: this.data.initialAddressFormData,
-        getIsCurrent: this.getStep().getIsCurrent,
+        getIsCurrent: this.getIsCurrent(),
         onSubmitSuccess: this.toNextStep(),
         onSubmitPossibilities: () => this.$selectHomeValuePossibilities(),
         onSubmitError: () => this.$showHomeValueError(),
@@ -99,7 +99,7 @@ export class AddAHomeFSM extends extendFSM(NativeNavigationFSM, {
   onEnterHomeValuePossibilities(): Promise<void> {
     return this.navigateForward(
       withProps(Screens.HomeValuePossibilities, {
-        getIsCurrent: this.getStep().getIsCurrent,
+        getIsCurrent: this.getIsCurrent(),
         onContinue: this.toNextStep(),
         onCancel: () => this.$startSelfReport(),
         onError: () => this.$showHomeValueError(),
@@ -121,7 +121,6 @@ export class AddAHomeFSM extends extendFSM(NativeNavigationFSM, {
     QHApptentive.engage(EngageEvents.AddHomeValue);
     return this.navigateForward(
       withProps(Screens.ConfirmHomeValue, {
-        onSavingChange: this.getStep().onSavingChange,
         onConfirm: this.toNextStep(),
         onClose: () => this.$cancel(),
       }),
@@ -134,7 +133,6 @@ export class AddAHomeFSM extends extendFSM(NativeNavigationFSM, {
         assetType: 'HOME',
         isFromAddress: from === 'ADDRESS',
         isFromError: from !== 'ADDRESS',
-        onSavingChange: this.getStep().onSavingChange,
         onSubmit: ({ assetId }) => this.$performNextTransition({ homeId: assetId }),
         onDismiss: () => this.$cancel(),
       }),
@@ -158,13 +156,9 @@ export class AddAHomeFSM extends extendFSM(NativeNavigationFSM, {
     this.$performNextTransition();
   }
 
-  /** For the screen of the current state, whose answers may come when the member has gone elsewhere. */
-  private getStep() {
+  /** For the screen of the current state: its answers may come when the member has gone elsewhere. */
+  private getIsCurrent() {
     const step = this.getCurrentState();
-    return {
-      getIsCurrent: () => this.isInState(step),
-      /** Who could go back during a save could save twice. */
-      onSavingChange: (isSaving: boolean) => this.setCanTransition(!isSaving),
-    };
+    return () => this.isInState(step);
   }
 }

@@ -4,7 +4,6 @@ import { Ionicons } from '@/components/images/Ionicons';
 import { MaterialIcons } from '@/components/images/MaterialIcons';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
-import { MINIMUM_ABBREVIATED_NET_WORTH } from '@/constants/netWorth';
 import { formatCurrencyString, formatUTC } from '@/formatters';
 import { breakdownPie } from '@/Images/netWorth';
 import { t } from '@/i18n';
@@ -22,6 +21,9 @@ import {
 import { NumberTicker } from './ticker/NumberTicker';
 import { useSelectedFilter } from './useSelectedFilter';
 import { useShouldAnimate } from './useShouldAnimate';
+
+/** Dollars from which the net worth is abbreviated: $100M. */
+export const MINIMUM_ABBREVIATED_NET_WORTH = 100_000_000;
 
 const { colors } = DesignTokens;
 

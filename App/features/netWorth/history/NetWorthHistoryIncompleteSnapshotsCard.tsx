@@ -5,7 +5,7 @@ import { createNamedLogger } from '@/boot/logging';
 import type { PressEvent } from '@/components/buttons/Touchable';
 import { TouchableIcon } from '@/components/buttons/TouchableIcon';
 import { AppText } from '@/components/text/AppText';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import {
   useDismissNetWorthSnapshotNotificationHistoryIncompleteCardMutation,
   useGetNetWorthHistorySnapshotNotificationQuery,

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
 import { AppText } from '@/components/text/AppText';
-import type { NetWorthFilterColorsEnum } from '@/constants/enums';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { AnimatedLayoutView } from './filter/AnimatedLayoutView';
+import type { NetWorthFilterColorsEnum } from './filter/netWorthFilters';
 
 const { colors } = DesignTokens;
 

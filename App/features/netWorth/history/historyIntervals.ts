@@ -1,7 +1,18 @@
 import { useMemo } from 'react';
-import { HISTORY_GRAPH_INTERVALS_CONFIG, NET_WORTH_HISTORY_MAX_DAILY_POINTS } from '@/constants/netWorth';
 import type { NetWorthHistoryGraphIntervalsEnum } from '@/graphql/generated/schema';
+import { t } from '@/i18n';
 import { getWeeklyHistory } from '../public/getWeeklyHistory';
+
+export const HISTORY_GRAPH_INTERVALS_CONFIG = [
+  { value: 'ONE_MONTH', label: t('1m') },
+  { value: 'THREE_MONTHS', label: t('3m') },
+  { value: 'SIX_MONTHS', label: t('6m') },
+  { value: 'ONE_YEAR', label: t('1y') },
+  { value: 'ALL', label: t('all') },
+] as const;
+
+/** A longer history is drawn week by week. */
+export const NET_WORTH_HISTORY_MAX_DAILY_POINTS = 100;
 
 export type Interval = NetWorthHistoryGraphIntervalsEnum;
 

@@ -1,6 +1,6 @@
 import { useReactiveVar } from '@apollo/client';
 import { netWorthFilterVar } from 'net-worth';
-import { NET_WORTH_FILTERS_CONFIG } from '@/constants/netWorth';
+import { NET_WORTH_FILTERS_CONFIG } from './filter/netWorthFilters';
 
 export const useSelectedFilter = () => {
   const filter = useReactiveVar(netWorthFilterVar);

@@ -7,7 +7,7 @@ import { useState } from 'react';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import { useMount, useOnce } from '@/components/hooks';
-import { NetWorthAddressScreenPageState } from '@/constants/enums';
+import { NetWorthAddressScreenPageState } from '@/constants/netWorth';
 import { AddressScreen } from '@/features/tuActivation/public/AddressScreen';
 import type { AddressDraft } from '@/features/tuActivation/public/addressForm';
 import { getApolloClient } from '@/graphql/client';

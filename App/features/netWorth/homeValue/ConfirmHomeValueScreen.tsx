@@ -6,10 +6,11 @@ import { analytics } from '@/analytics';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
+import { useSave } from '@/components/forms';
 import { useOnce } from '@/components/hooks';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { AppText } from '@/components/text/AppText';
-import { NetWorthConfirmHomeValueScreenCtaTypes as Choice } from '@/constants/enums';
+import { NetWorthConfirmHomeValueScreenCtaTypes as Choice } from '@/constants/netWorth';
 import { formatCurrency } from '@/formatters';
 import { getApolloClient } from '@/graphql/client';
 import { GetHomeAssetsAndMortgagesConfirmHomeValueScreenDocument } from '@/graphql/generated/operations';
@@ -18,7 +19,6 @@ import { home } from '@/Images/netWorth';
 import { t } from '@/i18n';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { Fonts } from '@/theme';
-import { type SavingListener, saveAsset } from '../assets/saveAsset';
 import { homeValueResultVar } from '../flows/homeValueResultVar';
 import { getShortFormAddress } from '../public/getShortFormAddress';
 import { NET_WORTH_EVENTS } from '../tracking';
@@ -31,41 +31,43 @@ const trackNetWorthHomeValueEnrollmentChanged = ({ id, externalInfo }: NetWorthH
     additional_attributes: { home_id: id, home_value_provider: externalInfo?.source?.toLowerCase() },
   });
 
-interface Props extends SavingListener {
+interface Props {
   /** The home is saved, and its mortgage is next. */
-  onConfirm: () => void;
+  onConfirm: () => unknown;
   /** The home is saved, and that is all. */
-  onClose: () => void;
+  onClose: () => unknown;
 }
 
 /** Shows the estimate and saves the home. */
-export function ConfirmHomeValueScreen({ onConfirm, onClose, onSavingChange }: Props) {
+export function ConfirmHomeValueScreen({ onConfirm, onClose }: Props) {
   const dispatch = useAppDispatch();
   const { result } = useOnce(() => homeValueResultVar());
   const owned = useOnce(() =>
     getApolloClient().readQuery({ query: GetHomeAssetsAndMortgagesConfirmHomeValueScreenDocument }),
   );
   const hasMortgage = !!owned?._mortgageAccounts.length;
-  const [saving, setSaving] = useState<Choice>();
+  const [choice, setChoice] = useState<Choice>();
 
-  const save = async (cta: Choice, goOn: () => void) => {
-    if (!result) return;
-    trackLegacyAmplitudeEvent(NET_WORTH_EVENTS.HOME_VALUE.CONFIRM_VALUE.FINISH_CTA, { cta });
-    setSaving(cta);
-    const request = netWorthActions.addNetWorthHomeIntegrated(getFormattedAddHomePayloadFromHomeValueResult(result));
-    const asset = await saveAsset(
-      async () => (await dispatch(request)).data?.addNetWorthHomeIntegrated,
-      onSavingChange,
-    );
-    // After a save the screen stays busy until it is gone.
-    if (!asset) return setSaving(undefined);
-    trackNetWorthHomeValueEnrollmentChanged(asset, !!owned?._netWorthHomeAssets.length);
-    goOn();
-  };
+  const [save, isSaving] = useSave({
+    send: async (cta: Choice, _goOn: () => unknown) => {
+      if (!result) throw new Error('There is no home to save');
+      trackLegacyAmplitudeEvent(NET_WORTH_EVENTS.HOME_VALUE.CONFIRM_VALUE.FINISH_CTA, { cta });
+      setChoice(cta);
+      const home = getFormattedAddHomePayloadFromHomeValueResult(result);
+      const { data } = await dispatch(netWorthActions.addNetWorthHomeIntegrated(home));
+      return data?.addNetWorthHomeIntegrated?.asset;
+    },
+    onSaved: (asset, _cta, goOn) => {
+      if (asset) trackNetWorthHomeValueEnrollmentChanged(asset, !!owned?._netWorthHomeAssets.length);
+      return goOn();
+    },
+    explain: () => t('netWorthConfirmHomeValueErrorToast'),
+  });
+  const saving = isSaving ? choice : undefined;
   const saveAndClose = () => save(Choice.EndAfterHomeValue, onClose);
 
   const actions = hasMortgage ? (
-    <Button automationNodeName="SaveAndCloseCta" isLoading={!!saving} onPress={saveAndClose}>
+    <Button automationNodeName="SaveAndCloseCta" isLoading={isSaving} onPress={saveAndClose}>
       {t('netWorthConfirmHomeValueRedfinCtaHasMortgage')}
     </Button>
   ) : (
@@ -73,7 +75,7 @@ export function ConfirmHomeValueScreen({ onConfirm, onClose, onSavingChange }: P
       <Button
         automationNodeName="SaveAndContinueCta"
         isLoading={saving === Choice.AddMortgageNext}
-        disabledWithoutFeedback={!!saving}
+        enabled={saving !== Choice.EndAfterHomeValue}
         onPress={() => save(Choice.AddMortgageNext, onConfirm)}
       >
         {t('netWorthConfirmHomeValueLinkMortgageCta')}
@@ -83,7 +85,7 @@ export function ConfirmHomeValueScreen({ onConfirm, onClose, onSavingChange }: P
           <LoadingSpinner />
         </View>
       ) : (
-        <Link automationNodeName="SaveAndCloseLink" disabled={!!saving} onPress={saveAndClose}>
+        <Link automationNodeName="SaveAndCloseLink" disabled={isSaving} onPress={saveAndClose}>
           {t('netWorthConfirmHomeValuePaidOffCta')}
         </Link>
       )}

@@ -5,11 +5,16 @@ import { Link } from '@/components/buttons/Link';
 import { useOnce, useScreenBecameLoadedAndVisible } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
-import { HomeValueResultErrorAnalyticsMessage as Message } from '@/constants/enums';
-import { ACCOUNT_LINKING_ACCOUNT_SUBTYPES } from '@/constants/interactions';
+import { ACCOUNT_LINKING_ACCOUNT_SUBTYPES } from '@/constants/accountLinking';
 import { t } from '@/i18n';
 import { homeValueResultVar } from '../flows/homeValueResultVar';
-import { getHomeErrorImpression, NET_WORTH_EVENTS, SELF_REPORTED_PROPERTY, trackLinkAccounts } from '../tracking';
+import {
+  getHomeErrorImpression,
+  HomeValueResultErrorAnalyticsMessage as Message,
+  NET_WORTH_EVENTS,
+  SELF_REPORTED_PROPERTY,
+  trackLinkAccounts,
+} from '../tracking';
 import { HomeValuePage, pageTexts } from './HomeValuePage';
 
 const { VIEWED_PAGE, PRIMARY_CTA_PRESS, SECONDARY_CTA_PRESS } = NET_WORTH_EVENTS.HOME_VALUE.ERROR;

@@ -1,5 +1,7 @@
-import { UNKNOWN_TRADELINES_KEY_NAME } from '@/constants/netWorth';
 import type { AccountLinkingOpportunityFieldsFragment } from '@/graphql/generated/operations';
+
+/** Stands for the institution of debts whose lender is not known. */
+export const UNKNOWN_TRADELINES_KEY_NAME = 'unknown_tradelines';
 
 /** Cards or loans of the member's credit report at one institution. */
 export type LinkingOpportunity = AccountLinkingOpportunityFieldsFragment;

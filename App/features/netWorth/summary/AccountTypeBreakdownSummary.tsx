@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import { TilePieChart } from '@/components/charts/TilePieChart';
-import { BREAKDOWN_CHART_EMPTY_COLOR } from '@/constants/netWorth';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
 import { AccountTypeBreakdownChartDetails } from './AccountTypeBreakdownChartDetails';
 import { AccountTypeBreakdownHeader } from './AccountTypeBreakdownHeader';
-import { BarChart } from './BarChart';
+import { BarChart, BREAKDOWN_CHART_EMPTY_COLOR } from './BarChart';
 import type { BreakdownItem } from './breakdownItems';
 import { type BreakdownRow, toBreakdownRow } from './breakdownRows';
 

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { BREAKDOWN_CHART_EMPTY_COLOR } from '@/constants/netWorth';
 import { Metrics } from '@/theme';
+import { DesignTokens } from '@/theme/designTokens';
 import type { BreakdownRow } from './breakdownRows';
+
+export const BREAKDOWN_CHART_EMPTY_COLOR = DesignTokens.colors['neutral-lighter'];
 
 const sizeOf = ({ value }: BreakdownRow) => Math.abs(value ?? 0);
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { clamp } from '@/boot/utils';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { AppText } from '@/components/text/AppText';
+import { clamp } from '@/formatters/Num';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { formatValue } from '../public/formatValue';

@@ -5,7 +5,7 @@ import { useOnce } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { PageIndicator } from '@/components/scrolling/PageIndicator';
 import { QHCarousel } from '@/components/scrolling/QHCarousel';
-import type { NetWorthBreakdownItems } from '@/constants/enums';
+import type { NetWorthBreakdownItems } from '@/constants/netWorth';
 import { DesignTokens, Metrics } from '@/theme';
 import { NET_WORTH_EVENTS } from '../tracking';
 import { AccountTypeBreakdownSummary } from './AccountTypeBreakdownSummary';

@@ -2,9 +2,10 @@ import { useReactiveVar } from '@apollo/client';
 import { netWorthFilterVar } from 'net-worth';
 import { useState } from 'react';
 import { Button } from '@/components/buttons/Button';
+import { ButtonTypes } from '@/components/buttons/ButtonTypes';
 import { ImpressionWrapper } from '@/components/impressions';
-import { ButtonTypes, type NetWorthBreakdownItems } from '@/constants/enums';
 import { FeatureFlagNames } from '@/constants/featureFlags';
+import type { NetWorthBreakdownItems } from '@/constants/netWorth';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import {
   useGetFinancialPortalsNetWorthAccountsAndBreakdownQuery,

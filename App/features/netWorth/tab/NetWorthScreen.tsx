@@ -3,8 +3,8 @@ import { Navigation, ScreenConfig, useBackButtonPressed, useScreen } from 'shell
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { withActionSheetProvider } from '@/components/overlays/withActionSheetProvider';
-import type { NetWorthBreakdownItems } from '@/constants/enums';
-import { PAGE_STATES } from '@/constants/identity';
+import type { NetWorthBreakdownItems } from '@/constants/netWorth';
+import { PAGE_STATES } from '@/constants/screens';
 import { PageImpression } from '@/navigation/PageImpression';
 import { useMenuButton } from '@/navigation/useMenuButton';
 import { useNavigate } from '@/navigation/useNavigate';

@@ -79,6 +79,18 @@ it('has a member sign in again whose session ends before the last step', async (
   await phone.untilSeen('onboarding/presentation');
 });
 
+it('greets nobody with the name of a member whose session ended before the last step', async () => {
+  const isNameKnown = () => JSON.stringify(phone.app.getApolloClient().cache.extract()).includes('Whitfield');
+  phone.launch();
+  await phone.signIn('halfway+gone@quillhaven.test', 'onboarding/push-notifications');
+  expect(isNameKnown()).toBe(true);
+  phone.expire();
+  await phone.press('skip');
+  await phone.untilSeen('onboarding/presentation');
+  await phone.signIn('blocked@quillhaven.test');
+  expect(isNameKnown()).toBe(false);
+});
+
 it('takes one step however fast the buttons are pressed', async () => {
   phone.launch();
   await phone.untilSeen('onboarding/presentation');

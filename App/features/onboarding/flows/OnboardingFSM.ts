@@ -1,13 +1,13 @@
 import { getSecurityQuestions, initClientCSRF, setSecurityQuestion, updateOnboardingProfile } from 'auth-tools/actions';
 import { parseErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
-import { OnboardingAuthTypes } from '@/constants/enums';
+import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { HTTP_STATUS_CODES } from '@/constants/http';
 import { ROUTE_PREFIXES } from '@/constants/routes';
-import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
+import { OnboardingAuthTypes } from '@/constants/session';
 import type { TuActivationFSM } from '@/features/tuActivation/flows/TuActivationFSM';
 import { NativeNavigationFSM, push } from '@/fsm/base';
-import { extendFSM, FSM_TYPES, type FsmState } from '@/fsm/core';
+import { extendFSM, FSM_TYPES } from '@/fsm/core';
 import { getApolloClient } from '@/graphql/client';
 import {
   GetTotalPortalsForLinkedAccountsCheckDocument,
@@ -26,12 +26,14 @@ import {
 } from '@/store/actions';
 import { QHAppLock } from '@/store/appLock';
 import { shouldShowFeatureDiscovery } from '@/store/selectors/featureDiscovery';
-import { hasCompletedSecurityQuestion, hasEverCompletedOnboarding } from '@/store/selectors/onboarding';
+import { hasCompletedSecurityQuestion } from '@/store/selectors/member';
+import { hasEverCompletedOnboarding } from '@/store/selectors/onboarding';
 import {
   shouldShowBiometricVerificationPrimingPrompt,
   shouldShowPushNotificationPrimingPrompt,
 } from '@/store/selectors/prompts';
 import { getIdentityRegistrationProfiles } from './getIdentityRegistrationProfiles';
+import { getNextOnboardingStep } from './getNextOnboardingStep';
 
 const logger = createNamedLogger('fsm/onboarding');
 
@@ -42,7 +44,7 @@ const Screens = ScreenConfigs.Onboarding;
  * over, and the member gets to sign in.
  */
 const checkSession = () =>
-  getApolloClient().query({ query: RefetchRawIdentityDocument, fetchPolicy: 'network-only', errorPolicy: 'all' });
+  getApolloClient().query({ query: RefetchRawIdentityDocument, fetchPolicy: 'no-cache', errorPolicy: 'all' });
 
 /** For the flows that are steps of this one. */
 const STEP_DATA = { isUsedInOnboarding: true, routePrefix: ROUTE_PREFIXES.ONBOARDING };
@@ -84,7 +86,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
     PUSH_NOTIFICATIONS: {},
     FEATURE_DISCOVERY: {},
   },
-  // `getNextMove` decides where the flow goes. These say where the member may go back.
+  // `getNextOnboardingStep` decides where the flow goes. These say where the member may go back.
   transitions: [
     { name: 'startSignIn', from: ['INITIALIZED', 'PRESENTATION'], to: 'SIGN_IN' },
     { name: 'leaveSignIn', type: 'back', from: 'SIGN_IN', to: 'PRESENTATION' },
@@ -120,65 +122,9 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
     return false;
   }
 
-  // Where to go next
-
   override getNextMove() {
-    return { state: this.getNextState() };
-  }
-
-  private getNextState(): FsmState {
-    const states = this.getStates();
-    const { data } = this;
-    switch (this.getCurrentState()) {
-      case states.INITIALIZED:
-        return data.authType === OnboardingAuthTypes.SignIn ? this.getAfterAuthOnboardingState() : states.PRESENTATION;
-      case states.PRESENTATION:
-        if (data.hasSignedIn) return this.getAfterAuthOnboardingState();
-        if (data.authType === OnboardingAuthTypes.SignIn) return states.SIGN_IN;
-        return data.authType === OnboardingAuthTypes.Register ? states.REGISTER : states.PRESENTATION;
-      case states.SIGN_IN:
-      case states.REGISTER:
-        return this.getAfterAuthOnboardingState();
-      case states.SECURITY_QUESTION:
-        return this.isBiometricPrimingDue() ? states.BIOMETRIC_PRIMING : states.VALUE_PROP_INTRO;
-      case states.BIOMETRIC_PRIMING:
-        return data.isOnboardingCompleted ? this.getFinalOnboardingState() : states.VALUE_PROP_INTRO;
-      case states.VALUE_PROP_INTRO:
-        return data.skippedRegistrationOnboarding ? this.getFinalOnboardingState() : states.TU_ACTIVATION;
-      case states.TU_ACTIVATION:
-        return states.CHECKING_ACCOUNT_LINKING_ACTIVATION;
-      case states.CHECKING_ACCOUNT_LINKING_ACTIVATION: {
-        const { skippedAccountLinking, shouldSkipAccountLinkingIntro } = this.tuActivationFSM?.data ?? {};
-        if (data.hasAccountLinked || skippedAccountLinking) return this.getFinalOnboardingState();
-        return shouldSkipAccountLinkingIntro ? states.ACCOUNT_LINKING : states.ACCOUNT_LINKING_INTRO;
-      }
-      case states.ACCOUNT_LINKING_INTRO:
-        return data.skippedAccountLinking ? this.getFinalOnboardingState() : states.ACCOUNT_LINKING;
-      default:
-        return this.getFinalOnboardingState();
-    }
-  }
-
-  private getAfterAuthOnboardingState(): FsmState {
-    const { SECURITY_QUESTION, BIOMETRIC_PRIMING, TU_ACTIVATION } = this.getStates();
-    const { isOnboardingCompleted, isSecurityQuestionCompleted } = this.data;
-    if (isOnboardingCompleted) return this.getFinalOnboardingState();
-    if (!isSecurityQuestionCompleted) return SECURITY_QUESTION;
-    return this.isBiometricPrimingDue() ? BIOMETRIC_PRIMING : TU_ACTIVATION;
-  }
-
-  /** What is due for everybody, also for members who have seen all the rest. */
-  private getFinalOnboardingState(): FsmState {
-    const { BIOMETRIC_PRIMING, PUSH_NOTIFICATIONS, FEATURE_DISCOVERY, COMPLETE } = this.getStates();
-    const { isOnboardingCompleted, shouldShowPushNotificationPrompt, shouldShowFeatureDiscoveryPrompt } = this.data;
-    if (isOnboardingCompleted && this.isBiometricPrimingDue()) return BIOMETRIC_PRIMING;
-    if (shouldShowPushNotificationPrompt && !this.hasEnteredState(PUSH_NOTIFICATIONS)) return PUSH_NOTIFICATIONS;
-    if (shouldShowFeatureDiscoveryPrompt && !this.hasEnteredState(FEATURE_DISCOVERY)) return FEATURE_DISCOVERY;
-    return COMPLETE;
-  }
-
-  private isBiometricPrimingDue() {
-    return this.data.shouldShowBiometricPrompt && !this.hasEnteredState(this.getStates().BIOMETRIC_PRIMING);
+    const facts = { ...this.data, history: this.getHistory(), choiceWithoutScore: this.tuActivationFSM?.data };
+    return { state: this.getStates()[getNextOnboardingStep(this.getCurrentState().name, facts)] };
   }
 
   // The steps

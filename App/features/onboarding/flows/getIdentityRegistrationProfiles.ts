@@ -1,4 +1,4 @@
-import { getAppBuildVersion } from '@/boot/utils';
+import { getAppBuildVersion } from '@/boot/appVersion';
 import { environment } from '@/constants/environment';
 import { PROFILES } from '@/sdk/identity';
 

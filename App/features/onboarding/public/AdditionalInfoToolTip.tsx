@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ToolTip } from '@/components/overlays/ToolTip';
 import { AppText } from '@/components/text/AppText';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 

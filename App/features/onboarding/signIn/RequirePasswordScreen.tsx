@@ -12,7 +12,7 @@ import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScr
 import { ContactSupport } from '@/components/text/ContactSupport';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { showErrorToast } from '@/components/toasts';
-import type { OnboardingAuthTypes } from '@/constants/enums';
+import type { OnboardingAuthTypes } from '@/constants/session';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppleSignIn } from '@/boot/native';
 import { Link } from '@/components/buttons/Link';
 import { ImpressionWrapper } from '@/components/impressions';
-import { OnboardingAuthTypes } from '@/constants/enums';
+import { OnboardingAuthTypes } from '@/constants/session';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';

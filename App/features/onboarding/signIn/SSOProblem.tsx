@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { ButtonTypes } from '@/components/buttons/ButtonTypes';
 import { ContactSupport } from '@/components/text/ContactSupport';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
-import { ButtonTypes } from '@/constants/enums';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ApplicationStyles } from '@/theme';

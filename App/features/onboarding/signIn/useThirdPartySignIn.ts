@@ -1,6 +1,6 @@
 import { initClientCSRF } from 'auth-tools/actions';
 import { createNamedLogger } from '@/boot/logging';
-import type { OnboardingAuthTypes } from '@/constants/enums';
+import type { OnboardingAuthTypes } from '@/constants/session';
 import { authenticateWithApple, authenticateWithGoogle } from '@/store/actions';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { getIdentityRegistrationProfiles } from '../flows/getIdentityRegistrationProfiles';

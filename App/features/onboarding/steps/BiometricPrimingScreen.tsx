@@ -8,7 +8,7 @@ import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { useMount, useOnce } from '@/components/hooks';
 import { PrimingView } from '@/components/layout/PrimingView';
-import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
+import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { t } from '@/i18n';
 import { recordAppActivity } from '@/store/actions';
 import {

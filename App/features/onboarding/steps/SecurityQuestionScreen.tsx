@@ -17,6 +17,7 @@ import { TitleAndSubtitle } from '@/components/text/TitleAndSubtitle';
 import { t } from '@/i18n';
 import { getLocalOnboardingData } from '@/store/selectors';
 import type { RootState } from '@/store/state';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { getFormValidationFailureMessage } from '../signIn/getFormValidationFailureMessage';
 
@@ -32,7 +33,7 @@ interface Props {
 /** Has a new member choose a question that only they can answer. */
 export function SecurityQuestionScreen({ submit }: Props) {
   const analytics = useContext(AnalyticsContext);
-  const { securityQuestions = [] } = useSelector(({ identity }: RootState) => identity.temp);
+  const { securityQuestions = [] } = useMember((identity) => identity.temp);
   /** From an attempt that failed. */
   const saved = useSelector((state: RootState) => getLocalOnboardingData(state));
   const [question, setQuestion] = useState(readText(saved, 'securityQuestion') ?? securityQuestions.at(0));

@@ -4,13 +4,19 @@ import { Button } from '@/components/buttons/Button';
 import { RadioButton } from '@/components/inputs/RadioButton';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
-import { CURRENT_SPENDING_PATTERN_MESSAGES } from '@/constants/onboarding';
 import { t } from '@/i18n';
 import { addLocalOnboardingData } from '@/store/actions';
 import { getLocalOnboardingData } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { ApplicationStyles } from '@/theme';
+
+/** The answers to how much the member spends each month. */
+export const CURRENT_SPENDING_PATTERN_MESSAGES = {
+  MORE_THAN_I_EARN: t('spendingSelectionMoreThanButton'),
+  APPX_WHAT_I_EARN: t('spendingSelectionEqualButton'),
+  LESS_THAN_I_EARN: t('spendingSelectionLessThanButton'),
+};
 
 interface Props {
   /** The answer is in the store by then. */

@@ -1,20 +1,18 @@
 import { getHasAppleAuth, getHasGoogleAuth, getHasPasswordAuth } from 'auth-tools/selectors';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
 import { appleMark, googleMark } from '@/Images/globalIcons';
 import { logo } from '@/Images/illustrations';
-import { getIdentityState } from '@/store/selectors';
+import { useMember } from '@/store/useMember';
 import { Fonts, Metrics } from '@/theme';
 
 /** For testers: with what the member can sign in. The rest is pale. */
 export function BasicInfoAuthProviders() {
-  const identity = useSelector(getIdentityState);
   const providers = [
-    { name: 'Quillhaven', icon: logo, isOwn: getHasPasswordAuth(identity) },
-    { name: 'Apple', icon: appleMark, isOwn: getHasAppleAuth(identity) },
-    { name: 'Google', icon: googleMark, isOwn: getHasGoogleAuth(identity) },
+    { name: 'Quillhaven', icon: logo, isOwn: useMember(getHasPasswordAuth) },
+    { name: 'Apple', icon: appleMark, isOwn: useMember(getHasAppleAuth) },
+    { name: 'Google', icon: googleMark, isOwn: useMember(getHasGoogleAuth) },
   ];
   return (
     <View style={styles.row}>

@@ -1,7 +1,12 @@
 import { sendSmsVerification } from 'auth-tools/actions';
-import { getHasAppleAuth, getHasVerifiedPhone } from 'auth-tools/selectors';
+import {
+  getEmailAddress,
+  getHasAppleAuth,
+  getHasVerifiedPhone,
+  getPhoneNumber,
+  isEmailVerified,
+} from 'auth-tools/selectors';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useScreen } from 'shell/navigation';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { PhoneVerificationInput } from '@/features/identityVerification/public/PhoneVerificationInput';
@@ -11,8 +16,8 @@ import { modal } from '@/fsm/base';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
-import { getEmailAddress, getIdentityState, getPhoneNumber, isEmailVerified } from '@/store/selectors';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useMember } from '@/store/useMember';
 import { Metrics } from '@/theme';
 import { SettingsEmailVerificationFSM } from '../flows/SettingsEmailVerificationFSM';
 import { SettingsSmsFSM } from '../flows/SettingsSmsFSM';
@@ -22,11 +27,11 @@ export function BasicInfoContacts() {
   const dispatch = useAppDispatch();
   const { containerId } = useScreen();
   const { present } = useNavigate();
-  const emailAddress = useSelector(getEmailAddress);
-  const phoneNumber = useSelector(getPhoneNumber);
-  const hasVerifiedEmail = useSelector(isEmailVerified);
-  const identity = useSelector(getIdentityState);
-  const hasVerifiedPhone = getHasVerifiedPhone(identity);
+  const emailAddress = useMember(getEmailAddress);
+  const phoneNumber = useMember(getPhoneNumber);
+  const hasVerifiedEmail = useMember(isEmailVerified);
+  const hasVerifiedPhone = useMember(getHasVerifiedPhone);
+  const hasAppleAuth = useMember(getHasAppleAuth);
 
   const trackPress = (entity_name: string) => trackInteraction({ entity_name, action: 'open' });
   const editEmail = () => {
@@ -57,7 +62,7 @@ export function BasicInfoContacts() {
         isVerified={hasVerifiedEmail}
         verifyLinkText={t('verifyContactInfoEmailUnverifiedLinkText')}
         onVerify={verifyEmail}
-        onEdit={getHasAppleAuth(identity) ? undefined : editEmail}
+        onEdit={hasAppleAuth ? undefined : editEmail}
       />
       <PhoneVerificationInput
         label={t('verifyContactInfoPhoneNumberInputLabel')}

@@ -1,5 +1,5 @@
-import { VERIFY_CONTACT_INFO_PHONE_NUMBER_PLACEHOLDER } from '@/constants/credit';
 import { PhoneNumberForm } from '@/features/identityVerification/public/PhoneNumberForm';
+import { VERIFY_CONTACT_INFO_PHONE_NUMBER_PLACEHOLDER } from '@/features/identityVerification/public/PhoneVerificationInput';
 import { StepHeading } from '@/features/identityVerification/public/StepHeading';
 import { t } from '@/i18n';
 

@@ -6,6 +6,7 @@ import { createMember, type Member } from 'sandbox/members/member';
 import { getStore } from '@/boot/getStore';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 
 jest.mock('shell/navigation/host/motion');
 
@@ -64,7 +65,7 @@ it('verifies the phone number on file, after a wrong code too', async () => {
   await enterCode('999999');
   await app.see(/not the right code/);
   // A second press right after the first would do nothing.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await act(untilCalm);
   await enterCode('123456');
   await untilGone(/Check your text messages/);
   await app.see('Verified');

@@ -3,9 +3,9 @@ import { QHTextInputV2FormField } from '@/components/forms';
 import { isBlank, validateEmail, validatePassword } from '@/components/forms/validators';
 import { PasswordRequirementsView } from '@/components/inputs/PasswordRequirementsView';
 import { QHTextInputV2 } from '@/components/inputs/QHTextInputV2';
-import { PASSWORD_FIELD_HEIGHT } from '@/constants/app';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
+import { PASSWORD_FIELD_HEIGHT } from '../passwordFieldHeight';
 
 export const UpdateEmailFormFieldTypes = {
   NewEmail: 'newEmail',

@@ -1,7 +1,9 @@
+import { getEmailAddress, getHasPassword } from 'auth-tools/selectors';
 import { useSelector } from 'react-redux';
 import { ButtonFormSubmit, useForm } from '@/components/forms';
 import { t } from '@/i18n';
-import { getEmailAddress, getHasPassword, getPickerOrKeyboardIsVisible } from '@/store/selectors';
+import { getPickerOrKeyboardIsVisible } from '@/store/selectors';
+import { useMember } from '@/store/useMember';
 import {
   UPDATE_EMAIL_FORM_FIELD_ANALYTICS,
   UPDATE_EMAIL_FORM_FIELD_ORDER,
@@ -12,8 +14,8 @@ import { useUpdateEmail } from './useUpdateEmail';
 
 /** Changes the address with which the member signs in. That takes a password: who has none gets one here. */
 export function UpdateEmailScreen() {
-  const currentEmail = useSelector(getEmailAddress);
-  const isCreating = !useSelector(getHasPassword);
+  const currentEmail = useMember(getEmailAddress);
+  const isCreating = !useMember(getHasPassword);
   const isKeyboardVisible = useSelector(getPickerOrKeyboardIsVisible);
   const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<UpdateEmailValues>();
   const { newEmail, password, confirmPassword } = formData;

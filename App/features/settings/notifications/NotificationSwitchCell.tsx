@@ -1,5 +1,5 @@
+import { getCurrentId } from 'auth-tools/selectors';
 import { useContext } from 'react';
-import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
@@ -11,19 +11,31 @@ import {
   PUSH_KEYS,
   SUBSCRIPTION_ACTIONS,
   SUBSCRIPTION_CATEGORIES,
-  SUBSCRIPTION_KEYS_TO_ANALYTICS_NOTIFICATION_TYPE,
-} from '@/constants/app';
+} from '@/constants/notifications';
 import { useUpdateSubscriptionProfileMutation } from '@/graphql/generated/hooks';
 import { GetSubscriptionProfileDocument } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 import { askForPushPermissions } from '@/store/actions';
-import { getCurrentId } from '@/store/selectors';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useMember } from '@/store/useMember';
 import {
   makeGetSubscriptionChangesForType,
   type SettingKey,
   type Subscriptions,
 } from './makeGetSubscriptionChangesForType';
+
+export const SUBSCRIPTION_KEYS_TO_ANALYTICS_NOTIFICATION_TYPE = {
+  [EMAIL_KEYS.CREDIT_MONITORING]: 'credit_monitoring',
+  [EMAIL_KEYS.SPENDING_ALERTS]: 'cash_flow',
+  [EMAIL_KEYS.TRANSACTIONAL_MARKETING]: 'transactional_marketing',
+  [EMAIL_KEYS.MARKETING]: 'marketing',
+  [EMAIL_KEYS.PERSONALIZED_CONTENT]: 'personalized_content',
+  [PUSH_KEYS.CREDIT_MONITORING]: 'credit_monitoring',
+  [PUSH_KEYS.SPENDING_ALERTS]: 'cash_flow',
+  [PUSH_KEYS.TRANSACTIONAL_MARKETING]: 'transactional_marketing',
+  [PUSH_KEYS.MARKETING]: 'marketing',
+  [PUSH_KEYS.PERSONALIZED_CONTENT]: 'personalized_content',
+} as const;
 
 const logger = createNamedLogger('NotificationSwitchCell');
 
@@ -57,7 +69,7 @@ export function NotificationSwitchCell({ settingKey, channel, subscriptions, isS
   const { getChanges, featureName, nodeName } = CHANNELS[channel];
   const dispatch = useAppDispatch();
   const analytics = useContext(AnalyticsContext);
-  const identityId = useSelector(getCurrentId) ?? '';
+  const identityId = useMember(getCurrentId) ?? '';
   const [updateSubscriptions] = useUpdateSubscriptionProfileMutation({
     update: (cache, { data }) =>
       cache.writeQuery({

@@ -1,4 +1,4 @@
-import { EMAIL_KEYS, PUSH_KEYS } from '@/constants/app';
+import { EMAIL_KEYS, PUSH_KEYS } from '@/constants/notifications';
 import { makeGetSubscriptionChangesForType, type Subscriptions } from './makeGetSubscriptionChangesForType';
 
 const NONE = Object.fromEntries(

@@ -1,4 +1,4 @@
-import type { EMAIL_KEYS, PUSH_KEYS } from '@/constants/app';
+import type { EMAIL_KEYS, PUSH_KEYS } from '@/constants/notifications';
 import type { SubscriptionProfileFieldsFragment } from '@/graphql/generated/operations';
 
 export type Subscriptions = Omit<SubscriptionProfileFieldsFragment, '__typename'>;

@@ -4,7 +4,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { QHAppLock as phone } from '@/boot/native';
 import { SwitchCell } from '@/components/cells/SwitchCell';
 import { Section } from '@/components/layout/Section';
-import { APP_ACTIVITY_TYPES } from '@/constants/wallet';
+import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { t } from '@/i18n';
 import { disableBiometricAppLock, recordAppActivity } from '@/store/actions';
 import {

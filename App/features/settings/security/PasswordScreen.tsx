@@ -1,7 +1,7 @@
 import { createPassword, updatePassword } from 'auth-tools/actions';
+import { getHasPassword } from 'auth-tools/selectors';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Navigation, useScreen } from 'shell/navigation';
 import { createPasswordError, INTERNAL_MESSAGE, updatePasswordError } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
@@ -14,12 +14,12 @@ import type { QHTextInputV2Handle } from '@/components/inputs/QHTextInputV2';
 import { SettingsInputField } from '@/components/inputs/SettingsInputField';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
 import { showErrorToast } from '@/components/toasts';
-import { PASSWORD_FIELD_HEIGHT } from '@/constants/app';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { t } from '@/i18n';
-import { getHasPassword } from '@/store/selectors';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles, Metrics } from '@/theme';
+import { PASSWORD_FIELD_HEIGHT } from '../passwordFieldHeight';
 
 const logger = createNamedLogger('PasswordScreen');
 
@@ -28,7 +28,7 @@ export function PasswordScreen() {
   const dispatch = useAppDispatch();
   const { containerId } = useScreen();
   // The first password must not turn the screen into another one while it closes.
-  const hasPassword = useOnce(useSelector(getHasPassword));
+  const hasPassword = useOnce(useMember(getHasPassword));
   const [currentPassword, setCurrentPassword] = useState('');
   const [password, setPassword] = useState('');
   const [isLoading, setLoading] = useState(false);

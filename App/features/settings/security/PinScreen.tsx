@@ -10,7 +10,7 @@ import { SwitchCell } from '@/components/cells/SwitchCell';
 import { QHTextInputV2, type QHTextInputV2Handle } from '@/components/inputs/QHTextInputV2';
 import { Section } from '@/components/layout/Section';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { t } from '@/i18n';
 import { setPinLockEnabled, updatePinCode } from '@/store/actions';
 import { QHAppLock, reportAppLockEnrollment } from '@/store/appLock';

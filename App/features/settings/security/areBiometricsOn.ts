@@ -1,4 +1,4 @@
-import { PERMISSIONS } from '@/constants/app';
+import { PERMISSIONS } from '@/constants/permissions';
 import { getIsBiometricAppLockEnabled, getPendingPermission } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 

@@ -1,6 +1,6 @@
 import { updateProfile } from 'auth-tools/actions/profiles';
-import { getUserReportedMonthlyEarning, UserPreferredIncomeEstimateSources } from 'auth-tools/linkedAccounts';
-import { getUserPreferredIncomeEstimateSource } from 'auth-tools/selectors';
+import { UserPreferredIncomeEstimateSources } from 'auth-tools/linkedAccounts';
+import { getUserPreferredIncomeEstimateSource, getUserReportedMonthlyEarning } from 'auth-tools/selectors';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -15,13 +15,14 @@ import { useOnVisible } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { KeyboardAwareView } from '@/components/scrolling/KeyboardAwareView';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
-import { EngageEvents } from '@/constants/enums';
-import type { EDIT_INCOME_CTA_LOCATIONS } from '@/constants/interactions';
+import type { EDIT_INCOME_CTA_LOCATIONS } from '@/constants/cashFlow';
+import { EngageEvents } from '@/constants/engageEvents';
 import { t } from '@/i18n';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { getKeyboardIsVisible } from '@/store/selectors';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { EstimatedIncomeDefault } from './EstimatedIncomeDefault';
 import { EstimatedIncomeRadioButtons, type IncomeSource } from './EstimatedIncomeRadioButtons';
@@ -67,7 +68,7 @@ export function EstimatedIncomeForm({
   onStartSave,
 }: Props) {
   const dispatch = useAppDispatch();
-  const storedAmount = useSelector(({ identity }: RootState) => getUserReportedMonthlyEarning(identity));
+  const storedAmount = useMember(getUserReportedMonthlyEarning);
   const isKeyboardVisible = useSelector(getKeyboardIsVisible);
   const [amount, setAmount] = useState(storedAmount);
   const [chosenSource, setChosenSource] = useState(useSelector(getInitialSource));

@@ -1,11 +1,10 @@
 import { getTransactionsSpendingMonthly } from 'auth-tools/actions/spending';
 import { addMonths, type Day, firstDayOfMonth, toDay } from 'auth-tools/days';
-import { areTransactionsLoading, getViewFilter } from 'auth-tools/linkedAccounts';
+import { areTransactionsLoading, getViewFilter } from 'auth-tools/selectors';
 import type { MonthRollup } from 'auth-tools/types';
 import dayjs from 'dayjs';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { MonthlyBarChart } from '@/components/charts';
@@ -13,21 +12,18 @@ import { useOnce, useUnmount } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { AppText } from '@/components/text/AppText';
 import { SectionLabel } from '@/components/text/SectionLabel';
-import {
-  TRANSACTION_ROLLUPS_CHART_MAX_MONTHS as MONTHS,
-  TRANSACTION_ROLLUPS_CHART_HEIGHT,
-} from '@/constants/cashFlowCharts';
+import { TRANSACTION_ROLLUPS_CHART_MAX_MONTHS as MONTHS, TRANSACTION_ROLLUPS_CHART_HEIGHT } from '@/constants/charts';
 import { LONG_MONTH_DATE_FORMAT, SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
-import { TRANSACTIONS_LIST_LOCATIONS } from '@/constants/interactions';
+import { TRANSACTIONS_LIST_LOCATIONS } from '@/constants/transactions';
 import { MerchantTransactionsList } from '@/features/transactions/public/MerchantTransactionsList';
 import { updateTransactionFilter } from '@/features/transactions/public/updateTransactionFilter';
 import { useMerchantTransactions } from '@/features/transactions/public/useMerchantTransactions';
 import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { getSpendingMonthlyRollupsChartData } from '../public/getSpendingMonthlyRollupsChartData';
 
@@ -43,10 +39,10 @@ interface Props {
 export function MerchantDetailsScreen({ merchantName, originatingTransactionId }: Props) {
   const dispatch = useAppDispatch();
   const { transactions, monthRollups = {}, canLoadMore, loadMore } = useMerchantTransactions(merchantName);
-  const isFetchingTransactions = useSelector(({ identity }: RootState) => areTransactionsLoading(identity));
+  const isFetchingTransactions = useMember(areTransactionsLoading);
   const isFetchingRollups = useIsRequestPending(getTransactionsSpendingMonthly.NAME);
 
-  const previousFilter = useOnce(useSelector(({ identity }: RootState) => getViewFilter(identity)));
+  const previousFilter = useOnce(useMember(getViewFilter));
   useUnmount(() => updateTransactionFilter(dispatch, previousFilter ?? {}));
 
   const handleRefresh = () => {
@@ -99,7 +95,7 @@ function Header({ merchantName, monthRollups }: { merchantName: string; monthRol
         <AppText automationNodeName="MerchantName" accessibilityRole="header" style={styles.name}>
           {merchantName}
         </AppText>
-        <AppText automationNodeName="Amount" aria-live="polite" style={styles.amount}>
+        <AppText automationNodeName="Amount" accessibilityLiveRegion="polite" style={styles.amount}>
           {t('amountInPeriod', { amount, period: selectedMonth.format(LONG_MONTH_DATE_FORMAT) })}
         </AppText>
         <MonthlyBarChart

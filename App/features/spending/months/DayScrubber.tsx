@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Scrubber, usePlot } from '@/components/charts';
-import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/cashFlowCharts';
+import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/charts';
 import { t } from '@/i18n';
 import { getFormattedSpending } from '../public/getFormattedSpending';
 import { LineChartTooltip } from '../public/LineChartTooltip';

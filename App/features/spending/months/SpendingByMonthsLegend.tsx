@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { isAndroid } from 'shell/platform';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
-import { SPENDING_BY_MONTHS_GRAPH as GRAPH } from '@/constants/cashFlowCharts';
+import { SPENDING_BY_MONTHS_GRAPH as GRAPH } from '@/constants/charts';
 import { burst } from '@/Images/bills';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';

@@ -9,7 +9,7 @@ import {
   getIsAnyAccountRefreshing,
   getLatestAccountRefreshTime,
   getMonthlyEstimatedEarning,
-} from 'auth-tools/linkedAccounts';
+} from 'auth-tools/selectors';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -18,24 +18,21 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { useOnReconnected } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { LastUpdatedLabel } from '@/components/text/LastUpdatedLabel';
-import {
-  SPENDING_BY_MONTHS_DATE_RANGE_CONFIG as RANGES,
-  type SpendingByMonthsDateRange,
-  type SpendingByMonthsDateRangeKey,
-} from '@/constants/cashFlowCharts';
+import type { SpendingByMonthsDateRangeKey } from '@/constants/cashFlow';
 import { PageImpression } from '@/navigation/PageImpression';
 import { getEffectiveDate } from '@/store/selectors';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { Metrics } from '@/theme';
 import { IntervalRow } from '../IntervalRow';
 import { SpendingByMonthsFull } from './SpendingByMonthsFull';
+import { SPENDING_BY_MONTHS_DATE_RANGE_CONFIG as RANGES, type SpendingByMonthsDateRange } from './spendingDateRanges';
 
 const { LAST_MONTH } = RANGES;
 
 const useSpending = (startDate: string, endDate: string) =>
-  useSelector(({ identity }: RootState) => getDailyCumulativeSpendingForWindow(identity, { startDate, endDate }));
+  useMember(getDailyCumulativeSpendingForWindow, { startDate, endDate });
 
 interface Props {
   initialSecondaryDateRangeKey?: SpendingByMonthsDateRangeKey;
@@ -49,9 +46,9 @@ export function SpendingByMonthsScreen({ initialSecondaryDateRangeKey = LAST_MON
   const currentMonthSpending = useSpending(firstDayOfMonth(today), lastDayOfMonth(today));
   const previousMonthSpending = useSpending(LAST_MONTH.getStartDate(today), LAST_MONTH.getEndDate(today));
   const comparedSpending = useSpending(range.getStartDate(today), range.getEndDate(today));
-  const income = useSelector(({ identity }: RootState) => getMonthlyEstimatedEarning(identity, { date: today }));
-  const lastRefresh = useSelector(({ identity }: RootState) => getLatestAccountRefreshTime(identity));
-  const isRefreshing = useSelector(({ identity }: RootState) => getIsAnyAccountRefreshing(identity));
+  const income = useMember(getMonthlyEstimatedEarning, { date: today });
+  const lastRefresh = useMember(getLatestAccountRefreshTime);
+  const isRefreshing = useMember(getIsAnyAccountRefreshing);
   const isLoading = useIsRequestPending(getDailyTransactionsCashFlow.NAME, getCashFlowProjection.NAME);
   const isAverageSpendingLoading = useIsRequestPending(getDailyAverageTransactionsCashFlow.NAME);
 

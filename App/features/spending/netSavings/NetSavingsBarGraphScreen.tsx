@@ -1,13 +1,13 @@
 import { getTransactionsCashFlowMonthly } from 'auth-tools/actions/spending';
 import { addMonths } from 'auth-tools/days';
-import { getCashFlowMonthlyRollups } from 'auth-tools/linkedAccounts';
+import { getCashFlowMonthlyRollups } from 'auth-tools/selectors';
 import { useSelector } from 'react-redux';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { PageImpression } from '@/navigation/PageImpression';
 import { getEffectiveDate } from '@/store/selectors';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { NetSavings } from './NetSavings';
 
 const MONTHS = 12;
@@ -16,7 +16,7 @@ const MONTHS = 12;
 export function NetSavingsBarGraphScreen() {
   const dispatch = useAppDispatch();
   const today = useSelector(getEffectiveDate);
-  const rollups = useSelector(({ identity }: RootState) => getCashFlowMonthlyRollups(identity)) ?? {};
+  const rollups = useMember(getCashFlowMonthlyRollups) ?? {};
   const isLoading = useIsRequestPending(getTransactionsCashFlowMonthly.NAME);
 
   const fetchNetSavingsHistory = () =>

@@ -1,9 +1,5 @@
 import { getCashFlowProjection } from 'auth-tools/actions/spending';
-import {
-  getHasSyncedTransactions,
-  getMonthlyEstimatedEarning,
-  getMonthlyProjectedEarning,
-} from 'auth-tools/linkedAccounts';
+import { getHasSyncedTransactions, getMonthlyEstimatedEarning, getMonthlyProjectedEarning } from 'auth-tools/selectors';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useFormOutcome } from '@/components/forms/useFormOutcome';
@@ -11,9 +7,9 @@ import { useOnce } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { PageImpression } from '@/navigation/PageImpression';
 import { getEffectiveDate } from '@/store/selectors';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { EstimatedIncomeForm, type EstimatedIncomeOptions, INCOME_FORM_NAME } from '../income/EstimatedIncomeForm';
 
 export interface EnterEstimatedIncomeScreenProps extends EstimatedIncomeOptions {
@@ -28,9 +24,9 @@ export function EnterEstimatedIncomeScreen({
   const dispatch = useAppDispatch();
   const date = useSelector(getEffectiveDate);
   // Transactions may finish syncing while the member types: the form stays the one it was.
-  const isProjectionOffered = useOnce(useSelector(({ identity }: RootState) => getHasSyncedTransactions(identity)));
-  const projectedIncome = useSelector(({ identity }: RootState) => getMonthlyProjectedEarning(identity, { date }));
-  const estimatedIncome = useSelector(({ identity }: RootState) => getMonthlyEstimatedEarning(identity, { date }));
+  const isProjectionOffered = useOnce(useMember(getHasSyncedTransactions));
+  const projectedIncome = useMember(getMonthlyProjectedEarning, { date });
+  const estimatedIncome = useMember(getMonthlyEstimatedEarning, { date });
   const isLoading = useIsRequestPending(getCashFlowProjection.NAME);
   const [hasFetchEnded, setFetchEnded] = useState(false);
   const reportSubmission = useFormOutcome(INCOME_FORM_NAME);

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/cashFlowCharts';
+import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/charts';
 import { DesignTokens } from '@/theme';
 
 const { HEIGHT, BOTTOM_LABEL_PADDING, FLYOUT_LINE_WIDTH, PRIMARY_SPENDING_COLOR, SCRUB_OPACITY } =

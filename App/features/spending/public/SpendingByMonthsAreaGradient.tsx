@@ -1,5 +1,5 @@
 import { Defs, LinearGradient, Stop } from 'react-native-svg';
-import { clamp } from '@/boot/utils';
+import { clamp } from '@/formatters/Num';
 
 /** The colour stays solid for this share of the area's height. */
 const SOLID_SHARE = 0.12;

@@ -5,7 +5,7 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { LastUpdatedLabel } from '@/components/text/LastUpdatedLabel';
-import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/cashFlowCharts';
+import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/charts';
 import { SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { LegendBar } from '../LegendBar';

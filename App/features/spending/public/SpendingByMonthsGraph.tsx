@@ -3,7 +3,7 @@ import { memo, useId } from 'react';
 import { View } from 'react-native';
 import { isAndroid } from 'shell/platform';
 import { Chart, ChartLine, Drawing, YAxis } from '@/components/charts';
-import { SPENDING_BY_MONTHS_GRAPH as GRAPH } from '@/constants/cashFlowCharts';
+import { SPENDING_BY_MONTHS_GRAPH as GRAPH } from '@/constants/charts';
 import { DesignTokens, Metrics } from '@/theme';
 import { DayAxis } from '../months/DayAxis';
 import { DayScrubber, type ScrubCallbacks } from '../months/DayScrubber';

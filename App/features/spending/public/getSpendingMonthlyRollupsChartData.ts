@@ -1,7 +1,7 @@
 import type { Day } from 'auth-tools/days';
 import type { MonthRollup } from 'auth-tools/types';
 import dayjs from 'dayjs';
-import { TRANSACTION_ROLLUPS_CHART_MAX_MONTHS as MAX_MONTHS } from '@/constants/cashFlowCharts';
+import { TRANSACTION_ROLLUPS_CHART_MAX_MONTHS as MAX_MONTHS } from '@/constants/charts';
 
 const MIN_MONTHS = 3;
 

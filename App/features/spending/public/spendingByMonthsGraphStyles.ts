@@ -1,4 +1,4 @@
-import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/cashFlowCharts';
+import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/charts';
 import { DesignTokens, Metrics } from '@/theme';
 
 const { colors } = DesignTokens;

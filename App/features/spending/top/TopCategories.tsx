@@ -1,10 +1,9 @@
 import { getCategoryWindowRollups } from 'auth-tools/actions/spending';
-import { getSortedSpendingCategoryRollupsInWindow } from 'auth-tools/linkedAccounts';
-import { useSelector } from 'react-redux';
+import { getSortedSpendingCategoryRollupsInWindow } from 'auth-tools/selectors';
 import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { TopSpendingCategoryCell } from './TopSpendingCategoryCell';
 import { type TabProps, TopSpendingTab, useSpendingWindow } from './TopSpendingTab';
 
@@ -12,9 +11,7 @@ import { type TabProps, TopSpendingTab, useSpendingWindow } from './TopSpendingT
 export function TopCategories({ intervalKey, entityName }: TabProps) {
   const dispatch = useAppDispatch();
   const window = useSpendingWindow(intervalKey);
-  const categories = useSelector(({ identity }: RootState) =>
-    getSortedSpendingCategoryRollupsInWindow(identity, window),
-  );
+  const categories = useMember(getSortedSpendingCategoryRollupsInWindow, window);
   const isLoading = useIsRequestPending(getCategoryWindowRollups.NAME);
 
   return (

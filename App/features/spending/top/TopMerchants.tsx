@@ -1,16 +1,14 @@
 import { getTopMerchants } from 'auth-tools/actions/spending';
-import { getTopMerchantsInWindow } from 'auth-tools/linkedAccounts';
+import { getTopMerchantsInWindow } from 'auth-tools/selectors';
 import type { TopMerchant } from 'auth-tools/types';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
 import { AppText } from '@/components/text/AppText';
-import { MAX_NUM_MERCHANTS } from '@/constants/cashFlowCharts';
-import { VIEW_MERCHANT_DETAILS_LOCATIONS } from '@/constants/interactions';
+import { MAX_NUM_MERCHANTS, VIEW_MERCHANT_DETAILS_LOCATIONS } from '@/constants/cashFlow';
 import { t } from '@/i18n';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { TopSpendingMerchantCell } from './TopSpendingMerchantCell';
 import { type TabProps, TopSpendingTab, useSpendingWindow } from './TopSpendingTab';
@@ -22,7 +20,7 @@ const LIMIT = MAX_NUM_MERCHANTS + 1;
 export function TopMerchants({ intervalKey, entityName }: TabProps) {
   const dispatch = useAppDispatch();
   const window = useSpendingWindow(intervalKey);
-  const merchants = useSelector(({ identity }: RootState) => getTopMerchantsInWindow(identity, window));
+  const merchants = useMember(getTopMerchantsInWindow, window);
   const isLoading = useIsRequestPending(getTopMerchants.NAME);
 
   return (

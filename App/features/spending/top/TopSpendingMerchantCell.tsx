@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { ImpressionWrapper } from '@/components/impressions';
-import { MERCHANT_RANK_COLORS } from '@/constants/cashFlowCharts';
+import { MERCHANT_RANK_COLORS } from '@/constants/cashFlow';
 import type { TimeIntervalKey } from '@/constants/dates';
 import { RankBadge } from '@/features/cashFlow/public/RankBadge';
 import { type TopMerchant, useOpenTopMerchant } from '@/features/cashFlow/public/useOpenTopMerchant';

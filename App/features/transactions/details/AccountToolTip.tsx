@@ -3,7 +3,7 @@ import { QHSupport } from '@/boot/native';
 import { Link } from '@/components/buttons/Link';
 import { ToolTip } from '@/components/overlays/ToolTip';
 import { TextWithInlineLink } from '@/components/text/TextWithInlineLink';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts } from '@/theme';
 

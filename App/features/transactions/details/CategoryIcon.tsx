@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { QHImage } from '@/components/images/QHImage';
-import type { CategoryVisuals } from '@/constants/transactionCategories';
+import type { CategoryVisuals } from '@/constants/transactionCategoryVisuals';
 import { DesignTokens, Metrics } from '@/theme';
 
 const { colors } = DesignTokens;

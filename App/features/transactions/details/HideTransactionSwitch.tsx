@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { createNamedLogger } from '@/boot/logging';
 import { SwitchCell } from '@/components/cells/SwitchCell';
 import type { QHImageProps } from '@/components/images/QHImage';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { openAlert } from '@/fsm/base/openAlert';
 import {
   useGetHideTransactionTipSeenAtFdpTransactionDetailsScreenQuery,

@@ -11,7 +11,7 @@ import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
 import { ABBREV_FULL_DATE_FORMAT } from '@/constants/dates';
 import { FeatureFlagNames } from '@/constants/featureFlags';
-import { TRANSACTION_RECATEGORIZATION_LOCATIONS } from '@/constants/interactions';
+import { TRANSACTION_RECATEGORIZATION_LOCATIONS } from '@/constants/transactions';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';

@@ -1,6 +1,6 @@
 import { getTransactionById, getTransactions } from 'auth-tools/actions/transactions';
 import { isTransactionIgnored } from 'auth-tools/linkedAccounts';
-import { getAllTransactionsById } from 'auth-tools/selectors';
+import { getAllTransactionsById, getIsSignedIn } from 'auth-tools/selectors';
 import type { YodleeTransaction } from 'auth-tools/types';
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
@@ -9,10 +9,11 @@ import { analytics } from '@/analytics';
 import { getStore } from '@/boot/getStore';
 import { useLatest, useOnce, useOnVisible } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
-import { getAllAccountNameProperties } from '@/store/selectors/linkedAccounts';
+import { getAllAccountNameProperties } from '@/store/selectors/member';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { updateTransactionFilter } from '../public/updateTransactionFilter';
 import { HideTransactionSwitch } from './HideTransactionSwitch';
 import { TransactionDetailsContent } from './TransactionDetailsContent';
@@ -121,7 +122,7 @@ const useMissingTransaction = (
   }, [transactionId, reportView]);
 
   // Before the screen is painted, or the member would see the error for a moment. A session that expires takes it along.
-  const isSignedIn = useSelector(({ identity }: RootState) => identity.isSignedIn);
+  const isSignedIn = useMember(getIsSignedIn);
   useLayoutEffect(() => {
     if (isMissing && isSignedIn) fetchIfMissing();
   }, [isMissing, isSignedIn, fetchIfMissing]);

@@ -1,13 +1,13 @@
 import { deleteTransaction } from 'auth-tools/actions/transactions';
 import { convertFinancialDataTransactionToYodleeTransaction } from 'auth-tools/financialData';
 import { isManualTransaction } from 'auth-tools/linkedAccounts';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTopBarButtonPressed } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Link } from '@/components/buttons/Link';
-import { ButtonFormSubmit, useForm } from '@/components/forms';
+import { ButtonFormSubmit, useForm, useSave } from '@/components/forms';
 import { getDisplayableAccountTitle } from '@/features/accountLinking/public/accountDisplay';
 import type { FinancialTransactionFragmentFragment } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
@@ -42,12 +42,26 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
   const dispatch = useAppDispatch();
   const leave = useLeaveScreen();
   const [{ Form, FormScrollView }, { formData, formActions, formMeta }] = useForm<TransactionFormValues>();
-  const [isDeleting, setDeleting] = useState(false);
   const saved = useMemo(() => toSavedValues(record), [record]);
   const transaction = convertFinancialDataTransactionToYodleeTransaction(record);
   const isManual = isManualTransaction(transaction);
   const isChanged = hasChanges(formData, saved);
-  const isBusy = formMeta.isSubmitting || isDeleting;
+
+  const [save, isSaving] = useSave({
+    send: () => {
+      trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.TRANSACTIONS.EDIT_TRANSACTION.EDIT_SAVED);
+      return saveTransactionEdit(dispatch, record.id, formData, saved);
+    },
+    onSaved: leave,
+  });
+  const [remove, isDeleting] = useSave({
+    send: () => dispatch(deleteTransaction({ transactionId: record.id })),
+    onSaved: async () => {
+      await leave();
+      onDeleteTransaction?.();
+    },
+  });
+  const isBusy = isSaving || isDeleting;
 
   // A fresher record fills the form again, unless the member has begun to change it.
   const seed = useRef(saved);
@@ -59,28 +73,9 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
   useCategoryUpdatedEvent(formData, { formName: 'edit_transaction_form', wasPrefilled: true });
   useTopBarButtonPressed(({ buttonId }) => {
     if (buttonId !== Buttons.cancelButton.id) return;
-    // Changes that are on their way to the server can't be discarded any more.
-    if (isChanged && !isBusy) askToDiscardChanges(leave);
+    if (isChanged) askToDiscardChanges(leave);
     else leave();
   });
-
-  const save = async () => {
-    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.TRANSACTIONS.EDIT_TRANSACTION.EDIT_SAVED);
-    await saveTransactionEdit(dispatch, record.id, formData, saved);
-    await leave();
-  };
-
-  const remove = () => {
-    setDeleting(true);
-    dispatch(deleteTransaction({ transactionId: record.id })).then(
-      () => {
-        leave();
-        onDeleteTransaction?.();
-      },
-      // A toast has told the member.
-      () => setDeleting(false),
-    );
-  };
 
   return (
     <Form
@@ -94,7 +89,7 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
         <TransactionDetailsForm hideAccount={isManual} formData={formData} formActions={formActions} />
         {isManual && (
           <View style={styles.delete}>
-            <Link disabled={isDeleting} style={styles.deleteText} onPress={() => askToDelete(remove)}>
+            <Link disabled={isBusy} style={styles.deleteText} onPress={() => askToDelete(remove)}>
               {t('deleteTransaction')}
             </Link>
           </View>

@@ -3,7 +3,7 @@ import { MANUAL_TRANSACTION_DESCRIPTION } from 'auth-tools/linkedAccounts';
 import { StyleSheet, View } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { ButtonFormSubmit, useForm } from '@/components/forms';
+import { ButtonFormSubmit, useForm, useSave } from '@/components/forms';
 import { useMount } from '@/components/hooks';
 import {
   useCreateManualTransactionAccountMutation,
@@ -38,13 +38,17 @@ export function ManualTransactionScreen() {
   useMount(() => trackLegacyAmplitudeEvent(ADD_TRANSACTION.VIEWED_PAGE));
   useCategoryUpdatedEvent(formData, { formName: FORM_NAME, wasPrefilled: false });
 
-  const save = async () => {
-    if (!fields) return;
-    const accountId = await getAccountId();
-    await dispatch(createTransaction({ ...fields, accountId, description: MANUAL_TRANSACTION_DESCRIPTION }));
-    trackLegacyAmplitudeEvent(ADD_TRANSACTION.SAVED);
-    await leave();
-  };
+  const [save, isSaving] = useSave({
+    send: async () => {
+      if (!fields) throw new Error('The form is not filled in');
+      const accountId = await getAccountId();
+      await dispatch(createTransaction({ ...fields, accountId, description: MANUAL_TRANSACTION_DESCRIPTION }));
+    },
+    onSaved: () => {
+      trackLegacyAmplitudeEvent(ADD_TRANSACTION.SAVED);
+      return leave();
+    },
+  });
 
   return (
     <Form
@@ -58,7 +62,7 @@ export function ManualTransactionScreen() {
         </View>
         <TransactionDetailsForm hideAccount hideCategoryAppliedToRule formData={formData} formActions={formActions} />
       </FormScrollView>
-      <ButtonFormSubmit enabled={formMeta.isFormValid && !!fields} isLoading={formMeta.isSubmitting} onPress={save}>
+      <ButtonFormSubmit enabled={formMeta.isFormValid && !!fields} isLoading={isSaving} onPress={save}>
         {t('save')}
       </ButtonFormSubmit>
     </Form>

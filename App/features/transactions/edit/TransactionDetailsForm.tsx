@@ -12,7 +12,7 @@ import { useOnce } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import { QHTextInputV2 } from '@/components/inputs/QHTextInputV2';
 import { AppText } from '@/components/text/AppText';
-import type { TransactionCategory } from '@/constants/transactionCategories';
+import type { TransactionCategory } from '@/constants/transactions';
 import { check } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';

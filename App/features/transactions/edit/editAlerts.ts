@@ -2,7 +2,7 @@ import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { type AlertPress, type AlertRequest, openAlert } from '@/fsm/base/openAlert';
 import { t } from '@/i18n';
 

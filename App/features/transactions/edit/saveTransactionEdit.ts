@@ -1,7 +1,7 @@
 import { createMerchantCategoryRule, editTransaction } from 'auth-tools/actions/transactions';
 import { createNamedLogger } from '@/boot/logging';
 import { QHApptentive } from '@/boot/native';
-import { EngageEvents } from '@/constants/enums';
+import { EngageEvents } from '@/constants/engageEvents';
 import type { AppDispatch } from '@/store/state';
 import {
   CategoryAppliedToRule,
@@ -21,7 +21,7 @@ const hasChangesBesideCategory = (form: TransactionFormData, saved: SavedValues)
 export const hasChanges = (form: TransactionFormData, saved: SavedValues) =>
   !!form.categoryAppliedToRule || hasChangesBesideCategory(form, saved);
 
-/** Sends the edit, the rule for the whole place, or both. Fails when one of them does. */
+/** Sends the edit, the rule for the whole place, or both: the rule then finds the transaction as it was edited. */
 export async function saveTransactionEdit(
   dispatch: AppDispatch,
   transactionId: string,
@@ -52,5 +52,6 @@ export async function saveTransactionEdit(
   };
 
   const isRule = form.categoryAppliedToRule === CategoryAppliedToRule.ALL;
-  await Promise.all([(!isRule || hasChangesBesideCategory(form, saved)) && sendEdit(), isRule && sendRule()]);
+  if (!isRule || hasChangesBesideCategory(form, saved)) await sendEdit();
+  if (isRule) await sendRule();
 }

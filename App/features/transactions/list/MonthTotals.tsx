@@ -9,15 +9,14 @@ import type { TransactionsFilter } from 'auth-tools/types';
 import dayjs, { type Dayjs } from 'dayjs';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { MonthlyBarChart } from '@/components/charts';
-import { TRANSACTION_ROLLUPS_CHART_HEIGHT, TRANSACTION_ROLLUPS_CHART_MAX_MONTHS } from '@/constants/cashFlowCharts';
+import { TRANSACTION_ROLLUPS_CHART_HEIGHT, TRANSACTION_ROLLUPS_CHART_MAX_MONTHS } from '@/constants/charts';
 import { LONG_MONTH_DATE_FORMAT, SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
 import { getSpendingMonthlyRollupsChartData } from '@/features/spending/public/getSpendingMonthlyRollupsChartData';
-import type { RootState } from '@/store/state';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { Metrics } from '@/theme';
 import { findCategoryVisuals } from '../public/findCategoryVisuals';
 import { SpendingSummary } from './SpendingSummary';
@@ -35,9 +34,9 @@ interface Props {
 
 /** Over the list: one month's total and a bar for each of the last six. Transfers have no totals. */
 export function MonthTotals({ viewFilter, selectedMonth, onSelectMonth }: Props) {
-  const monthRollups = useSelector(({ identity }: RootState) => getTransactionRollupsForFilter(identity));
-  const refreshTime = useSelector(({ identity }: RootState) => getLatestAccountRefreshTime(identity));
-  const isRefreshing = useSelector(({ identity }: RootState) => getIsAnyAccountRefreshing(identity));
+  const monthRollups = useMember(getTransactionRollupsForFilter);
+  const refreshTime = useMember(getLatestAccountRefreshTime);
+  const isRefreshing = useMember(getIsAnyAccountRefreshing);
   const isFetchingRollups = useIsRequestPending(getTransactionsSpendingMonthly.NAME);
   const bars = useMemo(() => getSpendingMonthlyRollupsChartData(monthRollups), [monthRollups]);
   const { category } = viewFilter;

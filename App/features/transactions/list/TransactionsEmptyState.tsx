@@ -1,18 +1,18 @@
-import { useSelector } from 'react-redux';
+import { getNumProviderAccounts } from 'auth-tools/selectors';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { TabEmptyStateScreen } from '@/components/states/TabEmptyStateScreen';
-import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/interactions';
+import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/accountLinking';
 import { startAccountLinking } from '@/features/accountLinking/public/startAccountLinking';
 import { useStartFlow } from '@/fsm/useStartFlow';
 import { emptyStateAccounts } from '@/Images/cashFlow';
 import { t } from '@/i18n';
-import { getNumProviderAccounts } from '@/store/selectors/linkedAccounts';
+import { useMember } from '@/store/useMember';
 
 /** Invites a member without accounts to link one. */
 export function TransactionsEmptyState() {
   const startFlow = useStartFlow();
-  const numProviderAccounts = useSelector(getNumProviderAccounts);
+  const numProviderAccounts = useMember(getNumProviderAccounts);
 
   const linkAccount = () => {
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH.LINK_ACCOUNTS, {

@@ -7,8 +7,8 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { QHImage } from '@/components/images/QHImage';
 import { ImpressionWrapper } from '@/components/impressions';
 import { VisibilityScrollView } from '@/components/scrolling/VisibilityScrollView';
-import { TRANSACTIONS_FILTERS } from '@/constants/interactions';
-import { TRANSACTION_CATEGORY_VISUALS, type TransactionCategory } from '@/constants/transactionCategories';
+import { TRANSACTION_CATEGORY_VISUALS } from '@/constants/transactionCategoryVisuals';
+import { TRANSACTIONS_FILTERS, type TransactionCategory } from '@/constants/transactions';
 import { pascalCase } from '@/formatters';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 

@@ -5,19 +5,18 @@ import {
   getCanShowMoreTransactions,
   getTransactionRollupsForFilter,
   getTransactionsView,
+  hasNoAccounts,
 } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { type ReactElement, useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useScreen } from 'shell/navigation';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
-import { TRANSACTIONS_LIST_LOCATIONS } from '@/constants/interactions';
+import { TRANSACTIONS_LIST_LOCATIONS } from '@/constants/transactions';
 import { PageImpression } from '@/navigation/PageImpression';
-import { hasNoAccounts } from '@/store/selectors/linkedAccounts';
-import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles } from '@/theme';
 import { TransactionsList } from '../public/TransactionsList';
 import { groupTransactions } from './groupTransactions';
@@ -29,7 +28,7 @@ import { useTransactionsView } from './useTransactionsView';
 /** All of the member's transactions, or those of one category, under the totals of the last months. */
 export function TransactionsScreen({ category }: { category?: string }) {
   const { isOpen, viewFilter, updateFilter } = useTransactionsView(category);
-  const isEmptyState = useSelector(({ identity }: RootState) => hasNoAccounts(identity));
+  const isEmptyState = useMember(hasNoAccounts);
   const [selectedMonth, setSelectedMonth] = useState(() => dayjs());
   if (!isOpen) return null;
 
@@ -61,10 +60,10 @@ export function TransactionsScreen({ category }: { category?: string }) {
 function PagedTransactions({ header }: { header: ReactElement }) {
   const dispatch = useAppDispatch();
   const { isTopmostScreen } = useScreen();
-  const transactions = useSelector(({ identity }: RootState) => getTransactionsView(identity));
-  const isLoading = useSelector(({ identity }: RootState) => areTransactionsLoading(identity));
-  const canShowMore = useSelector(({ identity }: RootState) => getCanShowMoreTransactions(identity));
-  const isChartReady = useSelector(({ identity }: RootState) => hasAllMonths(getTransactionRollupsForFilter(identity)));
+  const transactions = useMember(getTransactionsView);
+  const isLoading = useMember(areTransactionsLoading);
+  const canShowMore = useMember(getCanShowMoreTransactions);
+  const isChartReady = useMember((identity) => hasAllMonths(getTransactionRollupsForFilter(identity)));
   const isFetchingRollups = useIsRequestPending(getTransactionsSpendingMonthly.NAME);
   const sections = useMemo(() => groupTransactions(transactions), [transactions]);
 

@@ -3,12 +3,11 @@ import { addMonths, toDay } from 'auth-tools/days';
 import { getViewFilter } from 'auth-tools/selectors';
 import type { TransactionsFilter } from 'auth-tools/types';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { getStore } from '@/boot/getStore';
 import { useOnce } from '@/components/hooks';
-import { TRANSACTION_ROLLUPS_CHART_MAX_MONTHS } from '@/constants/cashFlowCharts';
-import type { RootState } from '@/store/state';
+import { TRANSACTION_ROLLUPS_CHART_MAX_MONTHS } from '@/constants/charts';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useMember } from '@/store/useMember';
 import { updateTransactionFilter } from '../public/updateTransactionFilter';
 
 const getMonthTotals = (filter: TransactionsFilter) =>
@@ -24,9 +23,9 @@ const getMonthTotals = (filter: TransactionsFilter) =>
  */
 export const useTransactionsView = (category?: string) => {
   const dispatch = useAppDispatch();
-  const viewFilter = useSelector(({ identity }: RootState) => getViewFilter(identity));
+  const viewFilter = useMember(getViewFilter);
   // Goes up when the member changes a transaction, and when the store starts over and drops the totals.
-  const revision = useSelector(({ identity }: RootState) => identity.yodlee.transactions.revision);
+  const revision = useMember((identity) => identity.yodlee.transactions.revision);
   const filterBefore = useOnce(viewFilter);
   const [isOpen, setOpen] = useState(false);
 

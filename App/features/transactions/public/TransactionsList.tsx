@@ -8,8 +8,8 @@ import { RefreshableSectionList } from '@/components/scrolling/RefreshableSectio
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { AppText } from '@/components/text/AppText';
 import { SectionLabel } from '@/components/text/SectionLabel';
-import { LIST_INITIAL_NUM_TO_RENDER } from '@/constants/app';
-import type { TRANSACTIONS_LIST_LOCATIONS as LOCATIONS } from '@/constants/interactions';
+import { LIST_INITIAL_NUM_TO_RENDER } from '@/constants/screens';
+import type { TRANSACTIONS_LIST_LOCATIONS as LOCATIONS } from '@/constants/transactions';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';

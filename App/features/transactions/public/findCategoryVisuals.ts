@@ -1,4 +1,4 @@
-import { type CategoryVisuals, TRANSACTION_CATEGORY_VISUALS } from '@/constants/transactionCategories';
+import { type CategoryVisuals, TRANSACTION_CATEGORY_VISUALS } from '@/constants/transactionCategoryVisuals';
 
 const { hidden, ...byCategory } = TRANSACTION_CATEGORY_VISUALS;
 const VISUALS = new Map<string | null | undefined, CategoryVisuals>(Object.entries(byCategory));

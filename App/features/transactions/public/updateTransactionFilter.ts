@@ -1,6 +1,6 @@
 import { getNextTransactionsPage, setTransactionsFilter } from 'auth-tools/actions/transactions';
 import type { TransactionsFilter } from 'auth-tools/types';
-import { TRANSACTION_CATEGORY_VERSION } from '@/constants/requests';
+import { TRANSACTION_CATEGORY_VERSION } from '@/constants/transactions';
 import type { AppDispatch } from '@/store/state';
 
 /** Points the list of transactions at a filter, and starts loading it. */

@@ -1,10 +1,11 @@
 import { getNextTransactionsPage, setTransactionsFilter } from 'auth-tools/actions/transactions';
-import { getCanShowMoreTransactions, getTransactionData, getViewFilter } from 'auth-tools/linkedAccounts/selectors';
+import { getCanShowMoreTransactions, getTransactionData, getViewFilter } from 'auth-tools/selectors';
 import isEqual from 'fast-deep-equal';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { getStore } from '@/boot/getStore';
 import type { RootState } from '@/store/state';
+import { useMember } from '@/store/useMember';
 
 const isInView = ({ identity }: RootState, merchantName?: string) => isEqual(getViewFilter(identity), { merchantName });
 
@@ -13,9 +14,7 @@ const isInView = ({ identity }: RootState, merchantName?: string) => isEqual(get
  * have changed meanwhile: `loadMore` points it at the merchant first. Putting it back is up to the caller.
  */
 export const useMerchantTransactions = (merchantName?: string) => {
-  const bucket = useSelector(({ identity }: RootState) =>
-    merchantName ? getTransactionData(identity, { merchantName }) : undefined,
-  );
+  const bucket = useMember((identity) => (merchantName ? getTransactionData(identity, { merchantName }) : undefined));
   const canLoadMore = useSelector((state: RootState) =>
     isInView(state, merchantName) ? getCanShowMoreTransactions(state.identity) : !bucket?.lastPageReached,
   );

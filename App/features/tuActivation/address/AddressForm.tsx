@@ -9,7 +9,7 @@ import { useBusyPress } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import { type ImpressionSettings, ImpressionWrapper } from '@/components/impressions/ImpressionWrapper';
 import { AppText } from '@/components/text/AppText';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { t } from '@/i18n';
 import { getPickerOrKeyboardIsVisible } from '@/store/selectors/navigation';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';

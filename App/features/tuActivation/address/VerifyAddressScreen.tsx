@@ -1,8 +1,8 @@
 import type { TuCustomer } from 'auth-tools/actions/transUnion';
-import { useSelector } from 'react-redux';
+import { getFirstName, getLastName } from 'auth-tools/selectors';
 import { withActivationProgress } from '@/features/identityVerification/public/withActivationProgress';
 import { t } from '@/i18n';
-import { getFirstName, getLastName } from '@/store/selectors';
+import { useMember } from '@/store/useMember';
 import { AddressScreen } from '../public/AddressScreen';
 import type { Address } from '../public/addressForm';
 import { formatTUAddress } from '../public/formatTUAddress';
@@ -27,8 +27,8 @@ export const VerifyAddressScreen = withActivationProgress(function VerifyAddress
   submit,
   isUsedInOnboarding,
 }: Props) {
-  const firstName = useSelector(getFirstName);
-  const lastName = useSelector(getLastName);
+  const firstName = useMember(getFirstName);
+  const lastName = useMember(getLastName);
 
   const enroll = async (street: string, city: string, addressState: string, zip: string) => {
     await submit({

@@ -1,3 +1,4 @@
+import { categoryForCreditScore } from 'auth-tools/transUnion';
 import { StyleSheet, View } from 'react-native';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
@@ -13,7 +14,6 @@ import { getCreditScoreStatus } from '@/features/credit/public/getCreditScoreSta
 import { getUiaInsightImpressionPayload } from '@/features/insights/public/insightPayloads';
 import { greenWaveHeader } from '@/Images/tuActivation';
 import { t } from '@/i18n';
-import { categoryForCreditScore } from '@/store/selectors/categoryForCreditScore';
 import { ApplicationStyles, Metrics } from '@/theme';
 import type { FirstInsight } from '../flows/getCreditScoreAndInsight';
 import { OnboardingStyles } from '../OnboardingStyles';

@@ -1,5 +1,5 @@
+import type { categoryForCreditScore } from 'auth-tools/transUnion';
 import type { TextKey } from '@/i18n';
-import type { categoryForCreditScore } from '@/store/selectors/categoryForCreditScore';
 
 export type ScoreCategory = ReturnType<typeof categoryForCreditScore>;
 

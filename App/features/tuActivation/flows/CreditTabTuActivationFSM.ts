@@ -1,8 +1,7 @@
 import { modal, valueProps } from '@/fsm/base';
 import { extendFSM, FSM_TYPES, type FsmState } from '@/fsm/core';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
-import { isWorthRetrying } from '../outcomes/isWorthRetrying';
-import { readActivationStatus } from './readActivationStatus';
+import { getNextActivationStepOfCreditTab } from './getNextActivationStep';
 import { TuActivationFSM } from './TuActivationFSM';
 
 const WithValueProps = valueProps(modal(TuActivationFSM), {
@@ -31,19 +30,7 @@ export class CreditTabTuActivationFSM extends extendFSM(WithValueProps, {
   ],
 }) {
   override getNextMove(): { state: FsmState } {
-    const { BLOCKED, COMPLETE, CREDIT_CHECK_INFO } = this.getStates();
-    if (this.isTryingAgain()) {
-      this.setData({ isRetryDisabled: true });
-      return { state: CREDIT_CHECK_INFO };
-    }
-    const move = super.getNextMove();
-    return move.state === BLOCKED ? { state: COMPLETE } : move;
-  }
-
-  /** The tab offers "Try again" for a thin file, which the server counts as blocked. */
-  private isTryingAgain() {
-    if (!this.isInState(this.getStates().FETCH_TU_ACTIVATION_FSM_QUERY) || this.data.isRetryDisabled) return false;
-    const { isBlocked, thinFileReason } = readActivationStatus();
-    return isBlocked && isWorthRetrying(thinFileReason);
+    const next = getNextActivationStepOfCreditTab(this.getCurrentState().name, this.getFacts());
+    return { state: this.getStates()[next] };
   }
 }

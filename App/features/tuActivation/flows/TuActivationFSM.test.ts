@@ -12,6 +12,9 @@ const LINKING_INTRO = 'onboarding/account-linking-intro';
 const WRONG_ANSWERS = [{ question_id: 'street', answer_id: 'street-none' }];
 
 const REFUSAL = { status: 200, body: { errors: [{ message: 'Refused' }] } };
+const SERVICE_DOWN = {
+  errors: [{ message: 'Down', extensions: { code: 'INTERNAL_SERVER_ERROR', response: { status: 503 } } }],
+};
 
 const routeOf = (step: string) => (step.includes('/') ? step : `tu-activation/${step}`);
 const untilAt = (step: string) => phone.untilSeen(routeOf(step));
@@ -80,6 +83,7 @@ it.each([
 ])('leads a member whose number ends in %s to "%s"', async (digits, step) => {
   await beginWith(digits);
   await untilAt(step);
+  expect(!!phone.shown.isEnrolledElsewhere).toBe(digits === '3333');
 });
 
 it('goes through the phone check and the full number to the score, and keeps the number to itself', async () => {
@@ -147,8 +151,8 @@ it('goes on with the known name when it can’t be fetched, one step for two tap
   await arrive({ profiles: { global_profile: { first_name: 'Hana', last_name: 'Weiss' } } });
   addFault({ match: 'firstLastName', ...REFUSAL });
   await begin();
-  await answer('credit-check-info', 'onButtonPress');
-  await phone.press('onButtonPress');
+  await untilAt('credit-check-info');
+  await Promise.all([phone.press('onButtonPress'), phone.press('onButtonPress')]);
   await untilAt('legal-name');
   expect(phone.shown).toMatchObject({ firstName: 'Hana', lastName: 'Weiss', stepNumber: 1, totalSteps: 10 });
 });
@@ -168,7 +172,7 @@ it('tells a member whose name was not saved, and takes it again', async () => {
 });
 
 it.each([
-  ['the answers are lost', 'AuthenticateCreditProfileQuestions'],
+  ['the answers are refused', 'AuthenticateCreditProfileQuestions'],
   ['the score doesn’t come', 'getMomentOfDelightData'],
 ])('offers a way on when %s', async (_case, match) => {
   await beginWith('6789');
@@ -189,6 +193,77 @@ it('offers a way on when the bureau has neither a score nor more questions', asy
   });
   await phone.press('submit', SAMPLE_ANSWERS);
   await untilAt('no-credit-data');
+});
+
+describe('without an answer from the bureau', () => {
+  const CREATE = 'InitializeCreditProfile';
+  const expectToBeTold = () => {
+    const texts = phone.app.Navigation.toast.findBy(() => true).map(({ messageText }) => messageText);
+    expect(texts).toEqual([expect.stringMatching('Oops')]);
+  };
+  const countRequests = (name: string) => phone.requests.filter((request) => request === name).length;
+
+  it.each([
+    ['the server is out of order', { match: CREATE, status: 503 }],
+    ['the connection is cut', { match: CREATE, disconnect: true }],
+    ['its service is out of order', { match: CREATE, times: 4, status: 200, body: SERVICE_DOWN }],
+  ])('a member stays on both verifications when %s, and tries again', async (_case, fault) => {
+    await arrive();
+    await begin();
+    await answer('credit-check-info', 'onButtonPress');
+    addFault(fault);
+    await expect(enterBasics('0000')).rejects.toBeTruthy();
+    expectAt('short-ssn');
+    expectToBeTold();
+    await phone.press('submit', sampleCustomer('0000'));
+    await answer('additional-questions-info', 'onButtonPress');
+
+    addFault(fault);
+    await expect(enterFullNumber('987650000')).rejects.toBeTruthy();
+    expectAt('verify-address');
+    expectToBeTold();
+    await phone.press('submit', sampleCustomer('987650000'));
+    await untilAt('verification-questions');
+  });
+
+  it('a request that arrived all the same is not sent again', async () => {
+    const { credit } = await arrive();
+    await begin();
+    await answer('credit-check-info', 'onButtonPress');
+    addFault({ match: CREATE, disconnect: true });
+    await expect(enterBasics('6789')).rejects.toBeTruthy();
+    introduce(credit, { partialSsn: '6789', mailingAddress: credit.address });
+    await phone.press('submit', sampleCustomer('6789'));
+    await untilAt('verification-questions');
+    expect(countRequests(CREATE)).toBe(1);
+
+    addFault({ match: 'AuthenticateCreditProfileQuestions', disconnect: true });
+    await expect(phone.press('submit', SAMPLE_ANSWERS)).rejects.toBeTruthy();
+    expectAt('verification-questions');
+    activate(credit, createSettledFile());
+    await phone.press('submit', SAMPLE_ANSWERS);
+    await untilAt('moment-of-delight');
+    expect(countRequests('AuthenticateCreditProfileQuestions')).toBe(1);
+  });
+
+  it('the member can’t go back, but can close the flow', async () => {
+    await arrive();
+    const { TuActivationFSM }: typeof import('./TuActivationFSM') = require('./TuActivationFSM');
+    const { modal }: typeof import('@/fsm/base') = require('@/fsm/base');
+    const flow = modal(TuActivationFSM).create({ containerId: String(phone.shown.containerId) });
+    flow.$performNextTransition();
+    await answer('credit-check-info', 'onButtonPress');
+    const arriveLate = phone.holdReplies(CREATE);
+    const outcome = enterBasics('2222');
+    await phone.until(() => phone.requests.includes(CREATE));
+    await phone.goBack();
+    expectAt('short-ssn');
+    await flow.$dismiss();
+    await untilAt('onboarding/value-prop-intro');
+    arriveLate();
+    await outcome;
+    expectAt('onboarding/value-prop-intro');
+  });
 });
 
 describe('a member who left an earlier attempt', () => {

@@ -1,32 +1,30 @@
 import { createTUCustomer, setTUAuthentication, updateName } from 'auth-tools/actions';
 import type { TuAnswer, TuCustomer } from 'auth-tools/actions/transUnion';
-import { getHasVerifiedPhone } from 'auth-tools/selectors';
+import { getHasVerifiedPhone, hasTUDuplicateEmail } from 'auth-tools/selectors';
+import { isBureauRefusal } from 'auth-tools/transUnion';
 import { ReplaceType } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
-import { showErrorToast } from '@/components/toasts';
+import { tellFailure } from '@/components/toasts';
 import { getTuAdminOverrides } from '@/devtools/tuAdmin/getTuAdminOverrides';
 import { NativeNavigationFSM, progress } from '@/fsm/base';
 import { extendFSM, FSM_TYPES, type FsmState } from '@/fsm/core';
 import { SmsFSM } from '@/fsm/sms/SmsFSM';
 import { getApolloClient } from '@/graphql/client';
-import {
-  FirstLastNameDocument,
-  TuActivationFsmQueryDocument,
-  type TuAuthenticationStatusProfileQuery,
-} from '@/graphql/generated/operations';
+import { FirstLastNameDocument } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { getFirstName, getGlobalBirthDate, getIsOffline, getLastName } from '@/store/selectors';
 import { getCreditCheckTimeouts } from '../creditCheck/getCreditCheckTimeouts';
-import { isWorthRetrying } from '../outcomes/isWorthRetrying';
 import type { Address } from '../public/addressForm';
+import { Bureau, fetchStatus, forOneAttempt } from './Bureau';
 import { type FirstInsight, getCreditScoreAndInsight } from './getCreditScoreAndInsight';
-import { readActivationStatus } from './readActivationStatus';
-import { TRUST_SESSION_STEPS, TrustSession, type TrustSessionStep } from './TrustSession';
+import { type ActivationFacts, getNextActivationStep } from './getNextActivationStep';
+import { readActivationStatus, readStatusProfile } from './readActivationStatus';
+import { TRUST_SESSION_STEPS, type TrustSessionStep } from './TrustSession';
 
 const logger = createNamedLogger('fsm/tu-activation');
 
@@ -43,8 +41,10 @@ interface ActivationData {
   fullSSN?: string;
   creditScore?: number;
   insight?: FirstInsight;
-  /** The last answers didn't reach TransUnion. */
+  /** TransUnion refused the last answers. */
   creditCheckRequestFailed?: boolean;
+  /** The number belongs to another account of the member's, which has the score. */
+  isEnrolledElsewhere?: boolean;
   /** The one second attempt is used up. */
   isRetryDisabled?: boolean;
   /** For the flow around this one: the member got no score, and wants to link accounts next. */
@@ -82,8 +82,8 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
     VERIFICATION_QUESTIONS: {},
     BLOCKED: {},
   },
-  // `getNextMove` decides where the flow goes. These say where the member may go back: never to the loading screen,
-  // nor into a phone verification that is over.
+  // `getNextActivationStep` decides where the flow goes. These say where the member may go back: never to the loading
+  // screen, nor into a phone verification that is over.
   transitions: [
     { name: 'promptBirthdate', from: 'LEGAL_NAME', to: 'BIRTHDATE', allowBack: true },
     { name: 'promptAddress', from: 'BIRTHDATE', to: 'ADDRESS', allowBack: true },
@@ -104,99 +104,23 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
     },
   ],
 }) {
-  private readonly trustSession = new TrustSession();
+  private readonly bureau = new Bureau();
 
-  // Where to go next
-
-  /** Granting the second attempt uses it up: ask once for each move. */
   override getNextMove(): { state: FsmState } {
-    return { state: this.getNextState() };
+    return { state: this.getStates()[getNextActivationStep(this.getCurrentState().name, this.getFacts())] };
   }
 
-  private getNextState(): FsmState {
-    const states = this.getStates();
-    switch (this.getCurrentState()) {
-      case states.INITIALIZED:
-        return states.FETCH_TU_ACTIVATION_FSM_QUERY;
-      case states.CREDIT_CHECK_INFO:
-        return states.LEGAL_NAME;
-      case states.LEGAL_NAME:
-        return states.BIRTHDATE;
-      case states.BIRTHDATE:
-        return states.ADDRESS;
-      case states.ADDRESS:
-        return states.SHORT_SSN;
-      case states.ADDITIONAL_QUESTIONS_INFO:
-        return this.isSmsDue() ? states.SMS : states.FULL_SSN;
-      case states.SMS:
-        return states.FULL_SSN;
-      case states.FULL_SSN:
-        return states.PREVIOUS_ADDRESS;
-      case states.PREVIOUS_ADDRESS:
-        return states.VERIFY_ADDRESS;
-      case states.FETCH_TU_ACTIVATION_FSM_QUERY:
-      case states.SHORT_SSN:
-      case states.VERIFY_ADDRESS:
-      case states.VERIFICATION_QUESTIONS:
-      case states.CREDIT_CHECK_LOADING:
-        return this.getStateFromIdentityStatus();
-      case states.BLOCKED:
-        if (!this.isRetryAllowed()) return states.COMPLETE;
-        this.setData({ isRetryDisabled: true });
-        return states.LEGAL_NAME;
-      default:
-        return states.COMPLETE;
-    }
-  }
-
-  private getStateFromIdentityStatus(): FsmState {
-    const states = this.getStates();
-    const current = this.getCurrentState();
-    const { isBlocked, isActivated, isPending } = readActivationStatus();
-    const hasAnswered = current === states.VERIFICATION_QUESTIONS;
-    const hasWaited = current === states.CREDIT_CHECK_LOADING;
-
-    if (this.data.isOffline) return hasAnswered || hasWaited ? states.NO_CREDIT_DATA : current;
-    if (isBlocked) {
-      const isOldNews = current === states.FETCH_TU_ACTIVATION_FSM_QUERY && !this.isRetryAllowed();
-      return isOldNews ? states.COMPLETE : states.BLOCKED;
-    }
-    if (isActivated) {
-      if (hasWaited) return this.data.creditScore ? states.MOMENT_OF_DELIGHT : states.NO_CREDIT_DATA;
-      return hasAnswered ? states.CREDIT_CHECK_LOADING : states.COMPLETE;
-    }
-    return isPending ? this.getStateWhilePending() : states.CREDIT_CHECK_INFO;
-  }
-
-  private getStateWhilePending(): FsmState {
-    const states = this.getStates();
-    const { VERIFICATION_QUESTIONS, NO_CREDIT_DATA } = states;
-    const { hasQuestions } = readActivationStatus();
-    switch (this.getCurrentState()) {
-      case states.FETCH_TU_ACTIVATION_FSM_QUERY:
-        if (!hasQuestions) return states.BIRTHDATE;
-        return this.isSmsDue() ? states.SMS : VERIFICATION_QUESTIONS;
-      case states.SHORT_SSN:
-        return hasQuestions ? VERIFICATION_QUESTIONS : states.ADDITIONAL_QUESTIONS_INFO;
-      case states.VERIFY_ADDRESS:
-        return hasQuestions ? VERIFICATION_QUESTIONS : states.BLOCKED;
-      case VERIFICATION_QUESTIONS:
-        return hasQuestions && !this.data.creditCheckRequestFailed ? VERIFICATION_QUESTIONS : NO_CREDIT_DATA;
-      default:
-        return NO_CREDIT_DATA;
-    }
-  }
-
-  private isSmsDue() {
-    return readActivationStatus().isSmsRequired && !this.data.hasVerifiedPhone;
-  }
-
-  private isRetryAllowed() {
-    return !!this.data.isUsedInOnboarding && !this.data.isRetryDisabled && isWorthRetrying(this.getThinFileReason());
+  protected getFacts(): ActivationFacts {
+    return { ...this.data, ...readActivationStatus() };
   }
 
   getThinFileReason() {
     return readActivationStatus().thinFileReason;
+  }
+
+  /** The bureau may take its time. The member can't go back meanwhile, but can close the flow. */
+  override async transitionBack(...args: unknown[]) {
+    return this.bureau.isBusy ? undefined : super.transitionBack(...args);
   }
 
   // The steps
@@ -220,10 +144,10 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
       try {
         await this.dispatch(updateName({ first_name, last_name }));
       } catch (error) {
-        showErrorToast(t('errorMessageRecoverable'));
+        tellFailure(error, t('errorMessageRecoverable'));
         throw error;
       }
-      goOn();
+      await goOn();
     };
     const names = await this.fetchNames();
     const passProps = { ...this.getLook(), ...names, subtitle: t('enterNameSubtitle'), submit };
@@ -273,11 +197,12 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
     // Who comes back to an earlier attempt begins here, and has no screen to go back to.
     const allowBack = this.hasEnteredState(ADDITIONAL_QUESTIONS_INFO);
     const smsFSM = this.embed(SmsFSM, { ...this.getLook(), progressProps: this.getProgressProps() }, { allowBack });
-    smsFSM.$fastForward();
-    const end = await smsFSM.whileActive();
-    if (end.name === 'COMPLETE') this.$performNextTransition();
-    else if (end.name === 'NAVIGATION_POP') this.$rewind(ADDITIONAL_QUESTIONS_INFO);
-    else logger.error(`Unexpected SMS FSM result state: ${end.name}`);
+    smsFSM.whileActive().then((end) => {
+      if (end.name === 'COMPLETE') this.$performNextTransition();
+      else if (end.name === 'NAVIGATION_POP') this.$rewind(ADDITIONAL_QUESTIONS_INFO);
+      else logger.error(`Unexpected SMS FSM result state: ${end.name}`);
+    });
+    await smsFSM.$fastForward();
   }
 
   onEnterFullSsn() {
@@ -338,8 +263,17 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
   }
 
   onEnterBlocked() {
-    const facts = { thinFileReason: this.getThinFileReason(), hasRetried: this.data.isRetryDisabled };
+    const { isRetryDisabled, isEnrolledElsewhere } = this.data;
+    const facts = {
+      thinFileReason: this.getThinFileReason(),
+      hasRetried: isRetryDisabled,
+      isEnrolledElsewhere: isEnrolledElsewhere || readActivationStatus().isBlockedByOtherEmail,
+    };
     return this.navigateForward(withProps(Screens.TUBlocked, { ...this.getLook(), ...this.getWaysOn(), ...facts }));
+  }
+
+  onLeaveBlocked() {
+    this.setData({ isRetryDisabled: true });
   }
 
   private getLook() {
@@ -356,19 +290,16 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
 
   // The requests
 
-  /** Brings the status into the cache, where the next move finds it. After a failure the old one counts. */
-  async fetchTuActivationFsmQuery() {
-    try {
-      return await getApolloClient().query({ query: TuActivationFsmQueryDocument, fetchPolicy: 'network-only' });
-    } catch (error) {
-      logger.warnWithAnalytics('Failed to fetch TU_ACTIVATION_FSM_QUERY', error);
-      return null;
-    }
+  /** The next move finds the status in the cache. */
+  fetchTuActivationFsmQuery() {
+    return fetchStatus();
   }
 
   private async fetchNames() {
     try {
-      const { data } = await getApolloClient().query({ query: FirstLastNameDocument, fetchPolicy: 'network-only' });
+      const { data } = await forOneAttempt(
+        getApolloClient().query({ query: FirstLastNameDocument, fetchPolicy: 'network-only' }),
+      );
       const profile = data.globalIdentityProfile;
       return { firstName: profile?.firstName ?? '', lastName: profile?.lastName ?? '' };
     } catch (error) {
@@ -378,39 +309,52 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
     }
   }
 
-  /** Doesn't fail: the status says how it went. */
-  async createTUCustomer(customer: TuCustomer, step: TrustSessionStep) {
-    this.setCanTransition(false);
-    await this.trustSession.trackSession(step);
+  /** Without an answer the member stays on the step, and reads that they can try again. */
+  private async consultBureau(...request: Parameters<Bureau['consult']>) {
     try {
-      await this.dispatch(createTUCustomer(customer, this.trustSession.trustSessionId));
-    } catch (error) {
-      // The rest of the failure may hold what the member entered.
-      const { internalMessage, httpMethod, httpStatusCode } = parseErrorDetails(error);
-      logger.error('Error in TU createCustomer', { internalMessage, httpMethod, httpStatusCode });
+      await this.bureau.consult(...request);
+    } catch (failure) {
+      if (!this._getHasMemberLeft()) tellFailure(failure, t('errorMessageRecoverable'));
+      throw failure;
     }
-    await this.fetchTuActivationFsmQuery();
-    this.setCanTransition(true);
-    this.$performNextTransition();
+  }
+
+  /** A refusal is no failure here: the status says what it means. */
+  async createTUCustomer(customer: TuCustomer, step: TrustSessionStep) {
+    await this.consultBureau(step, async (trustSessionId) => {
+      this.setData({ isEnrolledElsewhere: false });
+      try {
+        await this.dispatch(createTUCustomer(customer, trustSessionId));
+      } catch (error) {
+        // The rest of the failure may hold what the member entered.
+        const { internalMessage, httpMethod, httpStatusCode } = parseErrorDetails(error);
+        logger.error('Error in TU createCustomer', { internalMessage, httpMethod, httpStatusCode });
+        if (!isBureauRefusal(error)) throw error;
+        this.setData({ isEnrolledElsewhere: hasTUDuplicateEmail(this._getReduxState().identity) });
+      }
+    });
+    await this.$performNextTransition();
   }
 
   async submitVerificationQuestions(answers: TuAnswer[]) {
     if (readActivationStatus().isActivated) return { hasMoreQuestions: false };
     this.setData({ creditCheckRequestFailed: false });
-    try {
-      await this.trustSession.trackSession(TRUST_SESSION_STEPS.VERIFICATION_QUESTIONS);
-      await this.dispatch(setTUAuthentication(answers, getTuAdminOverrides(), true));
-    } catch (error) {
-      logger.error('Failed to submit the verification answers', error);
-      this.setData({ creditCheckRequestFailed: true });
-    }
-    const profile = (await this.fetchTuActivationFsmQuery())?.data.tuAuthenticationStatusProfile;
+    await this.consultBureau(TRUST_SESSION_STEPS.VERIFICATION_QUESTIONS, async () => {
+      try {
+        await this.dispatch(setTUAuthentication(answers, getTuAdminOverrides(), true));
+      } catch (error) {
+        logger.error('Failed to submit the verification answers', error);
+        if (!isBureauRefusal(error)) throw error;
+        this.setData({ creditCheckRequestFailed: true });
+      }
+    });
+    const profile = readStatusProfile();
     reportTuAuthenticationStatus(profile);
     return { hasMoreQuestions: !!profile?.questions?.length };
   }
 }
 
-const reportTuAuthenticationStatus = (profile: TuAuthenticationStatusProfileQuery['tuAuthenticationStatusProfile']) => {
+const reportTuAuthenticationStatus = (profile: ReturnType<typeof readStatusProfile>) => {
   if (!profile) return;
   trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.CREDIT_SCORE.ONBOARDING.TU_AUTHENTICATION_STATUS, {
     description: profile.description ?? undefined,

@@ -8,7 +8,7 @@ const TEXTS: OutcomeTexts = {
 };
 
 /** Four digits were not enough for TransUnion. */
-export const AdditionalQuestionsInfoScreen = ({ onButtonPress }: { onButtonPress: () => void }) => (
+export const AdditionalQuestionsInfoScreen = ({ onButtonPress }: { onButtonPress: () => unknown }) => (
   <OutcomePage texts={TEXTS} onPress={onButtonPress}>
     <NeedHelpLink />
   </OutcomePage>

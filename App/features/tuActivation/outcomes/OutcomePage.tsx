@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
+import { useBusyPress } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import { TitleAndSubtitle } from '@/components/text/TitleAndSubtitle';
 import { yellowWaveHeader } from '@/Images/tuActivation';
@@ -17,7 +18,8 @@ export interface OutcomeTexts {
 
 interface Props {
   texts: OutcomeTexts;
-  onPress: () => void;
+  /** The button waits for it. */
+  onPress: () => unknown;
   /** With it, the member may skip what the button leads to. */
   onSkip?: () => void;
   /** Stand under the button. */
@@ -25,31 +27,38 @@ interface Props {
 }
 
 /** Tells the member that there is no score yet, and how it goes on. */
-export const OutcomePage = ({ texts, onPress, onSkip, children }: Props) => (
-  <ScrollView
-    style={OnboardingStyles.container}
-    contentContainerStyle={ApplicationStyles.flexGrow1}
-    alwaysBounceVertical={false}
-  >
-    <QHImage source={yellowWaveHeader} style={TuStyles.infoWaveImageTop} />
-    <View style={OnboardingStyles.contentContainer}>
-      <TitleAndSubtitle
-        isUsedInOnboarding
-        title={t(texts.title)}
-        subtitle={t(texts.subtitle)}
-        containerStyle={TuStyles.infoTitleSubtitleContainer}
-        subtitleStyle={TuStyles.infoSubtitle}
-      />
-    </View>
-    <Button onPress={() => onPress()}>{t(texts.button)}</Button>
-    {onSkip && (
-      <View style={TuStyles.skip}>
-        <Link onPress={() => onSkip()}>{t('skipForNow')}</Link>
+export function OutcomePage({ texts, onPress, onSkip, children }: Props) {
+  const [goOn, isBusy] = useBusyPress(() => onPress());
+  return (
+    <ScrollView
+      style={OnboardingStyles.container}
+      contentContainerStyle={ApplicationStyles.flexGrow1}
+      alwaysBounceVertical={false}
+    >
+      <QHImage source={yellowWaveHeader} style={TuStyles.infoWaveImageTop} />
+      <View style={OnboardingStyles.contentContainer}>
+        <TitleAndSubtitle
+          isUsedInOnboarding
+          title={t(texts.title)}
+          subtitle={t(texts.subtitle)}
+          containerStyle={TuStyles.infoTitleSubtitleContainer}
+          subtitleStyle={TuStyles.infoSubtitle}
+        />
       </View>
-    )}
-    {children}
-  </ScrollView>
-);
+      <Button isLoading={isBusy} onPress={() => goOn()}>
+        {t(texts.button)}
+      </Button>
+      {onSkip && (
+        <View style={TuStyles.skip}>
+          <Link disabled={isBusy} onPress={() => onSkip()}>
+            {t('skipForNow')}
+          </Link>
+        </View>
+      )}
+      {children}
+    </ScrollView>
+  );
+}
 
 const TuStyles = StyleSheet.create({
   infoWaveImageTop: { width: '100%', resizeMode: 'stretch' },

@@ -2,6 +2,7 @@ import { isWorthRetrying } from './isWorthRetrying';
 import { OutcomePage, type OutcomeTexts } from './OutcomePage';
 
 const title = 'noCreditDataOnboardingTitle';
+const elsewhere = { title: 'blockedTUDuplicateEmailTitle', subtitle: 'onboardingBlockedTUDuplicateSubtitle' } as const;
 
 const TEXTS = {
   onHold: { title, subtitle: 'onboardingBlockedTUSubtitle', button: 'continue' },
@@ -12,6 +13,8 @@ const TEXTS = {
     subtitle: 'onboardingBlockedTUOnboardingOtherSubtitle',
     button: 'linkAccounts',
   },
+  elsewhere: { ...elsewhere, button: 'continue' },
+  elsewhereInOnboarding: { ...elsewhere, button: 'linkAccounts' },
 } satisfies Record<string, OutcomeTexts>;
 
 interface Props {
@@ -20,6 +23,8 @@ interface Props {
   isUsedInOnboarding?: boolean;
   thinFileReason?: string;
   hasRetried?: boolean;
+  /** Another account of the member's has the score. */
+  isEnrolledElsewhere?: boolean;
 }
 
 /** TransUnion gives the member no score. */
@@ -29,9 +34,11 @@ export function TUBlockedScreen({
   isUsedInOnboarding,
   thinFileReason,
   hasRetried,
+  isEnrolledElsewhere,
 }: Props) {
   const isRetryOffered = !hasRetried && isWorthRetrying(thinFileReason);
   const chooseTexts = () => {
+    if (isEnrolledElsewhere) return isUsedInOnboarding ? TEXTS.elsewhereInOnboarding : TEXTS.elsewhere;
     if (!isUsedInOnboarding) return TEXTS.onHold;
     if (isRetryOffered) return TEXTS.tryAgain;
     return thinFileReason === 'OTHER' ? TEXTS.shortHistory : TEXTS.onHoldInOnboarding;

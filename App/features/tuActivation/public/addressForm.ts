@@ -1,6 +1,15 @@
 import type { FieldAnalytics } from '@/components/forms';
 import { validateAddress, validateCity, validateZipCode } from '@/components/forms/validators';
-import { ADDRESS_FORM_ANALYTICS_ERRORS } from '@/constants/identity';
+
+/** The invalid fields of the address form, as events name them. */
+export const ADDRESS_FORM_ANALYTICS_ERRORS = {
+  INVALID_ADDRESS_STATE: 'INVALID_ADDRESS_STATE',
+  INVALID_STREET: 'INVALID_STREET',
+  INVALID_CITY: 'INVALID_CITY',
+  INVALID_ZIPCODE: 'INVALID_ZIPCODE',
+  INVALID_FIRST_NAME: 'INVALID_FIRST_NAME',
+  INVALID_LAST_NAME: 'INVALID_LAST_NAME',
+} as const;
 
 /** A home address in the United States. */
 export interface Address {

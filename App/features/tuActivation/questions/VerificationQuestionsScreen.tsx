@@ -5,7 +5,7 @@ import { AutomationLabelIds } from '@/components/automation';
 import { RaisedButton } from '@/components/forms';
 import { useBusyPress } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
-import { showErrorToast } from '@/components/toasts';
+import { tellFailure } from '@/components/toasts';
 import { StepHeading } from '@/features/identityVerification/public/StepHeading';
 import { withActivationProgress } from '@/features/identityVerification/public/withActivationProgress';
 import { useGetTuAuthenticationStatusProfileQuery } from '@/graphql/generated/hooks';
@@ -37,8 +37,8 @@ export const VerificationQuestionsScreen = withActivationProgress(function Verif
     try {
       await submit(Object.entries(answers).map(([question_id, answer_id]) => ({ question_id, answer_id })));
       setChosen({});
-    } catch {
-      showErrorToast(t('errorMessageNonrecoverable'));
+    } catch (error) {
+      tellFailure(error, t('errorMessageNonrecoverable'));
     }
   });
 

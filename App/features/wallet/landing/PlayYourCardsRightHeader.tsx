@@ -5,11 +5,11 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { AdvertiserDisclosureWithImpression } from '@/components/text/AdvertiserDisclosure';
 import { AppText } from '@/components/text/AppText';
-import { PLAY_YOUR_CARDS_RIGHT_VISUALS } from '@/constants/cardVisuals';
-import { DEFAULT_FEATURE_ACTIVATION_STATES } from '@/constants/identity';
+import { DEFAULT_FEATURE_ACTIVATION_STATES } from '@/constants/featureActivation';
 import { ORDERED_PYCR_CATEGORIES } from '@/constants/wallet';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { PLAY_YOUR_CARDS_RIGHT_VISUALS } from './playYourCardsRightVisuals';
 import { QHCategoryFilter } from './QHCategoryFilter';
 
 const { colors } = DesignTokens;

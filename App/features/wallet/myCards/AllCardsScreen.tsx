@@ -1,8 +1,8 @@
 import { byName } from 'play-your-cards-right/ranking';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { ButtonTypes } from '@/components/buttons/ButtonTypes';
 import { AppText } from '@/components/text/AppText';
-import { ButtonTypes } from '@/constants/enums';
 import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { useGetUserCardsQuery } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';

@@ -1,11 +1,10 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
-import { PYCR_CARD_IMAGE_HEIGHT, PYCR_CARD_IMAGE_WIDTH } from '@/constants/cardVisuals';
-import { CARD_STATUS_ACTIVE } from '@/constants/wallet';
 import { DesignTokens } from '@/theme';
 import { CardPicture } from '../CardPicture';
-import type { PicturedOffer } from '../getCardPictureAddress';
+import { PYCR_CARD_IMAGE_HEIGHT, PYCR_CARD_IMAGE_WIDTH } from '../cardImageSize';
+import { CARD_STATUS_ACTIVE, type PicturedOffer } from '../getCardPictureAddress';
 
 const { white } = DesignTokens.colors;
 const REFLECTION_HEIGHT = 60;

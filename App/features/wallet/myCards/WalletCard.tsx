@@ -5,9 +5,9 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { QHImage } from '@/components/images/QHImage';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
-import { CREDIT_CARD_IMAGE_ASPECT_RATIO } from '@/constants/content';
 import type { WalletCardFragmentFragment } from '@/graphql/generated/operations';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { CREDIT_CARD_IMAGE_ASPECT_RATIO } from '../cardImageSize';
 
 const { colors } = DesignTokens;
 

@@ -5,7 +5,7 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 import { createNamedLogger } from '@/boot/logging';
 import { enqueueToastWithAnalyticsTracking } from '@/components/toasts';
-import { TOAST_TYPE } from '@/constants/pipeline';
+import { TOAST_TYPE } from '@/constants/toasts';
 import { cache } from '@/graphql/cache';
 import { useRemoveCardMutation } from '@/graphql/generated/hooks';
 import { GetWalletCardByLegacyOfferIdDocument } from '@/graphql/generated/operations';

@@ -4,7 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { QHImage } from '@/components/images/QHImage';
 import { Modal, type ModalHandle } from '@/components/overlays/Modal';
 import { AppText } from '@/components/text/AppText';
-import { GLOBAL_ICONS } from '@/constants/images';
+import { GLOBAL_ICONS } from '@/constants/icons';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 
 const { colors } = DesignTokens;

@@ -8,9 +8,7 @@ import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
 import { AdvertiserDisclosureWithImpression } from '@/components/text/AdvertiserDisclosure';
 import { AppText } from '@/components/text/AppText';
-import { PYCR_CARD_IMAGE_HEIGHT, PYCR_CARD_IMAGE_WIDTH } from '@/constants/cardVisuals';
 import { MonetizableEnum } from '@/constants/marketplace';
-import { BCFY_COMPLEMENTARY, BCFY_OVERALL } from '@/constants/wallet';
 import { OfferImage } from '@/features/marketplace/public/OfferImage';
 import { withScheme } from '@/formatters/withScheme';
 import { inactiveCard } from '@/Images/marketplace';
@@ -19,11 +17,13 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import { PYCR_CARD_IMAGE_HEIGHT, PYCR_CARD_IMAGE_WIDTH } from '../cardImageSize';
 import { ApplyBar } from './ApplyBar';
 import { CardFacts } from './CardFacts';
 import { describeRecommendation } from './describeRecommendation';
 import { ReasonsPanel } from './ReasonsPanel';
 import type { RecommendationRequest, RecommendedCard, RecommendedOffer } from './RecommendedCard';
+import { BCFY_COMPLEMENTARY, BCFY_OVERALL } from './recommendationKinds';
 
 interface Props extends RecommendationRequest {
   recommendation: RecommendedCard & { rewardsCreditCard: NonNullable<RecommendedCard['rewardsCreditCard']> };

@@ -1,9 +1,9 @@
-import { BCFY_COMPLEMENTARY, BCFY_OVERALL } from '@/constants/wallet';
-import { formatCurrency } from '@/formatters';
+import { formatCurrency, formatNumber } from '@/formatters';
 import { t } from '@/i18n';
 import { REWARD_TYPES } from '../rewards/rewardEnums';
 import { formatUnit } from '../rewards/rewardTexts';
 import type { RecommendedCard } from './RecommendedCard';
+import { BCFY_COMPLEMENTARY, BCFY_OVERALL } from './recommendationKinds';
 
 type Details = NonNullable<RecommendedCard['recommendationDetails']>;
 
@@ -20,7 +20,7 @@ const getSummary = (kind: string | undefined, category: string) => {
 const describeEarnings = ({ currentBestRate, currentBestRateUnit, categorySpendingAmount }: Details) => {
   if (!currentBestRate || !currentBestRateUnit) return undefined;
   const earned = currentBestRate * (categorySpendingAmount ?? 0);
-  return currentBestRateUnit === REWARD_TYPES.CASH ? formatCurrency(earned / 100) : earned.toLocaleString();
+  return currentBestRateUnit === REWARD_TYPES.CASH ? formatCurrency(earned / 100) : formatNumber(earned, {});
 };
 
 /** Why we recommend the card, in sentences. `kind` is what the member asked for: "OVERALL", or a category. */

@@ -1,4 +1,4 @@
-import { CARD_STATUS_ACTIVE } from '@/constants/wallet';
+import { CARD_STATUS_ACTIVE } from '../getCardPictureAddress';
 
 /** The currency in which a card rewards. */
 export const REWARD_TYPES = { CASH: 'CASH', POINTS: 'POINTS', NO_REWARDS: 'NO_REWARDS', MILES: 'MILES' } as const;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDebouncedCallback } from '@/components/hooks';
 import { SearchBar } from '@/components/inputs/SearchBar';
-import { SEARCH_DEBOUNCE_DURATION } from '@/constants/app';
+import { SEARCH_DEBOUNCE_DURATION } from '@/constants/durations';
 import { t } from '@/i18n';
 
 interface Props {

@@ -7,7 +7,7 @@ import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { Touchable } from '@/components/buttons/Touchable';
 import { MaterialIcons } from '@/components/images/MaterialIcons';
 import { AppText } from '@/components/text/AppText';
-import { ACTIVATABLE_FEATURES } from '@/constants/identity';
+import { ACTIVATABLE_FEATURES } from '@/constants/featureActivation';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { CardPicture } from '../CardPicture';
 import type { CardOffer } from './CardOffer';

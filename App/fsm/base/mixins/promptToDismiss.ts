@@ -1,6 +1,6 @@
 import type { AlertButton } from 'shell/alert';
 import type { ScreenConfigRecord } from 'shell/navigation';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { createMixin, extendFSM } from '../../core';
 import type { NativeNavigationFSM } from '../NativeNavigationFSM';
 import { openAlert } from '../openAlert';

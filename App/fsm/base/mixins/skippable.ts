@@ -1,5 +1,5 @@
 import type { ScreenConfigRecord } from 'shell/navigation';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
 import { createMixin, extendFSM } from '../../core';

@@ -2,10 +2,10 @@ import type { CategoryAmount } from 'auth-tools/linkedAccounts';
 import { StyleSheet, View } from 'react-native';
 import { useAutomationLabel } from '@/components/automation';
 import { TilePieChart } from '@/components/charts/TilePieChart';
-import { SPENDING_CATEGORIES_GRAPH } from '@/constants/cashFlowCharts';
 import { DesignTokens } from '@/theme';
 import { getCategoryDataWithColor } from './getCategoryDataWithColor';
 import { isZeroSpending } from './isZeroSpending';
+import { SPENDING_CATEGORIES_GRAPH } from './spendingCategoriesGraph';
 
 const EMPTY_RING = [{ value: 1, color: DesignTokens.colors['neutral-lightest'] }];
 

@@ -1,7 +1,7 @@
 import type { CategoryAmount } from 'auth-tools/linkedAccounts';
 import { lruMemoize } from 'reselect';
-import { SPENDING_CATEGORIES_GRAPH } from '@/constants/cashFlowCharts';
 import { SAMPLE_DATA } from '@/constants/sampleData';
+import { SPENDING_CATEGORIES_GRAPH } from './spendingCategoriesGraph';
 
 const { COLOR_SCALE, SAMPLE_DATA_COLOR_SCALE } = SPENDING_CATEGORIES_GRAPH;
 

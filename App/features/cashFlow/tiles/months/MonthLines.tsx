@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { Chart, Drawing } from '@/components/charts';
-import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/cashFlowCharts';
+import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/charts';
 import { getMaxSpendingValue } from '@/features/spending/public/getMaxSpendingValue';
 import { renderSpendingByMonthsArea } from '@/features/spending/public/renderSpendingByMonthsArea';
 import { renderSpendingByMonthsCircle } from '@/features/spending/public/renderSpendingByMonthsCircle';

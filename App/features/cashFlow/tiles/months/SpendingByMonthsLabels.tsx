@@ -1,6 +1,6 @@
 import { addMonths, type Day } from 'auth-tools/days';
 import { useSelector } from 'react-redux';
-import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/cashFlowCharts';
+import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/charts';
 import { getFormattedDateString } from '@/features/spending/public/getFormattedDateString';
 import { getFormattedSpending } from '@/features/spending/public/getFormattedSpending';
 import { t } from '@/i18n';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAutomationLabel } from '@/components/automation';
-import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/cashFlowCharts';
+import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/charts';
 import { getNonNegativeSpendingGraphData } from '@/features/spending/public/getNonNegativeSpendingGraphData';
 import type { ComparedMonths } from './ComparedMonths';
 import { MonthLines } from './MonthLines';

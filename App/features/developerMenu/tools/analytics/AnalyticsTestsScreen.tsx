@@ -5,7 +5,7 @@ import { QHDebug } from '@/boot/native';
 import { SettingCell } from '@/components/cells/SettingCell';
 import { Section } from '@/components/layout/Section';
 import { enqueueToastWithAnalyticsTracking } from '@/components/toasts';
-import { TOAST_TYPE } from '@/constants/pipeline';
+import { TOAST_TYPE } from '@/constants/toasts';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';

@@ -1,5 +1,5 @@
 import { analytics } from '@/analytics';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 
 type EventKind = 'valid' | 'corrupted';
 

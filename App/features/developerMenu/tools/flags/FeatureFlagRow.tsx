@@ -1,7 +1,7 @@
 import { Cell } from '@/components/cells/Cell';
 import { QHSwitch } from '@/components/inputs/QHSwitch';
-import { isFeatureFlagEnabled } from '@/constants/flags';
 import { setFeatureFlagOverride } from '@/devtools/featureFlagOverrides';
+import { isFeatureFlagEnabled } from '@/graphql/featureFlags/evaluateFeatureFlag';
 import type { FeatureFlagFieldsFragment } from '@/graphql/generated/operations';
 import { DrillableObjectView } from '../../public/DrillableObjectView';
 

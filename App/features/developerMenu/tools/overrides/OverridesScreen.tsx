@@ -3,7 +3,7 @@ import { Navigation } from 'shell/navigation';
 import { Button } from '@/components/buttons/Button';
 import { Cell } from '@/components/cells/Cell';
 import { Section } from '@/components/layout/Section';
-import { TOAST_DURATION } from '@/constants/app';
+import { TOAST_DURATION } from '@/constants/toasts';
 import { type LocalFeatureOverride, writeLocalFeatureOverrides } from '@/devtools/overrides';
 import { useDefaultLocalFeatureOverrides, useLocalFeatureOverrides } from '@/devtools/useLocalFeatureOverrides';
 import { ScreenConfigs } from '@/navigation/screenConfigs';

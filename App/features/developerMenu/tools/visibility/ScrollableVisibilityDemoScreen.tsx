@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTopBarButtonPressed } from 'shell/navigation';
 import { SegmentedView } from '@/components/SegmentedView';
-import { ALERT_TYPE } from '@/constants/pipeline';
+import { ALERT_TYPE } from '@/constants/alerts';
 import { openAlert } from '@/fsm/base';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';

@@ -1,9 +1,9 @@
+import { getCreditScoreCategory } from 'auth-tools/selectors';
 import { useContext } from 'react';
-import { useSelector } from 'react-redux';
 import { ImpressionContext } from '@/components/contexts';
 import { clickApplyNow } from '@/store/actions';
-import { getCreditScoreCategory } from '@/store/selectors';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useMember } from '@/store/useMember';
 import { type ColorToken, DesignTokens } from '@/theme';
 import { changeHexColorByAmount } from '@/theme/colorFunctions';
 import { useApply } from '../../cards/useApply';
@@ -30,7 +30,7 @@ export function ApplyNowCTASection({ offerDetails, legacyId, impressionPayload }
   const { approvalOdds, minFico, maxFico, title, slug, ctaFooter, applyPhone } = offerDetails;
   const { label, value, tooltip, valueColor } = getApprovalOddsConfig(approvalOdds, minFico, maxFico);
   const productImpressionId = useContext(ImpressionContext)?.impressionId;
-  const creditScoreCategory = useSelector(getCreditScoreCategory);
+  const creditScoreCategory = useMember(getCreditScoreCategory);
   const dispatch = useAppDispatch();
   const apply = useApply();
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { getApprovalOddsConfig } from '../../offers/approvalOdds';
 import type { CreditCardOfferDetails } from '../../offers/offerShapes';

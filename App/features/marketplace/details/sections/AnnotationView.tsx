@@ -1,7 +1,7 @@
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { MaterialIcons } from '@/components/images/MaterialIcons';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import type { ProductAnnotation } from '../../offers/offerShapes';
 

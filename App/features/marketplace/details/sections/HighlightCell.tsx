@@ -6,7 +6,7 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
-import { TOOLTIP_TYPES } from '@/constants/interactions';
+import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { snakeCase } from '@/formatters/letterCase';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import type { ProductOverviewInfo } from '../../offers/offerShapes';

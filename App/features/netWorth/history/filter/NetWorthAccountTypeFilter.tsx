@@ -1,10 +1,10 @@
 import { netWorthFilterVar } from 'net-worth';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
-import { NET_WORTH_FILTERS_CONFIG } from '@/constants/netWorth';
 import { NET_WORTH_EVENTS } from '../../tracking';
 import { HistoryImpression } from '../HistoryImpression';
 import { useSelectedFilter } from '../useSelectedFilter';
+import { NET_WORTH_FILTERS_CONFIG } from './netWorthFilters';
 import { PillDropdownCarousel } from './PillDropdownCarousel';
 
 const OPTIONS = NET_WORTH_FILTERS_CONFIG.map((option, position) => ({

@@ -4,11 +4,11 @@ import { Ionicons } from '@/components/images/Ionicons';
 import { type ImpressionSettings, ImpressionWrapper } from '@/components/impressions';
 import { Collapsible } from '@/components/layout/Collapsible';
 import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
-import { NetWorthFilterColorsEnum } from '@/constants/enums';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
 import { handleLightHapticFeedback } from '../hapticFeedback';
 import { getHighlight, PillButton } from '../PillButton';
+import { NetWorthFilterColorsEnum } from './netWorthFilters';
 
 interface PillOption {
   value: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { clamp } from '@/boot/utils';
 import { usePlot } from '@/components/charts/Chart';
 import { AppText } from '@/components/text/AppText';
 import { formatUTC } from '@/formatters';
+import { clamp } from '@/formatters/Num';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import type { HistoryPoint } from '../historyIntervals';
 

@@ -5,7 +5,6 @@ import { analytics } from '@/analytics';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { useOnce, useUnmount } from '@/components/hooks';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
-import { HISTORY_GRAPH_INTERVALS_CONFIG, NET_WORTH_HISTORY_SCRUB_THROTTLE_DURATION } from '@/constants/netWorth';
 import { formatUTC } from '@/formatters';
 import { t } from '@/i18n';
 import { DesignTokens, Metrics } from '@/theme';
@@ -13,6 +12,7 @@ import { NET_WORTH_EVENTS } from '../../tracking';
 import { HistoryImpression } from '../HistoryImpression';
 import { handleLightHapticFeedback, handleMediumHapticFeedback } from '../hapticFeedback';
 import {
+  HISTORY_GRAPH_INTERVALS_CONFIG,
   type HistoryPoint,
   type HistoryProps,
   type Interval,
@@ -25,6 +25,9 @@ import { useShouldAnimate } from '../useShouldAnimate';
 import { createThrottle } from './createThrottle';
 import { formatValueTicks } from './formatValueTicks';
 import { HistoryGraph } from './HistoryGraph';
+
+/** Milliseconds. */
+export const NET_WORTH_HISTORY_SCRUB_THROTTLE_DURATION = 250;
 
 const { VIEWED_PAGE, CHANGE_DATE } = NET_WORTH_EVENTS.HISTORY_GRAPH;
 const INTERVAL_NAMES = HISTORY_GRAPH_INTERVALS_CONFIG.map(({ value }) => nameInterval(value));

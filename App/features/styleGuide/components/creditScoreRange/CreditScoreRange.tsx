@@ -6,7 +6,8 @@ import { useComponentLayout } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import { Modal, type ModalHandle } from '@/components/overlays/Modal';
 import { AppText } from '@/components/text/AppText';
-import { CARD_DETAILS_IMAGES } from '@/constants/images';
+import * as icons from '@/Images/globalIcons';
+import * as illustrations from '@/Images/illustrations';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import {
@@ -18,6 +19,11 @@ import {
   type ScoreAndRange,
   WHITE_DOT_DIAMETER,
 } from './getStyles';
+
+export const CARD_DETAILS_IMAGES = {
+  tooltip: icons.info,
+  creditScoreRangeIcon: illustrations.creditBureauMark,
+} as const;
 
 const { colors } = DesignTokens;
 

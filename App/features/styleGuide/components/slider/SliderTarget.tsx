@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { clamp } from '@/boot/utils';
+import { clamp } from '@/formatters/Num';
 import { type SliderProps, THUMB_SIZE } from './SliderProps';
 
 /** Lies over the slider and takes the finger, or the gestures of a screen reader. */

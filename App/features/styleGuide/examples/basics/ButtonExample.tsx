@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
+import { ButtonTypes } from '@/components/buttons/ButtonTypes';
 import { LockIconButton } from '@/components/buttons/LockIconButton';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
-import { ButtonTypes } from '@/constants/enums';
 import { GoogleSignInButton } from '@/features/onboarding/signIn/SSOButton';
 import { Metrics } from '@/theme';
 import { doNothing } from '../doNothing';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Cell, type CellProps } from '@/components/cells/Cell';
-import { DEFAULT_OVERVIEW_PROVIDER_LOGO } from '@/constants/transactionCategories';
+import { DEFAULT_OVERVIEW_PROVIDER_LOGO } from '@/features/accountLinking/public/providerLogos';
 import { doNothing } from '../doNothing';
 import { Samples } from '../Samples';
 

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { CREDIT_FACTOR_SENTIMENTS } from '@/constants/credit';
-import { CreditFactorCell } from '@/features/credit/factors/CreditFactorCell';
+import { CREDIT_FACTOR_SENTIMENTS, CreditFactorCell } from '@/features/credit/factors/CreditFactorCell';
 import { Metrics } from '@/theme';
 import { doNothing } from '../doNothing';
 import { Samples } from '../Samples';

@@ -1,4 +1,4 @@
-import { DEFAULT_OVERVIEW_PROVIDER_LOGO } from '@/constants/transactionCategories';
+import { DEFAULT_OVERVIEW_PROVIDER_LOGO } from '@/features/accountLinking/public/providerLogos';
 import { CreditUtilizationPercentage } from '@/features/credit/tradelines/CreditUtilizationPercentage';
 import { Samples } from '../Samples';
 

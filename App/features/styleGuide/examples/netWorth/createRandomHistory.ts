@@ -1,6 +1,6 @@
 import { type Day, toDay } from 'auth-tools/days';
-import { compareNumberAscending } from '@/boot/utils';
 import type { HistoryProps } from '@/features/netWorth/history/historyIntervals';
+import { compareNumberAscending } from '@/formatters/Num';
 
 type History = NonNullable<HistoryProps['history']>;
 

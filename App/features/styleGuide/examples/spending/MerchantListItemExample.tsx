@@ -1,4 +1,4 @@
-import { VIEW_MERCHANT_DETAILS_LOCATIONS } from '@/constants/interactions';
+import { VIEW_MERCHANT_DETAILS_LOCATIONS } from '@/constants/cashFlow';
 import { SAMPLE_DATA } from '@/constants/sampleData';
 import { MerchantListItem } from '@/features/cashFlow/public/MerchantListItem';
 import { Samples } from '../Samples';

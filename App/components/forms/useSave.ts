@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import { useHeldScreen } from 'shell/navigation';
+import { createNamedLogger } from '@/boot/logging';
+import { t } from '@/i18n';
+import { tellFailure, withdrawFailures } from '../toasts';
+
+const logger = createNamedLogger('forms/useSave');
+
+interface Saving<Args extends unknown[], Saved> {
+  /** Sends everything, and rejects unless all of it is saved. What would be there twice goes through `addOnce`. */
+  send: (...args: Args) => Promise<Saved>;
+  /** Leads on, and is waited for. A failure here doesn't make the member save again. */
+  onSaved?: (saved: Saved, ...args: Args) => unknown;
+  /** What the member reads of a failure, unless the request has told them already. */
+  explain?: (failure: unknown) => string | undefined;
+}
+
+/**
+ * The way to save a form: a handler for its button, and whether it saves now. Until that has ended the member can't leave
+ * the screen; disable with `isSaving` what they could change or press meanwhile. A failure is told once, and taken back
+ * when the next try succeeds.
+ *
+ *     const [save, isSaving] = useSave({ send: () => dispatch(updateBill({ bill })), onSaved: leave });
+ *     <ButtonFormSubmit isLoading={isSaving} onPress={save}>
+ */
+export const useSave = <Args extends unknown[], Saved>({ send, onSaved, explain }: Saving<Args, Saved>) => {
+  const [isSaving, setSaving] = useState(false);
+  const failures = useRef<unknown[]>([]);
+  useHeldScreen(isSaving);
+
+  const run = async (...args: Args) => {
+    const saved = await send(...args).catch((failure) => {
+      failures.current.push(failure);
+      tellFailure(failure, explain?.(failure) ?? t('errorMessageRecoverable'));
+      throw failure;
+    });
+    withdrawFailures(failures.current.splice(0));
+    try {
+      await onSaved?.(saved, ...args);
+    } catch (error) {
+      logger.error('nothing followed the save', error);
+    }
+  };
+
+  const save = (...args: Args) => {
+    setSaving(true);
+    const end = run(...args).finally(() => setSaving(false));
+    // A form learns of the failure; a plain button needn't.
+    end.catch((failure) => logger.warn('the form was not saved', failure));
+    return end;
+  };
+  return [save, isSaving] as const;
+};

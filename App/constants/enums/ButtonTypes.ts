@@ -1,9 +1,0 @@
-import type { ValueOf } from './ValueOf';
-
-export const ButtonTypes = {
-  Normal: 'normal',
-  Light: 'light',
-  LightGreen: 'lightGreen',
-  SSO: 'sso',
-} as const;
-export type ButtonTypes = ValueOf<typeof ButtonTypes>;

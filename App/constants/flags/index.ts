@@ -1,4 +1,0 @@
-export * from './evaluateFeatureFlag';
-export * from './experiments';
-export * from './flagState';
-export * from './versions';

@@ -1,0 +1,21 @@
+/** The names of the flows, by which logs and the store know them. */
+export const FSM_TYPES = {
+  AUTH: 'Auth',
+  ONBOARDING: 'Onboarding',
+  INTERESTS: 'Interests',
+  BASE: 'Base',
+  NAVIGATION: 'Navigation',
+  TU_ACTIVATION: 'TuActivation',
+  CREDIT_TAB_TU_ACTIVATION: 'CreditTabTuActivation',
+  ONBOARDING_TU_ACTIVATION: 'OnboardingTuActivation',
+  APPSFLYER_TU_ACTIVATION: 'AppsflyerTuActivation',
+  FEED_TU_ACTIVATION: 'FeedTuActivation',
+  SMS: 'SMS',
+  OPTIONAL_TU_SMS: 'OPTIONAL_TU_SMS',
+  BILLSHARK: 'Billshark',
+  UPDATE_EMAIL_FSM: 'UpdateEmailFSM',
+  ACCOUNT_CHAIN_LINKING: 'AccountChainLinking',
+  ACCOUNT_LINKING_PLAID: 'AccountLinkingPlaid',
+  ACCOUNT_LINKING_YODLEE: 'YodleeAccountLinking',
+  ACTIVATION_CHECKLIST: 'ActivationChecklist',
+} as const;

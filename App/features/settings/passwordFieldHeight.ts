@@ -1,0 +1,1 @@
+export const PASSWORD_FIELD_HEIGHT = 106;

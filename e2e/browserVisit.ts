@@ -1,0 +1,76 @@
+import { readFileSync } from 'node:fs';
+import type { AxeResults } from 'axe-core';
+import type { Page, Request, Route } from 'playwright-core';
+import type { Visit } from './journey';
+
+declare global {
+  interface Window {
+    axe: { run(options: object): Promise<AxeResults> };
+  }
+}
+
+const AXE = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
+/** Browsers let the keyboard into a scrolling region by themselves. */
+const AXE_OPTIONS = { resultTypes: ['violations'], rules: { 'scrollable-region-focusable': { enabled: false } } };
+const QUIET = 250;
+const PATIENCE = 15_000;
+
+export const isForBackEnd = (url: URL) => /^\/sandbox\/(?!pictures\/|api\/svg-to-png)(?!.*\.png$)/.test(url.pathname);
+
+export const nameOf = (request: Request): string => {
+  const last = new URL(request.url()).pathname.split('/').at(-1) ?? '';
+  return last === 'graphql' ? request.postDataJSON().operationName : last;
+};
+
+/** As on a phone, which has the app itself also without a network. */
+const keepApp = (page: Page) =>
+  page.route(
+    ({ pathname }) => !pathname.startsWith('/sandbox/'),
+    async (route) => route.fulfill({ response: await route.fetch() }),
+  );
+
+export const visitInBrowser = (page: Page, allow: Visit['allow']): Visit<Page> => ({
+  page,
+  allow,
+
+  async send(event, value) {
+    await page.evaluate(([name, sent]) => window.shell?.send(name as 'DEEP_LINK_FIRED', sent as { uri: string }), [
+      event,
+      value,
+    ] as const);
+  },
+
+  async setOffline(isOffline) {
+    await keepApp(page);
+    await page.context().setOffline(isOffline);
+  },
+
+  /** Hits this journey alone: the others share the back end. */
+  async fail(name) {
+    const breakOff = (route: Route) => (nameOf(route.request()) === name ? route.abort() : route.fallback());
+    await page.route(isForBackEnd, breakOff);
+    return () => page.unroute(isForBackEnd, breakOff);
+  },
+
+  /** Two looks at the page show the same. */
+  async untilStill() {
+    await page.waitForLoadState('networkidle');
+    const deadline = Date.now() + PATIENCE;
+    for (let before = '', now = await page.content(); now !== before; now = await page.content()) {
+      if (Date.now() > deadline) return false;
+      before = now;
+      await page.waitForTimeout(QUIET);
+    }
+    return true;
+  },
+
+  read: () => page.locator('body').innerText(),
+
+  async findBarriers() {
+    await page.evaluate(AXE);
+    const { violations } = await page.evaluate((options) => window.axe.run(options), AXE_OPTIONS);
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .map(({ id, nodes }) => `${id}: ${nodes[0]?.html.slice(0, 200)}`);
+  },
+});

@@ -1,0 +1,124 @@
+import { isHidden, nameOf, roleOf } from './find';
+import { KEYBOARD_HEIGHT } from './Keyboard';
+import { scrollRange, WINDOW } from './layout';
+import type { Phone } from './Phone';
+import type { Point } from './Places';
+import { isScrollView, isSwitch, isWithin, lineOf, type Rect, type View } from './View';
+
+/** Until the second tap of a hasty hand. */
+const DOUBLE_TAP_MS = 100;
+/** Between the points at which the whole screen is tried: no button is smaller. */
+const STEP = 40;
+
+const describe = (view: View) => {
+  const named = lineOf(view).find((above) => nameOf(above).trim());
+  return `"${named ? nameOf(named).replace(/\s+/g, ' ').trim().slice(0, 60) : view.name}"`;
+};
+
+const isInvisible = ({ props }: View) => props.opacity === 0;
+
+const controlOf = (view: View | undefined) => view && lineOf(view).find(({ props }) => props.onClick);
+
+/** A text in a text lies where that one does. */
+const solid = (view: View): View => (view.box || view.press || !view.parent ? view : solid(view.parent));
+
+/** Touches what lies under it, and complains of what no member could touch or should. */
+export class Finger {
+  constructor(private readonly phone: Phone) {}
+
+  private get bottom() {
+    return WINDOW.height - (this.phone.keyboard.isUp ? KEYBOARD_HEIGHT : 0);
+  }
+
+  private touched(point: Point) {
+    const { modals, places, frontWindow } = this.phone;
+    return modals.isMoving ? undefined : places.touched(point, frontWindow);
+  }
+
+  private pointOn(view: View, position?: Point): Point {
+    const { x, y, width, height } = this.phone.places.of(solid(view));
+    const { x: right, y: down } = position ?? { x: width / 2, y: height / 2 };
+    return { x: x + right, y: y + down };
+  }
+
+  /** Scrolls as a member does who looks for it. */
+  bringIntoView(view: View) {
+    for (const scroll of lineOf(view).filter(isScrollView)) {
+      const { places } = this.phone;
+      const [inner, outer] = [places.of(solid(view)), places.of(scroll)];
+      const room: Rect = { ...outer, height: Math.min(outer.y + outer.height, this.bottom) - outer.y };
+      const range = scrollRange(scroll);
+      const way = {
+        x: range.x && wayInto(inner.x, inner.width, room.x, room.width),
+        y: range.y && wayInto(inner.y, inner.height, room.y, room.height),
+      };
+      if (way.x || way.y) this.phone.surface.scrollTo(scroll, scroll.scrolled.x + way.x, scroll.scrolled.y + way.y);
+    }
+  }
+
+  /** What keeps the finger from it? */
+  obstacleOf(view: View, position?: Point) {
+    const point = this.pointOn(view, position);
+    if (point.y > this.bottom && point.y < WINDOW.height) {
+      this.phone.complain(`The keyboard covers ${describe(view)}`);
+      this.phone.keyboard.focus(undefined);
+    }
+    const touched = this.touched(point);
+    if (!touched) return 'cannot be touched';
+    return isWithin(touched, solid(view)) ? undefined : `lies under ${describe(touched)}`;
+  }
+
+  /** Touches what lies there, which may have come since. */
+  async tap(view: View, position?: Point) {
+    const point = this.pointOn(view, position);
+    const found = this.touched(point);
+    if (!found) return;
+    const touched = found === solid(view) ? view : found;
+    await this.phone.touch(touched, point);
+    if (isSwitch(touched)) this.phone.surface.tell(touched, 'topChange', { value: !touched.props.value });
+  }
+
+  /** Taps, and sees what a second tap would press. */
+  async press(view: View, position?: Point) {
+    const { surface } = this.phone;
+    const point = this.pointOn(view, position);
+    const known = new Set([surface.root, ...surface.views.values()]);
+    await this.tap(view, position);
+    await this.phone.pass(DOUBLE_TAP_MS);
+    const next = controlOf(this.touched(point));
+    const screen = next && lineOf(next).find((above) => !known.has(above) && above.frame.height === WINDOW.height);
+    if (next && screen && roleOf(next) !== 'tab') {
+      this.phone.complain(`A double tap on ${describe(view)} presses ${describe(next)} on the next screen`);
+    }
+  }
+
+  /** Tries the whole screen: nothing that is hidden may take a touch. */
+  findHiddenControl() {
+    const { places, frontWindow } = this.phone;
+    for (let y = STEP; y < this.bottom; y += STEP) {
+      for (let x = STEP; x < WINDOW.width; x += STEP) {
+        const control = controlOf(places.touched({ x, y }, frontWindow));
+        if (control?.parent && lineOf(control.parent).some(isInvisible)) {
+          return `A finger reaches ${describe(control)}, which nobody sees`;
+        }
+      }
+    }
+    return undefined;
+  }
+
+  /** A keyboard that stays belongs to a screen that has gone. */
+  findStrayKeyboard() {
+    const { focused, isUp } = this.phone.keyboard;
+    if (!isUp || !focused || !lineOf(focused).some(isHidden)) return undefined;
+    return `The keyboard of ${describe(focused)} stays over the next screen`;
+  }
+
+  /** What is wrong with the phone as it stands there. */
+  findBarriers() {
+    return [this.findHiddenControl(), this.findStrayKeyboard()].filter((found) => found !== undefined);
+  }
+}
+
+/** How far to scroll so that it lies inside; the middle if it doesn't. */
+const wayInto = (start: number, length: number, roomStart: number, roomLength: number) =>
+  start >= roomStart && start + length <= roomStart + roomLength ? 0 : start + length / 2 - roomStart - roomLength / 2;

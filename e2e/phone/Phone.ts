@@ -1,0 +1,245 @@
+import { createContext, Script } from 'node:vm';
+import { Alerts } from './Alerts';
+import { Animations } from './Animations';
+import { Clock } from './Clock';
+import { Keyboard } from './Keyboard';
+import { prepareLayout, WINDOW } from './layout';
+import { Modals } from './Modals';
+import { createExpo } from './modules/expo';
+import { createReactModules } from './modules/react';
+import { createShellModules, Disk } from './modules/shell';
+import { Network } from './Network';
+import { Places, type Point } from './Places';
+import { Surface } from './Surface';
+import { isField, type View } from './View';
+
+export type System = 'ios' | 'android';
+
+/** What the script finds around it. */
+// biome-ignore lint/suspicious/noExplicitAny: the world of another program
+type World = Record<string, any>;
+
+/** The one view of the app's own shell: it shows a page. */
+const WEB_VIEW = {
+  baseModuleName: 'RCTView',
+  bubblingEventTypes: {},
+  directEventTypes: {
+    topLoadStart: { registrationName: 'onLoadStart' },
+    topLoadEnd: { registrationName: 'onLoadEnd' },
+    topMessage: { registrationName: 'onMessage' },
+    topShouldStartLoadWithRequest: { registrationName: 'onShouldStartLoadWithRequest' },
+  },
+  NativeProps: { source: 'Map', title: 'String', injectedJavaScript: 'String' },
+};
+
+const PATIENCE_MS = 30_000;
+const QUIET_MS = 250;
+/** Of the real time. */
+const ENDLESS_MS = 60_000;
+
+const untilIdle = () => new Promise((resolve) => setImmediate(resolve));
+
+/** A module takes every call, also those that nobody has to hear. */
+const withSilence = (members: object) =>
+  new Proxy(members, {
+    get: (target, name) => {
+      if (name in target || typeof name === 'symbol' || name === 'then') return Reflect.get(target, name);
+      return name === 'getConstants' ? () => ({}) : () => {};
+    },
+  });
+
+/** Runs before the app: the phone's clock, its errors as errors, and nothing that the engine of phones lacks. */
+const PRELUDE = new Script(`
+  global = window = self = globalThis;
+  Object.defineProperty(Error, Symbol.hasInstance, {
+    value(thing) {
+      if (this !== Error) return Function.prototype[Symbol.hasInstance].call(this, thing);
+      return Object.prototype.toString.call(thing) === '[object Error]';
+    },
+  });
+  Date = class extends Date {
+    constructor(...parts) {
+      super(...(parts.length ? parts : [Date.now()]));
+    }
+    static now = () => nativePerformanceNow();
+  };
+  delete Array.prototype.toSorted;
+  delete Object.groupBy;
+  delete Intl.PluralRules;
+`);
+
+/** The native side of a phone: carries the app's real build and lets a test see and touch it. */
+export class Phone {
+  readonly complaints: string[] = [];
+  readonly network: Network;
+  private readonly disk = new Disk();
+  private world: World = {};
+  clock = new Clock();
+  surface!: Surface;
+  animations!: Animations;
+  keyboard!: Keyboard;
+  modals!: Modals;
+  alerts!: Alerts;
+
+  constructor(
+    private readonly build: Script,
+    readonly system: System,
+    address: string,
+  ) {
+    this.network = new Network(address);
+  }
+
+  complain = (text: string) => {
+    if (!this.complaints.includes(text)) this.complaints.push(text);
+  };
+
+  get isRunning() {
+    return !!this.world.modules;
+  }
+
+  get isAndroid() {
+    return this.system === 'android';
+  }
+
+  /** Ends the app if it runs, and starts it. */
+  async launch() {
+    await prepareLayout();
+    const clock = new Clock(this.clock.now);
+    this.clock = clock;
+    this.animations = new Animations(clock);
+    this.surface = new Surface(clock, this.animations);
+    this.alerts = new Alerts(this.surface);
+    this.modals = new Modals(this.surface, clock, this.isAndroid, this.complain);
+    this.keyboard = new Keyboard(this.surface, clock, this.isAndroid, this.send, () => this.frontWindow);
+    this.surface.onSettled = () => {
+      this.modals.update();
+      this.keyboard.update();
+    };
+    this.surface.onCommand = (view, command, [x, y]) => {
+      if (command === 'focus') this.keyboard.focus(view);
+      if (command === 'blur' && this.keyboard.focused === view) this.keyboard.focus(undefined);
+      if (command === 'scrollTo') this.surface.scrollTo(view, Number(x), Number(y));
+      if (command === 'scrollToEnd') this.surface.scrollTo(view, Infinity, Infinity);
+    };
+    this.world = this.createWorld(clock);
+    const context = createContext(this.world);
+    PRELUDE.runInContext(context);
+    this.build.runInContext(context);
+    this.call('AppRegistry', 'runApplication', 'main', { rootTag: 11, initialProps: {}, fabric: true });
+  }
+
+  /** Tells the app what happens to the phone. */
+  send = (event: string, value?: unknown) => this.call('RCTDeviceEventEmitter', 'emit', event, value);
+
+  private call(module: string, method: string, ...values: unknown[]) {
+    this.world.modules[module]()[method](...values);
+  }
+
+  /** The topmost, which alone can be touched. */
+  get frontWindow(): View {
+    return this.windows.at(-1) ?? this.surface.root;
+  }
+
+  get windows(): View[] {
+    return [this.surface.root, ...this.modals.shown, ...this.alerts.open];
+  }
+
+  get places() {
+    this.surface.measure();
+    return new Places(this.animations, this.isAndroid);
+  }
+
+  /** Lets the app go on until the look finds something. */
+  async until<Found>(look: () => Found | undefined, patience = PATIENCE_MS): Promise<Found | undefined> {
+    const [end, realEnd] = [this.clock.now + patience, performance.now() + ENDLESS_MS];
+    let seen = -1;
+    while (performance.now() < realEnd) {
+      await untilIdle();
+      if (this.surface.revision !== seen) {
+        seen = this.surface.revision;
+        const found = look();
+        if (found !== undefined) return found;
+      }
+      if (this.clock.runNext()) continue;
+      if (this.network.isBusy) await this.network.untilReply().catch(() => {});
+      else if (!this.clock.runNext(end)) return undefined;
+    }
+    return undefined;
+  }
+
+  /** False when it never rests. */
+  async untilStill() {
+    const end = this.clock.now + PATIENCE_MS;
+    for (let before = -1; this.clock.now < end; await this.pass(QUIET_MS)) {
+      if (this.surface.revision === before) return true;
+      before = this.surface.revision;
+    }
+    return false;
+  }
+
+  async pass(milliseconds: number) {
+    await this.until(() => undefined, milliseconds);
+  }
+
+  /** A short one. */
+  async touch(view: View, { x, y }: Point) {
+    if (view.press) return view.press();
+    const finger = { identifier: 0, target: view.tag, pageX: x, pageY: y, locationX: 1, locationY: 1, force: 1 };
+    const touches = () => [{ ...finger, timestamp: this.clock.now }];
+    this.surface.tell(view, 'topTouchStart', { touches: touches(), changedTouches: touches(), targetTouches: touches() });
+    await this.pass(60);
+    this.surface.tell(view, 'topTouchEnd', { touches: [], changedTouches: touches(), targetTouches: [] });
+    if (isField(view)) this.keyboard.focus(view);
+  }
+
+  private createWorld(clock: Clock): World {
+    const modules: Record<string, object> = {
+      ...createReactModules(this.system),
+      ...createShellModules(this.disk, this.network),
+      [this.isAndroid ? 'DialogManagerAndroid' : 'AlertManager']: this.alerts[this.system],
+      [this.isAndroid ? 'NativeAnimatedModule' : 'NativeAnimatedTurboModule']: this.animations.module,
+      ExceptionsManager: {
+        reportException: ({ message, componentStack = "", ...rest }: Record<string, string>) => process.env.TRACE && console.log(rest, (rest as any).stack?.slice?.(0,9)),
+        reportException2: ({ message, componentStack = "" }: Record<string, string>) =>
+          this.complain(`Unhandled: ${message} ${componentStack.slice(0, 300)}`),
+      },
+      NativeDOMCxx: { ...this.surface.fabric, linkRootNode: () => ({}), isConnected: () => true },
+      NativeMicrotasksCxx: { queueMicrotask },
+      NativeReactNativeFeatureFlagsCxx: {},
+    };
+    const native = Object.fromEntries(Object.entries(modules).map(([name, members]) => [name, withSilence(members)]));
+    const callable: Record<string, () => World> = {};
+    const after = (run: (...values: unknown[]) => void, delay: number, isRepeated: boolean, values: unknown[]) =>
+      clock.set(() => run(...values), delay, isRepeated);
+    return {
+      modules: callable,
+      nativeModuleProxy: native,
+      nativeFabricUIManager: this.surface.fabric,
+      expo: createExpo(this.network),
+      TextEncoder,
+      atob,
+      btoa,
+      RN$LegacyInterop_UIManager_getConstants: () => ({ QHWebView: WEB_VIEW }),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => WEB_VIEW,
+      RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+      HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: () => {}, getRuntimeProperties: () => ({}) },
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, load: () => World) => {
+        callable[name] = load;
+      },
+      nativePerformanceNow: () => clock.now,
+      nativeLoggingHook: (text: string, level: number) => {
+        if (process.env.TRACE) console.log("LOG", level, text.slice(0, 1500));
+        if (level > 2) this.complain(text.replace(/\s+/g, ' ').slice(0, 400));
+      },
+      setTimeout: (run: () => void, delay: number, ...values: unknown[]) => after(run, delay, false, values),
+      setInterval: (run: () => void, delay: number, ...values: unknown[]) => after(run, delay, true, values),
+      requestAnimationFrame: (run: (now: number) => void) => clock.set(() => run(clock.now), 16),
+      clearTimeout: (id: number) => clock.clear(id),
+      clearInterval: (id: number) => clock.clear(id),
+      cancelAnimationFrame: (id: number) => clock.clear(id),
+    };
+  }
+}
+
+export { WINDOW };

@@ -1,0 +1,145 @@
+import type { Locator, Page } from '../journey';
+import { Finger } from './Finger';
+import * as find from './find';
+import type { Phone } from './Phone';
+import type { Point } from './Places';
+import { isField, type View } from './View';
+
+/** Between two touches of a member who reads. */
+const THOUGHT_MS = 400;
+
+/** Finds and touches what a played phone shows. */
+class PhoneLocator implements Locator {
+  constructor(
+    protected readonly phone: Phone,
+    private readonly steps: find.Step[] = [],
+    private readonly words = '',
+  ) {}
+
+  private with(step: find.Step, ...words: unknown[]): PhoneLocator {
+    return new PhoneLocator(this.phone, [...this.steps, step], `${this.words} ${words.join(' ')}`.trim());
+  }
+
+  getByRole: Locator['getByRole'] = (role, options) => this.with(find.byRole(role, options), role, options?.name ?? '');
+  getByText: Locator['getByText'] = (text, options) => this.with(find.byText(text, options?.exact), 'text', text);
+  getByLabel: Locator['getByLabel'] = (text, options) => this.with(find.byLabel(text, options?.exact), 'label', text);
+  getByPlaceholder: Locator['getByPlaceholder'] = (text) => this.with(find.byPlaceholder(text), 'placeholder', text);
+  getByTestId: Locator['getByTestId'] = (id) => this.with(find.byTestId(id), id);
+  filter: Locator['filter'] = ({ hasText }) => (hasText === undefined ? this : this.with(find.withText(hasText), hasText));
+  first = () => this.nth(0);
+  last = () => this.nth(-1);
+  nth = (index: number) => this.with(find.at(index), `number ${index}`);
+
+  find(): View[] {
+    return this.steps.reduce((views, step) => step(views), this.phone.windows);
+  }
+
+  /** The one that is meant, when a finger can reach it. */
+  private async untilReady(position?: Point): Promise<View> {
+    const finger = new Finger(this.phone);
+    await this.phone.pass(THOUGHT_MS);
+    for (const barrier of finger.findBarriers()) this.phone.complain(barrier);
+    let problem: string | undefined;
+    const ready = await this.phone.until(() => {
+      const [view, ...others] = this.find();
+      problem = view ? undefined : 'is not there';
+      if (others.length) problem = `is there ${others.length + 1} times`;
+      else if (view && find.isDisabled(view)) problem = 'is disabled';
+      if (problem) return undefined;
+      finger.bringIntoView(view);
+      problem = finger.obstacleOf(view, position);
+      return problem ? undefined : view;
+    });
+    if (!ready) throw new Error(`${this.words} ${problem}`);
+    return ready;
+  }
+
+  click: Locator['click'] = async ({ position } = {}) => {
+    const view = await this.untilReady(position);
+    await new Finger(this.phone).press(view, position);
+  };
+
+  dblclick: Locator['dblclick'] = async ({ delay = 0 } = {}) => {
+    const finger = new Finger(this.phone);
+    const view = await this.untilReady();
+    await finger.tap(view);
+    await this.phone.pass(delay);
+    await finger.tap(view);
+  };
+
+  fill: Locator['fill'] = async (text) => {
+    this.phone.keyboard.type(await this.untilReady(), text);
+  };
+
+  press: Locator['press'] = async (key) => {
+    if (key !== 'Enter') throw new Error(`A phone has no key ${key}`);
+    const [view] = this.find();
+    if (!view) throw new Error(`${this.words} is not there`);
+    if (isField(view)) this.phone.keyboard.pressReturn(view);
+    // As a screen reader does, which also finds what no finger reaches.
+    else this.phone.surface.tell(view, 'topClick');
+  };
+
+  waitFor: Locator['waitFor'] = async ({ state = 'visible' } = {}) => {
+    const isWanted = state === 'visible';
+    const found = await this.phone.until(() => this.find().length > 0 === isWanted || undefined);
+    if (!found) throw new Error(`${this.words} ${isWanted ? 'never comes' : 'never goes'}`);
+  };
+
+  innerText = async () => {
+    await this.waitFor();
+    return find.nameOf(this.find()[0]);
+  };
+  textContent = this.innerText;
+  inputValue = async () => {
+    await this.waitFor();
+    return this.find()[0].props.text ?? '';
+  };
+  allInnerTexts = async () => this.find().map(find.nameOf);
+  count = async () => this.find().length;
+  isVisible = async () => this.find().length > 0;
+}
+
+export class PhonePage extends PhoneLocator implements Page {
+  readonly system;
+
+  constructor(
+    phone: Phone,
+    private readonly address: string,
+  ) {
+    super(phone);
+    this.system = phone.system;
+  }
+
+  goto = async (address: string) => {
+    const link = new URL(address, this.address).searchParams.get('link');
+    await this.phone.launch();
+    if (!link) return;
+    await this.phone.pass(THOUGHT_MS);
+    this.phone.send('DEEP_LINK_FIRED', { uri: link });
+  };
+
+  reload = () => this.phone.launch();
+
+  waitForTimeout = (milliseconds: number) => this.phone.pass(milliseconds);
+
+  request: Page['request'] = {
+    post: async (address, { headers, data }) => {
+      const body = JSON.stringify(data);
+      const reply = await fetch(this.address + address, {
+        method: 'POST',
+        headers: { 'content-type': 'application/json', ...headers },
+        body,
+      });
+      return { ok: () => reply.ok, text: () => reply.text() };
+    },
+  };
+
+  waitForResponse: Page['waitForResponse'] = async (address) => {
+    const { sent } = this.phone.network;
+    const before = sent.length;
+    const reply = await this.phone.until(() => sent.slice(before).find(({ url }) => address.test(url)));
+    if (!reply) throw new Error(`Nothing is asked of ${address}`);
+    return { ok: () => reply.wasOk };
+  };
+}

@@ -1,0 +1,116 @@
+import type { Animations } from './Animations';
+import { isModal, type Props, type Rect, type View } from './View';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+const isInside = ({ x, y }: Point, place: Rect) =>
+  x >= place.x && x < place.x + place.width && y >= place.y && y < place.y + place.height;
+
+const isColoured = (color: unknown) => (typeof color === 'number' ? color >>> 24 > 0 : !!color);
+
+/** React Native makes no native view of a plain `View` without these. */
+const formsLayer = ({ name, props }: View, isAndroid: boolean) =>
+  name !== 'RCTView' ||
+  props.collapsable === false ||
+  ['none', 'box-only'].includes(props.pointerEvents) ||
+  !!props.nativeID ||
+  !!props.accessible ||
+  !!props.transform ||
+  (props.opacity ?? 1) !== 1 ||
+  (props.zIndex != null && props.position !== 'static') ||
+  props.display === 'none' ||
+  ['hidden', 'scroll'].includes(props.overflow) ||
+  Object.keys(props).some((key) => /^on(Pointer|Touch|Responder|Click|\w+ShouldSetResponder)/.test(key) && props[key]) ||
+  isColoured(props.shadowColor) ||
+  !!props.accessibilityElementsHidden ||
+  !!props.accessibilityViewIsModal ||
+  !['auto', undefined, null].includes(props.importantForAccessibility) ||
+  (isAndroid && !!props.elevation);
+
+/** Less than a layer: what is in it lies beside it, not in it. */
+const formsView = (view: View, isAndroid: boolean) =>
+  formsLayer(view, isAndroid) ||
+  isColoured(view.props.backgroundColor) ||
+  Object.keys(view.props).some((key) => /^border\w*Width$/.test(key) && view.props[key] != null) ||
+  !!view.props.testID ||
+  !!view.props.boxShadow ||
+  (isAndroid && !!view.props.focusable);
+
+/** What lies where, and what a finger finds there, at one moment. */
+export class Places {
+  private places = new Map<View, Rect>();
+  private layers = new Map<View, View[]>();
+
+  constructor(
+    private readonly animations: Animations,
+    private readonly isAndroid = false,
+  ) {}
+
+  /** In the window. */
+  of(view: View): Rect {
+    const known = this.places.get(view);
+    if (known) return known;
+    const { frame, parent } = view;
+    let place = frame;
+    if (parent && !isModal(view)) {
+      const around = this.of(parent);
+      const shift = this.shiftOf(view);
+      place = {
+        ...frame,
+        x: around.x + frame.x - parent.scrolled.x + shift.x,
+        y: around.y + frame.y - parent.scrolled.y + shift.y,
+      };
+    }
+    this.places.set(view, place);
+    return place;
+  }
+
+  private styleOf({ tag, props }: View): Props {
+    const moving = this.animations.styleOf(tag);
+    return moving ? { ...props, ...moving } : props;
+  }
+
+  private shiftOf(view: View): Point {
+    const { transform } = this.styleOf(view);
+    const steps: Props[] = Array.isArray(transform) ? transform : [];
+    const sum = (name: string) => steps.reduce((total, step) => total + (Number(step[name]) || 0), 0);
+    return { x: sum('translateX'), y: sum('translateY') };
+  }
+
+  /** Lowest first. */
+  private layersIn(view: View): View[] {
+    const known = this.layers.get(view);
+    if (known) return known;
+    const found: View[] = [];
+    const collect = ({ children }: View) => {
+      for (const child of children) {
+        if (isModal(child)) continue;
+        if (formsView(child, this.isAndroid)) found.push(child);
+        if (!formsLayer(child, this.isAndroid)) collect(child);
+      }
+    };
+    collect(view);
+    const height = ({ props }: View) => (props.position === 'static' ? 0 : (props.zIndex ?? 0));
+    found.sort((a, b) => height(a) - height(b));
+    this.layers.set(view, found);
+    return found;
+  }
+
+  /** As the phone looks for what was touched. Android asks for neither opacity nor anything that only browsers know. */
+  touched(point: Point, view: View): View | undefined {
+    const { pointerEvents, opacity, overflow } = this.styleOf(view);
+    if (pointerEvents === 'none' || (!this.isAndroid && (opacity ?? 1) < 0.01)) return undefined;
+    const isHere = isInside(point, this.of(view));
+    if (!isHere && (['hidden', 'scroll'].includes(overflow) || /ScrollView/.test(view.name))) return undefined;
+    if (pointerEvents !== 'box-only' && formsLayer(view, this.isAndroid)) {
+      for (const layer of this.layersIn(view).toReversed()) {
+        const found = this.touched(point, layer);
+        if (found) return found;
+      }
+    }
+    return isHere && pointerEvents !== 'box-none' ? view : undefined;
+  }
+}

@@ -1,0 +1,54 @@
+import type { Node } from 'yoga-layout/load';
+
+// biome-ignore lint/suspicious/noExplicitAny: every component has properties of its own
+export type Props = Record<string, any>;
+
+/** What React hands over: never changed, only copied. */
+export interface ShadowNode {
+  tag: number;
+  name: string;
+  props: Props;
+  children: ShadowNode[];
+  /** Under which React wants to hear of its events. */
+  handle?: unknown;
+}
+
+export interface Rect {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** What stands on the screen for a `ShadowNode`, for as long as one with this tag is there. */
+export interface View {
+  tag: number;
+  name: string;
+  props: Props;
+  parent?: View;
+  children: View[];
+  /** Of what was drawn last. */
+  source?: ShadowNode;
+  /** Texts in a text have none. */
+  box?: Node;
+  /** In its parent. */
+  frame: Rect;
+  /** How far its content is scrolled. */
+  scrolled: { x: number; y: number };
+  /** What the member has typed. */
+  text?: string;
+  /** On the phone's own alerts: React knows nothing of them. */
+  press?(): void;
+}
+
+export const isModal = ({ name }: View) => /ModalHostView/.test(name);
+export const isField = ({ name }: View) => /TextInput/.test(name);
+export const isSwitch = ({ name }: View) => /Switch/.test(name);
+export const isText = ({ name }: View) => name === 'RCTText';
+export const isScrollView = ({ name }: View) => /ScrollView$/.test(name);
+
+/** From the view itself upwards. */
+export const lineOf = (view: View): View[] => (view.parent ? [view, ...lineOf(view.parent)] : [view]);
+
+export const isWithin = (view: View, ancestor: View): boolean =>
+  view === ancestor || (!!view.parent && isWithin(view.parent, ancestor));

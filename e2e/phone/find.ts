@@ -1,0 +1,99 @@
+import { textIn } from './layout';
+import { isField, isModal, isSwitch, isText, type View } from './View';
+
+type Text = string | RegExp;
+
+/** One step towards what a journey looks for: from each of the views to others. */
+export type Step = (views: View[]) => View[];
+
+export const isHidden = ({ props }: View) =>
+  props.display === 'none' ||
+  !!props.accessibilityElementsHidden ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+/** What phones call otherwise than browsers. */
+const ROLES: Record<string, string> = { header: 'heading', adjustable: 'slider', image: 'img', togglebutton: 'button' };
+
+export const roleOf = (view: View): string | undefined => {
+  if (isField(view)) return 'textbox';
+  if (isSwitch(view)) return 'switch';
+  const role = view.props.role ?? view.props.accessibilityRole;
+  return ROLES[role] ?? role;
+};
+
+export const nameOf = (view: View): string => {
+  const { name, props, children } = view;
+  if (isHidden(view)) return '';
+  if (props.accessibilityLabel) return props.accessibilityLabel;
+  if (isField(view)) return props.placeholder ?? '';
+  if (name === 'RCTRawText') return props.text;
+  return children.map(nameOf).join(/Text$/.test(name) ? '' : ' ');
+};
+
+export const isDisabled = ({ props }: View) => !!props.accessibilityState?.disabled || props.editable === false;
+
+const STATES: Record<string, (view: View) => boolean> = {
+  selected: ({ props }) => !!props.accessibilityState?.selected,
+  checked: (view) => (isSwitch(view) ? !!(view.props.value ?? view.props.on) : view.props.accessibilityState?.checked === true),
+  disabled: isDisabled,
+};
+
+const toLine = (text: string) => text.replace(/\s+/g, ' ').trim();
+
+/** As Playwright compares: the whole, or any part in any case. Android's buttons are in capitals. */
+const fits = (wanted: Text | undefined, text: string, isExact?: boolean) => {
+  if (wanted === undefined) return true;
+  const found = toLine(text);
+  const isInCapitals = found === found.toUpperCase();
+  if (typeof wanted !== 'string') return new RegExp(wanted.source, isInCapitals ? 'i' : wanted.flags).test(found);
+  if (!isExact) return found.toLowerCase().includes(toLine(wanted).toLowerCase());
+  return found === toLine(wanted) || found === toLine(wanted).toUpperCase();
+};
+
+/** Without what has a window of its own. */
+export const seenIn = (view: View): View[] =>
+  isHidden(view) || isModal(view) ? [] : [view, ...view.children.flatMap(seenIn)];
+
+const where =
+  (fitsIn: (view: View) => boolean): Step =>
+  (views) =>
+    [...new Set(views.flatMap((view) => view.children.flatMap(seenIn)))].filter(fitsIn);
+
+export interface RoleOptions {
+  name?: Text;
+  exact?: boolean;
+  selected?: boolean;
+  checked?: boolean;
+  disabled?: boolean;
+}
+
+export const byRole = (role: string, { name, exact, ...states }: RoleOptions = {}) =>
+  where(
+    (view) =>
+      roleOf(view) === role &&
+      fits(name, nameOf(view), exact) &&
+      Object.entries(states).every(([state, value]) => value === undefined || STATES[state](view) === value),
+  );
+
+export const byText = (text: Text, exact?: boolean) => where((view) => isText(view) && fits(text, textIn(view), exact));
+export const byLabel = (text: Text, exact?: boolean) =>
+  where(({ props }) => !!props.accessibilityLabel && fits(text, props.accessibilityLabel, exact));
+export const byPlaceholder = (text: string) => where(({ props }) => fits(text, props.placeholder ?? ''));
+export const byTestId = (id: string) => where(({ props }) => props.testID === id);
+
+export const withText =
+  (text: Text): Step =>
+  (views) =>
+    views.filter((view) => fits(text, `${nameOf(view)} ${textIn(view)}`));
+
+export const at =
+  (index: number): Step =>
+  (views) =>
+    [views.at(index)].filter((view) => view !== undefined);
+
+/** All that can be read, a line for each text. */
+export const readAll = (windows: View[]) =>
+  windows
+    .flatMap(({ children }) => children.flatMap(seenIn))
+    .flatMap((seen) => (isText(seen) ? textIn(seen) : isField(seen) ? (seen.props.text ?? '') : []))
+    .join('\n');

@@ -1,0 +1,26 @@
+import type { Visit } from '../journey';
+import { Finger } from './Finger';
+import { readAll } from './find';
+import type { Phone } from './Phone';
+import { PhonePage } from './PhonePage';
+
+const REFUSED = /Network request failed/;
+
+export const visitOnPhone = (phone: Phone, address: string, allow: Visit['allow']): Visit => ({
+  page: new PhonePage(phone, address),
+  allow,
+  send: async (event, value) => phone.send(event, value),
+  setOffline: async (isOffline) => {
+    allow(REFUSED);
+    phone.network.isOffline = isOffline;
+    if (phone.isRunning) phone.send('networkChanged', phone.network.state);
+  },
+  fail: async (name) => {
+    allow(REFUSED);
+    phone.network.broken.add(name);
+    return async () => void phone.network.broken.delete(name);
+  },
+  untilStill: () => phone.untilStill(),
+  read: async () => readAll(phone.windows),
+  findBarriers: async () => new Finger(phone).findBarriers(),
+});

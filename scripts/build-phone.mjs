@@ -1,0 +1,28 @@
+// Builds the app for the phones that are named: bytecode for the native shell in dist/, and the script that it was made
+// from in dist/played/, where the played phones take it.
+import { execFile } from 'node:child_process';
+import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { promisify } from 'node:util';
+import { buildHermesBundleAsync } from '@expo/metro-config/build/serializer/exportHermes.js';
+
+const EXPORT = ['node_modules/expo/bin/cli', 'export', '--no-bytecode', '--no-minify'];
+
+const build = async (system) => {
+  const folder = `dist/${system}`;
+  await promisify(execFile)(process.execPath, [...EXPORT, '--platform', system, '--output-dir', folder]);
+
+  const scripts = `${folder}/_expo/static/js/${system}`;
+  const filename = readdirSync(scripts).find((name) => name.endsWith('.js'));
+  const code = readFileSync(`${scripts}/${filename}`, 'utf8');
+  const { hbc } = await buildHermesBundleAsync({ projectRoot: process.cwd(), code, minify: true, filename });
+  const bytecode = filename.replace(/js$/, 'hbc');
+  writeFileSync(`${scripts}/${bytecode}`, hbc);
+  const metadata = readFileSync(`${folder}/metadata.json`, 'utf8');
+  writeFileSync(`${folder}/metadata.json`, metadata.replace(filename, bytecode));
+
+  mkdirSync('dist/played', { recursive: true });
+  renameSync(`${scripts}/${filename}`, `dist/played/${system}.js`);
+  console.log(`The app is built in ${folder}`);
+};
+
+await Promise.all(process.argv.slice(2).map(build));

@@ -1,0 +1,14 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const DOUBLE_TAP_MS = 300;
+
+/** Lies over what is suddenly there: the second tap of a hasty finger is not meant for it. */
+export function PassingShield() {
+  const [isThere, setThere] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setThere(false), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isThere && <View style={StyleSheet.absoluteFill} collapsable={false} />;
+}

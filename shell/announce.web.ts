@@ -1,0 +1,2 @@
+/** For a browser `aria-live` is enough. */
+export const announce = () => {};

@@ -1,0 +1,2 @@
+/** Browsers take the focus from what is covered by themselves. */
+export const useDismissedKeyboard = () => {};
