@@ -34,8 +34,10 @@ it.each([
   [500, 19, 'poor', '<20'],
   [800, 70, 'excellent', '>70'],
   [undefined, undefined, 'excellent', 'unknown'],
-])('tells of an activated credit score (%s) at the age of %s', (score, age, category, bucket) => {
-  start(score, age).dispatch(setTUAuthentication.success({ payload: {} as never }));
+])('tells once of an activated credit score (%s) at the age of %s', (score, age, category, bucket) => {
+  const { dispatch } = start(score, age);
+  dispatch(setTUAuthentication.success({ payload: { status: 'PENDING', questions: [] } }));
+  dispatch(setTUAuthentication.success({ payload: { vantage_score_3: score } }));
   expect(told()).toEqual([
     ['QHAppsFlyer.trackEvent', 'activation_credit_score', { af_content_type: category, af_content_id: bucket }],
   ]);

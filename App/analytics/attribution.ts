@@ -1,5 +1,6 @@
 import { authenticateWithApple, authenticateWithGoogle, register, setTUAuthentication } from 'auth-tools/actions';
 import { type Action, type RequestMeta, watchActions } from 'auth-tools/core';
+import { isCreditReport } from 'auth-tools/reducers/creditReport';
 import { getAge } from 'auth-tools/selectors';
 import { platformName } from 'shell/platform';
 import { createNamedLogger } from '@/boot/logging';
@@ -70,6 +71,8 @@ const reportMoment = ({ type, payload, meta }: Action, state: RootState) => {
     case authenticateWithApple.SUCCESS_TYPE:
       return isNewMember(state, meta as Partial<RequestMeta>) && registered('apple');
     case setTUAuthentication.SUCCESS_TYPE: {
+      // Before the report come further questions, or a refusal.
+      if (!isCreditReport(payload)) return;
       const category = getCreditScoreCategory(state) ?? EXCELLENT;
       return trackAppsFlyerEvent(
         APPSFLYER_EVENTS.ACTIVATED_CREDIT_SCORE,

@@ -19,8 +19,8 @@ registerListeners();
 registerWebViewEvents();
 
 const navigation = fakeNavigation();
-const appear = (screenId: string, { route }: { route: string }) =>
-  navigation.emit('screenDidAppear', { screenId, containerId: 'c1', componentName: 'Screen', route });
+const appear = (screenId: string, { route }: { route: string }, passProps?: object) =>
+  navigation.emit('screenDidAppear', { screenId, containerId: 'c1', componentName: 'Screen', route, ...passProps });
 
 beforeEach(() => {
   seen.length = 0;
@@ -38,12 +38,15 @@ it('tells the store once of each screen, and never of the loader', () => {
   expect(seen).toHaveLength(4);
 });
 
-it('tells the first screen after a switch of tabs from where the member came', () => {
+it('tells the first screen after a switch of tabs from where the member came, for that visit alone', () => {
+  const { navigationSourceTrackingCode } = Tabs.Credit;
   navigation.emit(EVENTS.TAB_SWITCHED_MANUALLY, { tabIndex: 1 });
   appear('s2', Tabs.Credit.screen);
   appear('s3', ScreenConfigs.MemberHome.Home);
+  appear('s2', Tabs.Credit.screen, { navigationSourceTrackingCode });
   expect(jest.mocked(Navigation.updateScreenPassProps).mock.calls).toEqual([
-    ['s2', { navigationSourceTrackingCode: Tabs.Credit.navigationSourceTrackingCode }],
+    ['s2', { navigationSourceTrackingCode }],
+    ['s2', { navigationSourceTrackingCode: undefined }],
   ]);
 });
 

@@ -30,13 +30,13 @@ const withoutPersonalData = (event: ScreenAppearance) => {
 export const registerListeners = () => {
   const { dispatch, getState } = getStore();
   let lastScreenId: string | undefined;
-  /** Goes to the first screen that appears after the member switched tabs by hand. */
+  /** Goes to the first screen that appears after the member switched tabs by hand, for that one visit. */
   let pendingTrackingCode: string | undefined;
 
   Navigation.onScreenDidAppear((event) => {
-    const { screenId, route = '' } = event;
+    const { screenId, route = '', navigationSourceTrackingCode } = event;
     const isNew = screenId !== lastScreenId && route !== ScreenConfigs.Shared.GlobalLoader.route;
-    if (isNew && pendingTrackingCode) {
+    if (isNew && pendingTrackingCode !== navigationSourceTrackingCode) {
       Navigation.updateScreenPassProps(screenId, { navigationSourceTrackingCode: pendingTrackingCode }).catch((error) =>
         logger.warn('a screen does not know from where the member came', error),
       );

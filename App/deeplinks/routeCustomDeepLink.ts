@@ -4,6 +4,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { CREDIT_SCREEN_SEGMENT_KEYS } from '@/constants/credit';
 import { isForceProdContentArticlesEnabled } from '@/devtools/overrides';
 import { modal } from '@/fsm/base';
+import { startFlow } from '@/fsm/startFlow';
 import { ScreenConfigs, showWebView, switchToTabOrPushToContainer } from '@/navigation';
 import { parse, VALID_DEEP_LINK_WEBVIEW_HOSTNAMES } from '@/sdk/url';
 import { ownValue } from './ownValue';
@@ -27,16 +28,6 @@ const routeToWebView: DeepLinkHandler = async ({ props }, containerId) => {
 const routeToEmailVerification: DeepLinkHandler = ({ props }) =>
   getStore().dispatch(verifyEmail(String(props.verify_token ?? '')));
 
-const routeToTuActivation: DeepLinkHandler = async (_deepLink, containerId) => {
-  const { TuActivationFSM } = await import('@/features/tuActivation/flows/TuActivationFSM');
-  await modal(TuActivationFSM).create({ containerId }).$performNextTransition();
-};
-
-const routeToAccountLinking: DeepLinkHandler = async (_deepLink, containerId) => {
-  const { AccountLinkingFSM } = await import('@/features/accountLinking/flows/AccountLinkingFSM');
-  await modal(AccountLinkingFSM).create({ containerId }).$performNextTransition();
-};
-
 const routeToCreditScore: DeepLinkHandler = (_deepLink, containerId) =>
   switchToTabOrPushToContainer(containerId, {
     ...ScreenConfigs.Credit.Credit,
@@ -46,36 +37,41 @@ const routeToCreditScore: DeepLinkHandler = (_deepLink, containerId) =>
     },
   });
 
-const routeToAddBills: DeepLinkHandler = async (_deepLink, containerId) => {
-  const { ModalBillsFSM } = await import('@/features/bills/flows/ModalBillsFSM');
-  await ModalBillsFSM.create({ containerId }).$start();
-};
-
-const routeToBillsharkSetup: DeepLinkHandler = async (_deepLink, containerId) => {
-  const { BillsharkFSM } = await import('@/features/bills/flows/BillsharkFSM');
-  await BillsharkFSM.create({ containerId }).$fastForward();
-};
-
-const routeToLinkHome: DeepLinkHandler = async (_deepLink, containerId) => {
-  const { AddAHomeFSM } = await import('@/features/netWorth/flows/AddAHomeFSM');
-  await modal(AddAHomeFSM).create({ containerId }).$performNextTransition();
+/** These start a flow. */
+const FLOWS: Readonly<Record<string, (containerId: string) => Promise<unknown>>> = {
+  async [CustomDeepLinkRoute.TuActivation](containerId) {
+    const { TuActivationFSM } = await import('@/features/tuActivation/flows/TuActivationFSM');
+    await modal(TuActivationFSM).create({ containerId }).$performNextTransition();
+  },
+  async [CustomDeepLinkRoute.LinkAccount](containerId) {
+    const { AccountLinkingFSM } = await import('@/features/accountLinking/flows/AccountLinkingFSM');
+    await modal(AccountLinkingFSM).create({ containerId }).$performNextTransition();
+  },
+  async [CustomDeepLinkRoute.AddBills](containerId) {
+    const { ModalBillsFSM } = await import('@/features/bills/flows/ModalBillsFSM');
+    await ModalBillsFSM.create({ containerId }).$start();
+  },
+  async [CustomDeepLinkRoute.BillsharkSetup](containerId) {
+    const { BillsharkFSM } = await import('@/features/bills/flows/BillsharkFSM');
+    await BillsharkFSM.create({ containerId }).$fastForward();
+  },
+  async [CustomDeepLinkRoute.LinkHome](containerId) {
+    const { AddAHomeFSM } = await import('@/features/netWorth/flows/AddAHomeFSM');
+    await modal(AddAHomeFSM).create({ containerId }).$performNextTransition();
+  },
 };
 
 const HANDLERS: Readonly<Record<string, DeepLinkHandler>> = {
-  [CustomDeepLinkRoute.AddBills]: routeToAddBills,
-  [CustomDeepLinkRoute.BillsharkSetup]: routeToBillsharkSetup,
-  [CustomDeepLinkRoute.LinkHome]: routeToLinkHome,
   [CustomDeepLinkRoute.WebView]: routeToWebView,
   [CustomDeepLinkRoute.EmailVerification]: routeToEmailVerification,
-  [CustomDeepLinkRoute.TuActivation]: routeToTuActivation,
-  [CustomDeepLinkRoute.LinkAccount]: routeToAccountLinking,
   [CustomDeepLinkRoute.CreditScore]: routeToCreditScore,
   [CustomDeepLinkRoute.CreditScoreAlias]: routeToCreditScore,
 };
 
 /** Starts what the link asks for, if it is one of those that don't simply open a screen. */
 export const routeCustomDeepLink = (deepLink: DeepLink, containerId: string) => {
-  const handle = ownValue(HANDLERS, deepLink.screenKey);
+  const start = ownValue(FLOWS, deepLink.screenKey);
+  const handle = start ? () => startFlow(containerId, start) : ownValue(HANDLERS, deepLink.screenKey);
   if (!handle) return false;
   Promise.resolve(handle(deepLink, containerId)).catch((error) =>
     logger.error(`"${deepLink.screenKey}" failed`, error),

@@ -1,22 +1,8 @@
-import { useRef } from 'react';
 import { useScreen } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
+import { startFlow } from './startFlow';
 
-const logger = createNamedLogger('fsm/useStartFlow');
-
-/** For buttons that load a flow and start it on this screen. Who presses again meanwhile wants no second one. */
+/** For buttons that load a flow and start it on this screen. */
 export const useStartFlow = () => {
   const { containerId } = useScreen();
-  const isStarting = useRef(false);
-  return async (start: (containerId: string) => Promise<unknown>) => {
-    if (isStarting.current) return;
-    isStarting.current = true;
-    try {
-      await start(containerId);
-    } catch (error) {
-      logger.error('a flow did not start', error);
-    } finally {
-      isStarting.current = false;
-    }
-  };
+  return (start: (containerId: string) => Promise<unknown>) => startFlow(containerId, start);
 };

@@ -113,12 +113,25 @@ addPage('store', 'e2e/bench/store.ts');
 const { address, server } = await serve(FOLDER);
 const browser = await chromium.launch({ executablePath: findBrowser() });
 
-const launches: { app: number; empty: number }[] = [];
+/** Has the back end think for so long before each answer. */
+const delayAnswers = async (delayMs: number) => {
+  await fetch(`${address}/sandbox/faults`, { method: 'DELETE' });
+  if (!delayMs) return;
+  await fetch(`${address}/sandbox/faults`, {
+    method: 'POST',
+    body: JSON.stringify({ match: '', times: 1000, delayMs }),
+  });
+};
+
+const launches: { app: number; slow: number; empty: number }[] = [];
 for (let count = 0; count <= LAUNCHES; count += 1) {
   const empty = await launch(browser, `${address}/empty.html`, /^Ready$/);
   const app = await launch(browser, address, /^Sign in$/);
+  await delayAnswers(200);
+  const slow = await launch(browser, address, /^Sign in$/);
+  await delayAnswers(0);
   // The first round warms the server up.
-  if (count) launches.push({ app, empty });
+  if (count) launches.push({ app, slow, empty });
 }
 
 const page = await browser.newPage();
@@ -171,9 +184,10 @@ rmSync(profile, { recursive: true });
 const few = await timeTransactions(browser, address, 300);
 const many = await timeTransactions(browser, address, 3000);
 
-const [app, empty] = [median(launches.map((one) => one.app)), median(launches.map((one) => one.empty))];
+const [app, slow, empty] = (['app', 'slow', 'empty'] as const).map((name) => median(launches.map((one) => one[name])));
 const figures = {
   'launch to the first usable screen, against an empty app': `${times(app / empty)} (${app.toFixed(0)} ms)`,
+  'launch with answers of 200 ms, against instant ones': times(slow / app),
   'bytes on the wire until then': `${(bytes / 1000).toFixed(0)} kB`,
   "a returning member's launch to figures on Home, against an empty app": times(median(comebacks) / empty),
   'going back to a visited tab, against a frame': times(median(returns) / FRAME),

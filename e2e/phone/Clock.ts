@@ -11,9 +11,13 @@ interface Timer {
  */
 export class Clock {
   /** Milliseconds since 1970. */
-  now = Date.now();
+  now: number;
   private timers = new Map<number, Timer>();
   private lastId = 0;
+
+  constructor(now = Date.now()) {
+    this.now = now;
+  }
 
   set(run: () => void, delay = 0, isRepeated = false) {
     this.lastId += 1;

@@ -9,6 +9,7 @@ type Message = string | null | undefined;
 
 const errorTypeOf = (meta: object) => readText(meta, 'resp.data.error.type');
 const errorDataOf = (meta: object) => readPath(meta, 'resp.data.error.data');
+const passwordMessageOf = (meta: object) => readText(errorDataOf(meta), 'fields.password.0.user_message');
 const internalMessageOf = (meta: object) => readText(errorDataOf(meta), 'internal_message');
 
 /** The text for what the server said, or the one for all else. */
@@ -20,7 +21,6 @@ const UNSUBSCRIBE_ERROR = 'Unable to unsubscribe. Manage your email communicatio
 
 /** Failures with one text, whatever the reason. */
 const PLAIN_ERRORS: readonly [{ FAIL_TYPE: string }, string][] = [
-  [actions.createPassword, 'Failed to create your password.'],
   [actions.setSecurityQuestion, 'Error saving security questions.'],
   [actions.deactivateTUCustomer, 'Failed to remove account.'],
   [actions.unsubscribe, UNSUBSCRIBE_ERROR],
@@ -137,8 +137,9 @@ export const getErrorMessages = createReducer<Message>(null, (on) => {
     if (internalMessageOf(meta) === 'invalid old_password') return 'Please check your old password and try again.';
     return readPath(errorDataOf(meta), 'fields.password.0.type') === 'new_value'
       ? 'New password must be different from old password.'
-      : 'Failed to update password.';
+      : (passwordMessageOf(meta) ?? 'Failed to update password.');
   });
+  on(actions.createPassword.fail, (_, __, meta) => passwordMessageOf(meta) ?? 'Failed to create your password.');
   on(actions.updateProfileFail, (_, __, { showMessages, updating }) =>
     showMessages ? choose(PROFILE_ERRORS, updating, 'Failed to update profile.') : null,
   );

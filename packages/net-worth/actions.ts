@@ -16,6 +16,7 @@ import {
   type UpdateNetWorthAccountVisibilityMutationVariables,
   UpdateNetWorthRealAssetIsHiddenFromNetWorthDocument,
 } from '@/graphql/generated/operations';
+import type { RealAsset } from './types';
 
 const query =
   <Data, Variables extends OperationVariables>(question: QueryOptions<Variables, Data>) =>
@@ -71,6 +72,9 @@ export const fetchNetWorthRealAsset = createAsyncAction('fetchNetWorthRealAsset'
   makeRequest: query({ query: GetNetWorthRealAssetDocument, variables: { netWorthRealAssetId: id } }),
 }));
 
+type ValuedHome = Extract<RealAsset, { __typename?: 'NetWorthHomeIntegrated' }>;
+type ReportedAsset = Extract<RealAsset, { __typename?: 'NetWorthRealAssetSelfReported' }>;
+
 export const addNetWorthHomeIntegrated = createAsyncAction(
   'addNetWorthHomeIntegrated',
   (variables: AddNetWorthHomeIntegratedMutationVariables) => ({
@@ -83,9 +87,12 @@ export const addNetWorthHomeIntegrated = createAsyncAction(
         },
         findAdded: async (isNew) => {
           const { addressLine1, zipCode } = variables.address;
-          const asset = (await listAssets(apolloClient))
-            .filter((one) => 'address' in one)
-            .find((one) => isNew(one) && one.address?.addressLine1 === addressLine1 && one.address.zipCode === zipCode);
+          const isSame = (one: RealAsset): one is ValuedHome =>
+            isNew(one) &&
+            'address' in one &&
+            one.address?.addressLine1 === addressLine1 &&
+            one.address.zipCode === zipCode;
+          const asset = (await listAssets(apolloClient)).find(isSame);
           return asset && { data: { addNetWorthHomeIntegrated: { asset } } };
         },
       }),
@@ -103,9 +110,10 @@ export const addNetWorthRealAssetSelfReported = createAsyncAction(
           return reply;
         },
         findAdded: async (isNew) => {
-          const asset = (await listAssets(apolloClient))
-            .filter((one) => 'nickname' in one)
-            .find((one) => isNew(one) && one.type === variables.type && one.nickname === variables.nickname);
+          const { type, nickname } = variables;
+          const isSame = (one: RealAsset): one is ReportedAsset =>
+            isNew(one) && 'nickname' in one && one.nickname === nickname && one.type === type;
+          const asset = (await listAssets(apolloClient)).find(isSame);
           return asset && { data: { addNetWorthRealAssetSelfReported: { asset } } };
         },
       }),

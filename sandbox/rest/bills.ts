@@ -10,9 +10,12 @@ const hasNamesake = ({ bills }: Member, { id, name }: Bill) =>
 
 const DUPLICATE = fieldError('identity_id, name', 'unique', 'You already have a bill with this name.');
 
+const KNOWN_ID = fieldError('id', 'unique', 'This bill is there already.');
+
 const billRoutes = memberRoutes('/api/my-bills/v1/bills', {
   'POST ': (member, { body }) => {
     const created = (body.bills as Bill[]).map((bill) => ({ ...bill, id: bill.id ?? randomUUID() }));
+    if (created.some(({ id }) => member.bills.some((bill) => bill.id === id))) return KNOWN_ID;
     if (created.some((bill) => hasNamesake(member, bill))) return DUPLICATE;
     member.bills.push(...created);
     return ok(created.map((bill) => withDueDays(bill)));

@@ -61,6 +61,8 @@ it.each([
 
   leave();
   await phone.signIn(NEXT);
+  // Events wait a while for others to go with.
+  await require('@/analytics').analytics.flush();
   await phone.rest();
   const left = listTexts();
   expect(ofSam.filter((one) => left.has(one))).toEqual([]);

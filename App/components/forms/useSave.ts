@@ -9,6 +9,8 @@ const logger = createNamedLogger('forms/useSave');
 interface Saving<Args extends unknown[], Saved> {
   /** Sends everything, and rejects unless all of it is saved. What would be there twice goes through `addOnce`. */
   send: (...args: Args) => Promise<Saved>;
+  /** Nothing is lost when the member leaves meanwhile, as with a switch. */
+  canLeave?: boolean;
   /** Leads on, and is waited for. A failure here doesn't make the member save again. */
   onSaved?: (saved: Saved, ...args: Args) => unknown;
   /** What the member reads of a failure, unless the request has told them already. */
@@ -23,10 +25,15 @@ interface Saving<Args extends unknown[], Saved> {
  *     const [save, isSaving] = useSave({ send: () => dispatch(updateBill({ bill })), onSaved: leave });
  *     <ButtonFormSubmit isLoading={isSaving} onPress={save}>
  */
-export const useSave = <Args extends unknown[], Saved>({ send, onSaved, explain }: Saving<Args, Saved>) => {
+export const useSave = <Args extends unknown[], Saved>({
+  send,
+  canLeave = false,
+  onSaved,
+  explain,
+}: Saving<Args, Saved>) => {
   const [isSaving, setSaving] = useState(false);
   const failures = useRef<unknown[]>([]);
-  useHeldScreen(isSaving);
+  useHeldScreen(isSaving && !canLeave);
 
   const run = async (...args: Args) => {
     const saved = await send(...args).catch((failure) => {

@@ -75,7 +75,7 @@ describe('adding bills', () => {
     await pressAgain('Save 2 bills');
     // Nothing may change under a running save.
     expect(await screen.findByRole('button', { name: /^Juniper Student Loan/ })).toBeDisabled();
-    await app.press('Close');
+    expect(screen.getByRole('button', { name: 'Close' })).toBeDisabled();
 
     await app.see(/You just added 2 bills, averaging a total of \$69\/month/);
     await app.press(/^done$/i);

@@ -60,11 +60,12 @@ export function MarketplaceScreen() {
     notifyOnNetworkStatusChange: true,
   });
   useMenuButton();
+  const { tuCreditReportIdentityProfile: _score, ...offers } = data ?? previousData ?? {};
 
   return (
     <LoadableScreen
       isLoading={loading}
-      shouldRenderContent={!!(data ?? previousData)}
+      shouldRenderContent={Object.values(offers).some(Boolean)}
       handleRefresh={refetch}
       enableRefreshControl
     >

@@ -39,7 +39,8 @@ const openedPages = () => jest.mocked(showWebView).mock.calls.map(([, url]) => u
 
 const forgetOffers = () => {
   const { cache } = getApolloClient();
-  for (const fieldName of ['roundup', 'bccPage', 'marketplaceEntityV2']) cache.evict({ fieldName });
+  for (const fieldName of ['roundup', 'bccPage', 'marketplaceEntityV2', 'userBestCreditCardRecommendations'])
+    cache.evict({ fieldName });
 };
 
 beforeEach(() => {
@@ -59,6 +60,20 @@ describe('the tab', () => {
 
     await app.press('See more loans: Personal loans');
     await app.see('Explore by category');
+  });
+
+  it('has a member try again who got no offers at all', async () => {
+    const failed = ['highYieldOnlineSavingsAccounts', 'bestOfMonthPersonalLoans', 'userBestCreditCardRecommendations'];
+    const body = {
+      data: Object.fromEntries(failed.map((field) => [field, null])),
+      errors: failed.map((field) => ({ message: 'out of order', path: [field] })),
+    };
+    addFault({ match: 'GetMarketplaceScreenData', status: 200, body, times: 9 });
+    await open(Market.Marketplace);
+    await app.see(/Ruh roh/);
+    clearFaults();
+    await app.press('Refresh');
+    await app.see('Juniper Travel Card');
   });
 
   it('opens the details once for a double tap', async () => {
@@ -121,6 +136,10 @@ describe('a list of credit cards', () => {
     await app.see(/Ruh roh/);
 
     clearFaults();
+    await app.press('Refresh');
+    await app.see('Meridian Voyager Reserve');
+
+    forgetOffers();
     await openCards('noSuchCards');
     await waitFor(() => expect(app.sent('bestCreditCardsPage')).not.toEqual([]));
     await app.see(/Ruh roh/);

@@ -5,8 +5,10 @@ import { getHaveAccountsChanged } from 'net-worth/getHaveAccountsChanged';
 import { RefreshControl } from 'react-native';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { Navigation } from 'shell/navigation';
+import { pressBack } from 'shell/navigation/member';
 import { getStore } from '@/boot/getStore';
 import { modal } from '@/fsm/base';
+import { getApolloClient } from '@/graphql/client';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
@@ -30,6 +32,18 @@ const openTab = async (member: string) => {
   await app.see('Property');
   await untilLoaded();
 };
+
+it('has a member try again whose breakdown did not come', async () => {
+  await app.open(ScreenConfigs.NetWorth.NetWorth);
+  await untilLoaded();
+  getApolloClient().cache.evict({ fieldName: 'netWorthBalancesByFinancialDataCategorization' });
+  addFault({ match: BALANCES, field: 'netWorthBalancesByFinancialDataCategorization', times: 99 });
+  await app.open(ScreenConfigs.NetWorth.NetWorthBreakdown);
+  await app.see(/Ruh roh/);
+  clearFaults();
+  await app.press('Refresh');
+  await app.see('Home equity');
+});
 
 const pullDown = () => act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
 
@@ -184,7 +198,7 @@ describe('adding a home', () => {
     await app.press(/^next$/i);
     addFault({ match: 'AddNetWorthHomeIntegrated', delayMs: 300 });
     await app.press(/add to my net worth/i);
-    await act(() => flow.$back());
+    act(() => void pressBack('phone'));
     expect(flow.getCurrentState().name).toBe('CONFIRM_HOME_VALUE');
     await act(() => flow.whileActive());
     await waitFor(() => expect(Object.keys(getStore().getState().netWorth.assets ?? {})).toHaveLength(3));

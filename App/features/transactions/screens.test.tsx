@@ -52,6 +52,15 @@ describe('the list', () => {
     expect(getViewFilter(getStore().getState().identity)).toEqual({});
   });
 
+  it('has a member try again who got none', async () => {
+    addFault({ match: 'GetFinancialTransactions', disconnect: true, times: 99 });
+    await app.open(withProps(Transactions, { category: 'TRAVEL' }));
+    await app.see(/Ruh roh/);
+    clearFaults();
+    await app.press('Refresh');
+    await app.see(/on travel$/);
+  });
+
   it('shows everything for a category that is none', async () => {
     await app.open(withProps(Transactions, { category: 'EVERYTHING_ELSE' }));
     await app.see(/on everything$/);

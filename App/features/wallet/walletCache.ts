@@ -20,7 +20,7 @@ export const dropUnlistedWalletCards = (answer: GetMyWalletCardsQuery | undefine
   cache.evictWhere({ __typename: 'UserWalletCard', filter: (card, readField) => !listed.has(readField('id', card)) });
 };
 
-/** Brings the wallet cards and the reported cards in line with the server. */
+/** Brings the wallet cards and the reported cards in line with the server, and gives back the wallet cards. */
 export const rereadWallet = async () => {
   const { data } = await getApolloClient().query({
     query: GetMyWalletCardsDocument,
@@ -29,7 +29,9 @@ export const rereadWallet = async () => {
     // A request that is still under way may have been answered before the change.
     context: { queryDeduplication: false },
   });
+  if (!data?.userWalletCards) throw new Error('The server does not say which cards there are');
   dropUnlistedWalletCards(data);
+  return data.userWalletCards.cards;
 };
 
 /** Those of these queries that a screen is watching. Nobody waits for them. */

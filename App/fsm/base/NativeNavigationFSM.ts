@@ -239,12 +239,13 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
   }
 
   /** Has the loading screen run the load. The state has no screen of its own, so going back passes over it. */
-  async navigateLoad(load: LoadFunction) {
+  async navigateLoad(load: LoadFunction, passProps?: ScreenConfigRecord['passProps']) {
     const loading = this._loadingScreenMeta;
     let latest = load;
     const screen = this.getScreenConfig({
       ...ScreenConfigs.Shared.Fetching,
       passProps: {
+        ...passProps,
         initializeLoadFn: (setLoad: LoadingScreen['update']) => {
           loading.update = setLoad;
           setLoad(latest);

@@ -19,7 +19,7 @@ export const MemberHome = freezeScreenConfigs({
     componentName: 'NotificationsScreen',
     route: 'notifications',
     topBar: { title: t('alerts'), showBorder: false },
-    pageImpressionConfig: { payloadFields: { entity_name: 'uia_alerts' } },
+    pageImpressionConfig: { manualPageImpressions: true, payloadFields: { entity_name: 'uia_alerts' } },
     drawUnderTopBar: true,
   },
   MoneyInReview: {

@@ -26,6 +26,7 @@ export const NetWorth = freezeScreenConfigs({
     componentName: 'NetWorthBreakdownScreen',
     route: 'net-worth/net-worth-breakdown',
     topBar: { title: t('netWorthBreakdown') },
+    pageImpressionConfig: { manualPageImpressions: true },
   },
   AddAHomeAddress: {
     feature: 'netWorth',

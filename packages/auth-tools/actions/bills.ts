@@ -90,11 +90,14 @@ export const createBillsharkAccount = createAsyncAction(
       return addOnce(apolloClient, ['negotiation', account.email, account.billerId], {
         add,
         // The partner only tells by refusing a second one.
-        findAdded: () =>
-          add().catch((failure) => {
+        findAdded: async () => {
+          try {
+            await add();
+          } catch (failure) {
             if (readText(failure, 'data.error.type') !== 'DuplicationError') throw failure;
-            return {};
-          }),
+          }
+          return {};
+        },
       });
     },
     meta: { city: account.city, addressState: account.addressState, postalCode: account.postalCode },

@@ -63,7 +63,7 @@ export const myBills = endWithSession(
     });
     on(createBills.success, (state, created) => ({
       ...state,
-      myBills: sortByName([...(state.myBills ?? []), ...created.map(inDollars)]),
+      myBills: sortByName(created.map(inDollars).reduce<Bill[]>(withBill, state.myBills ?? [])),
       // Without the others the list isn't complete: those that are still on their way must come in.
       lastChange: state.myBills && Date.now(),
     }));

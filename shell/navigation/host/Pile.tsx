@@ -99,7 +99,7 @@ function Card({ motion, phase, isEntering, onLeft, children }: CardProps) {
         style,
         isSettled && phase === 'covered' && HIDDEN,
       ]}
-      pointerEvents={phase === 'front' ? 'box-none' : 'none'}
+      pointerEvents="box-none"
       {...(phase !== 'front' && INERT)}
     >
       {children}

@@ -61,9 +61,9 @@ const RECOVERABLE = { data: { error: { data: { requires_password: true } } } };
 const TRY_AGAIN = 'Oops, something went wrong. Please try again.';
 
 it.each<[string, { FAIL_TYPE: string }, { payload?: unknown; resp?: object }, (string | RegExp)[]]>([
-  ['of its own', requests.createPassword, {}, ['Failed to create your password.']],
+  ['of its own', requests.setSecurityQuestion, {}, ['Error saving security questions.']],
   ['from the server', requests.requestIdentity, { resp: says('Come back on Monday.') }, ['Come back on Monday.']],
-  ['that it took too long, and no other', requests.createPassword, { resp: TIMED_OUT }, [/too long/]],
+  ['that it took too long, and no other', requests.setSecurityQuestion, { resp: TIMED_OUT }, [/too long/]],
   ['that trying again may help', requests.deleteProviderAccount, {}, [TRY_AGAIN]],
   ['for a known member', requests.register, { payload: { _authType: 'signin' } }, [/correct email/]],
   // The reason of a lost connection is a record, not a text.

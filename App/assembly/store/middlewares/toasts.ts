@@ -42,7 +42,9 @@ const RETRIABLE_FAILURES: string[] = [
 ];
 
 /** Without an answer these may hold all the same. Their screens say so. */
-const CREDENTIAL_CHANGES: string[] = [requests.updatePassword.FAIL_TYPE, requests.updateEmail.FAIL_TYPE];
+const CREDENTIAL_CHANGES: string[] = [requests.createPassword, requests.updatePassword, requests.updateEmail].map(
+  ({ FAIL_TYPE }) => FAIL_TYPE,
+);
 
 /** What a member tries until it works. Its failures are no news after that. */
 const REPEATED: readonly unknown[] = [

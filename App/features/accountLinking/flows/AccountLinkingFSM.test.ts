@@ -85,7 +85,10 @@ const logIn = async (userName: string) => {
 const banksOf = ({ money }: SandboxMember) =>
   money.portals.map(({ marketplaceInstitution }) => marketplaceInstitution.name);
 
-afterEach(clearFaults);
+afterEach(() => {
+  clearFaults();
+  providerDetailsByProviderIdVar({});
+});
 
 describe('through Plaid', () => {
   it('counts a link as made though the accounts cannot be read again', async () => {
@@ -193,6 +196,7 @@ describe('through Plaid', () => {
     await connect('ins_copperfield');
     await app.see('Link the rest of your accounts');
     const linkAnother = async () => {
+      await waitFor(() => expect(chain.getCurrentState().name).toBe('INTRO'));
       await app.press(/^link another account$/i);
       await waitFor(() => expect(screen.UNSAFE_getAllByType(NativeWebView)).toHaveLength(2));
       await giveUpOn('Orchard Street Bank');

@@ -71,7 +71,7 @@ export class ChainAccountLinkingFSM extends extendFSM(NativeNavigationFSM, {
     const { isUsedInOnboarding, shouldSkipFinished } = this.data;
     return {
       isUsedInOnboarding,
-      onPressPrimary: () => this.$performNextTransition(),
+      onPressPrimary: this.toNextStep(),
       onPressSecondary: () => (shouldSkipFinished ? this.$complete() : this.$showFinished()),
     };
   }

@@ -4,6 +4,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Cell } from '@/components/cells/Cell';
 import { SwitchCell } from '@/components/cells/SwitchCell';
+import { useSave } from '@/components/forms';
 import { NetWorthAccountVisibilityType } from '@/constants/accounts';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { getFormattedAccountBalance } from '@/features/accountLinking/public/accountDisplay';
@@ -33,16 +34,22 @@ export function FDPAccountDetails({ account, netWorthAccount }: Props) {
       }),
     );
 
-  const toggleEverywhere = () => {
-    trackVisibility(account, !isHidden, NetWorthAccountVisibilityType.HideEverywhere);
-    hideEverywhere(!isHidden);
-    if (!isHidden && isHiddenFromNetWorth) hideFromNetWorth(false);
-  };
-  const toggleNetWorth = () => {
-    trackVisibility(account, !isHiddenFromNetWorth, NetWorthAccountVisibilityType.HideFromNetWorthOnly);
-    hideFromNetWorth(!isHiddenFromNetWorth);
-    if (!isHiddenFromNetWorth && isHidden) hideEverywhere(false);
-  };
+  const [toggleEverywhere] = useSave({
+    canLeave: true,
+    send: async () => {
+      trackVisibility(account, !isHidden, NetWorthAccountVisibilityType.HideEverywhere);
+      await hideEverywhere(!isHidden);
+      if (!isHidden && isHiddenFromNetWorth) await hideFromNetWorth(false);
+    },
+  });
+  const [toggleNetWorth] = useSave({
+    canLeave: true,
+    send: async () => {
+      trackVisibility(account, !isHiddenFromNetWorth, NetWorthAccountVisibilityType.HideFromNetWorthOnly);
+      await hideFromNetWorth(!isHiddenFromNetWorth);
+      if (!isHiddenFromNetWorth && isHidden) await hideEverywhere(false);
+    },
+  });
 
   return (
     <>
@@ -53,7 +60,7 @@ export function FDPAccountDetails({ account, netWorthAccount }: Props) {
         tooltipTitle={t('accountDetailsHideFromNetWorthTitle')}
         tooltipText={t('accountDetailsHideFromNetWorthBody')}
         value={isHiddenFromNetWorth}
-        onChange={toggleNetWorth}
+        onChange={() => toggleNetWorth()}
       />
       <SwitchCell
         automationNodeName="HideAccountSwitchCell"
@@ -62,7 +69,7 @@ export function FDPAccountDetails({ account, netWorthAccount }: Props) {
         tooltipTitle={t('accountDetailsHideEverywhereTitle')}
         tooltipText={t('accountDetailsHideEverywhereBody')}
         value={isHidden}
-        onChange={toggleEverywhere}
+        onChange={() => toggleEverywhere()}
       />
       <Cell automationNodeName="BalanceCell" title={t('balance')} detail={getFormattedAccountBalance(account)} />
     </>

@@ -6,7 +6,7 @@ import { getFDPInstitutionLogoByPortal } from '@/features/accountLinking/public/
 import { selfReportedAccount, selfReportedCard } from '@/Images/netWorth';
 import { Metrics } from '@/theme';
 import type { AccountFormData } from '../flows/userFinancialAccountFormDataVar';
-import { readCachedAccount } from './saveWalletCard';
+import { readInstitution } from './readInstitution';
 
 interface Props extends Pick<AccountFormData, 'category' | 'walletCardOffer'> {
   financialAccountId?: string;
@@ -17,7 +17,7 @@ const chooseLogo = ({ financialAccountId = '', isSelfReported, category, walletC
   const uri = category === 'CREDIT_CARD' && walletCardOffer?.image?.source;
   if (uri) return { uri };
   if (isSelfReported) return getIsDebtAccountType(category) ? selfReportedCard : selfReportedAccount;
-  return getFDPInstitutionLogoByPortal(readCachedAccount(financialAccountId)?.financialPortal?.marketplaceInstitution);
+  return getFDPInstitutionLogoByPortal(readInstitution(financialAccountId));
 };
 
 /** Follows what the member chooses. */

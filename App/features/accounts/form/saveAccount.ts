@@ -3,6 +3,7 @@ import { addOnce, queryServer } from 'auth-tools/core';
 import { type UserFinancialAccountSubcategory, UserSubcategoryToFdpMapping } from 'net-worth-cache';
 import { getStore } from '@/boot/getStore';
 import { getFDPAccountBalanceNegatedByType } from '@/features/accountLinking/public/accountDisplay';
+import { changeAccountCard, detachAccountCard } from '@/features/wallet/public/accountCard';
 import { getApolloClient } from '@/graphql/client';
 import {
   AddUserFinancialAccountUpdateFinancialAccountScreenDocument as AddAccountDocument,
@@ -11,7 +12,6 @@ import {
 } from '@/graphql/generated/operations';
 import type { AccountFormData } from '../flows/userFinancialAccountFormDataVar';
 import { NET_WORTH_SCREEN_REFETCH_QUERIES } from '../netWorthScreenRefetchQueries';
-import { detachWalletCard, saveWalletCard } from './saveWalletCard';
 
 const toCents = (dollars = 0) => Math.round(100 * dollars);
 
@@ -65,9 +65,9 @@ const saveDetails = async (financialAccountId: string, before: AccountFormData, 
 
 const saveCardType = async (financialAccountId: string, before: AccountFormData, after: AccountFormData) => {
   if (after.category !== 'CREDIT_CARD') {
-    if (before.walletCardOffer && after.category !== before.category) await detachWalletCard(financialAccountId);
+    if (before.walletCardOffer && after.category !== before.category) await detachAccountCard(financialAccountId);
   } else if (after.walletCardOffer && after.walletCardOffer.id !== before.walletCardOffer?.id) {
-    await saveWalletCard(financialAccountId, after.walletCardOffer);
+    await changeAccountCard(financialAccountId, after.walletCardOffer.id);
   }
 };
 

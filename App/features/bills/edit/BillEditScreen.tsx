@@ -3,11 +3,10 @@ import { findBillById } from 'auth-tools/bills';
 import { toDay } from 'auth-tools/days';
 import { getMyBills, getStagedBills } from 'auth-tools/selectors';
 import type { Bill } from 'auth-tools/types';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenConfig, useBackButtonPressed, useScreen } from 'shell/navigation';
 import { Link } from '@/components/buttons/Link';
-import { RaisedButtonFormSubmit, useForm } from '@/components/forms';
+import { RaisedButtonFormSubmit, useForm, useSave } from '@/components/forms';
 import { validateBillName } from '@/components/forms/validators';
 import { useOnce } from '@/components/hooks';
 import { ALERT_TYPE } from '@/constants/alerts';
@@ -29,7 +28,7 @@ import {
   trackRemovePressed,
 } from './billEditAnalytics';
 
-type Leave = (containerId: string) => void;
+type Leave = (containerId: string) => unknown;
 
 interface Props {
   /** Of a saved bill. */
@@ -44,8 +43,6 @@ interface Props {
   onSubmit: Leave;
   onRemove: Leave;
   onBackPress?: Leave;
-  onStartSave?: () => void;
-  onFailSave?: () => void;
 }
 
 /** The form of one bill, new or saved. Whoever opens it closes it. */
@@ -59,8 +56,6 @@ export function BillEditScreen({
   onSubmit,
   onRemove,
   onBackPress,
-  onStartSave,
-  onFailSave,
 }: Props) {
   const dispatch = useAppDispatch();
   const { containerId, screenId } = useScreen();
@@ -76,36 +71,23 @@ export function BillEditScreen({
   const [{ Form, FormScrollView }, { formData, formActions, formMeta }] = useForm<Bill>();
   // Only an amount that is being typed can be null, and then the form is not valid.
   const bill = formData as Bill;
-  const [isSaving, setSaving] = useState(false);
 
-  const stage = (edited: Bill) => {
-    dispatch(stageBill(edited));
-    onSubmit(containerId);
-    trackBillStaged(edited);
-  };
-
-  const update = async (edited: Bill) => {
-    if (!billId || !savedBill) return;
-    onStartSave?.();
-    trackBillEdited(savedBill, edited);
-    try {
-      await dispatch(updateBill({ bill: { ...edited, id: billId } }));
-      onSubmit(containerId);
-    } catch {
-      // A toast tells the member why.
-      setSaving(false);
-      onFailSave?.();
-    }
-  };
-
-  const save = () => {
-    // The bill repeats from the chosen day on.
-    const dueDate = toDay(bill.next_due_date);
-    const edited = { ...bill, base_due_date: dueDate, next_due_date: dueDate };
-    formActions.clearFocus();
-    setSaving(true);
-    return isNewBill ? stage(edited) : update(edited);
-  };
+  const [save, isSaving] = useSave({
+    send: async () => {
+      // The bill repeats from the chosen day on.
+      const dueDate = toDay(bill.next_due_date);
+      const edited = { ...bill, base_due_date: dueDate, next_due_date: dueDate };
+      formActions.clearFocus();
+      if (isNewBill) {
+        dispatch(stageBill(edited));
+        trackBillStaged(edited);
+      } else if (billId && savedBill) {
+        trackBillEdited(savedBill, edited);
+        await dispatch(updateBill({ bill: { ...edited, id: billId } }));
+      }
+    },
+    onSaved: () => onSubmit(containerId),
+  });
 
   const removeSavedBill = () => {
     trackRemovalConfirmed(id);
@@ -124,16 +106,12 @@ export function BillEditScreen({
     onRemove(containerId);
   };
 
-  useBackButtonPressed(() => {
-    if (!isSaving) onBackPress?.(containerId);
-  });
+  useBackButtonPressed(() => onBackPress?.(containerId));
   const cancelButton = { ...Buttons.cancelButton, onPress: () => onCancel(containerId) };
 
   return (
     <PageImpression entityName={formName}>
-      <ScreenConfig
-        topBar={{ hideDefaultCloseButton: true, rightButton: hideCancelTopButton || isSaving ? null : cancelButton }}
-      />
+      <ScreenConfig topBar={{ hideDefaultCloseButton: true, rightButton: hideCancelTopButton ? null : cancelButton }} />
       <Form
         formName={formName}
         initialFormData={{ ...original }}
@@ -157,12 +135,7 @@ export function BillEditScreen({
             </Link>
           )}
         </FormScrollView>
-        <RaisedButtonFormSubmit
-          enabled={formMeta.isFormValid && !!bill.category}
-          isLoading={isSaving && !isNewBill}
-          disabledWithoutFeedback={isSaving}
-          onPress={save}
-        >
+        <RaisedButtonFormSubmit enabled={formMeta.isFormValid && !!bill.category} isLoading={isSaving} onPress={save}>
           {t(isNewBill ? 'add' : 'save')}
         </RaisedButtonFormSubmit>
       </Form>

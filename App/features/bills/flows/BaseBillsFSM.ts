@@ -51,7 +51,6 @@ export class BaseBillsFSM extends extendFSM(NativeNavigationFSM, {
         onPressBillCell: (suggestedBill: Bill | null) => this.$showBillDetails({ suggestedBill }),
         onSkip: this.handleSkipAddBills?.bind(this),
         onSubmit: () => this.finish(),
-        ...this.getSaveLock(),
         ...progressProps,
       },
     });
@@ -59,7 +58,7 @@ export class BaseBillsFSM extends extendFSM(NativeNavigationFSM, {
 
   onEnterAddBillDetails(_: FsmLifecycle, { suggestedBill }: { suggestedBill: Bill | null }) {
     const goBack = () => {
-      if (this.isInState(this.getStates().ADD_BILL_DETAILS)) this.$back();
+      if (this.isInState(this.getStates().ADD_BILL_DETAILS)) return this.$back();
     };
     return this.navigateForward(
       withProps(ScreenConfigs.Spending.BillEdit, {
@@ -68,22 +67,12 @@ export class BaseBillsFSM extends extendFSM(NativeNavigationFSM, {
         hideCancelTopButton: true,
         onCancel: goBack,
         onRemove: goBack,
-        onSubmit: () => {
-          this.setCanTransition(true);
-          goBack();
-        },
-        ...this.getSaveLock(),
+        onSubmit: goBack,
       }),
     );
   }
 
-  /** Holds the flow on a screen for as long as that saves. */
-  private getSaveLock() {
-    return { onStartSave: () => this.setCanTransition(false), onFailSave: () => this.setCanTransition(true) };
-  }
-
   private finish() {
-    this.setCanTransition(true);
     this.setData({ billsAdded: this.data.stagedBills });
     this.dispatch(clearSuggestedBills());
     return this.$finishAddingBills();

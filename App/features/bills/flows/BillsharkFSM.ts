@@ -1,10 +1,4 @@
-import {
-  createBillsharkAccount,
-  getBillers,
-  getSavingsEstimate,
-  type NegotiationAccount,
-  resetSavingsEstimate,
-} from 'auth-tools/actions/bills';
+import { createBillsharkAccount, getBillers, getSavingsEstimate, resetSavingsEstimate } from 'auth-tools/actions/bills';
 import type { Biller } from 'auth-tools/types';
 import { DEFAULT_DATE } from '@/constants/dates';
 import { parsePhoneNumberWithoutCountryCode } from '@/formatters';
@@ -86,27 +80,13 @@ export class BillsharkFSM extends extendFSM(modal(NativeNavigationFSM), {
     return this.navigateForward(
       withProps(BillInfo, {
         formData: { ...memberDetails, biller, billAmount },
-        createBillsharkAccount: (account) => this.createAccount(account),
+        createBillsharkAccount: (account) => this.dispatch(createBillsharkAccount(account)),
+        onSubmit: () => this.$confirmBill(),
       }),
     );
   }
 
   onEnterBillConfirmation() {
     return this.navigateForward(withProps(Confirmation, { biller: this.data.biller, submit: () => this.$complete() }));
-  }
-
-  /** The member stays on the form until the answer is there: else they would have an account and never hear of it. */
-  private async createAccount(account: NegotiationAccount) {
-    if (!this.getCanTransition()) return;
-    this.setCanTransition(false);
-    try {
-      await this.dispatch(createBillsharkAccount(account));
-    } catch {
-      // A toast tells the member why.
-      return;
-    } finally {
-      this.setCanTransition(true);
-    }
-    this.$confirmBill();
   }
 }

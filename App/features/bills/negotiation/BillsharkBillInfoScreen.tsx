@@ -1,10 +1,9 @@
 import type { NegotiationAccount } from 'auth-tools/actions/bills';
 import { toDay } from 'auth-tools/days';
-import { isCreateBillsharkAccountPending } from 'auth-tools/selectors';
 import type { Biller } from 'auth-tools/types';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '@/components/buttons/Link';
-import { RaisedButton, useForm } from '@/components/forms';
+import { RaisedButtonFormSubmit, useForm, useSave } from '@/components/forms';
 import { SecurityFooter } from '@/components/text/SecurityFooter';
 import { TextWithInlineLink } from '@/components/text/TextWithInlineLink';
 import { environment } from '@/constants/environment';
@@ -12,7 +11,6 @@ import { type Address, DEFAULT_ADDRESS_FORM_FIELD_TYPES } from '@/features/tuAct
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ExternalLinks } from '@/sdk/links';
-import { useMember } from '@/store/useMember';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { BILL_INFO_FIELD_ORDER, BillInfoFields } from './BillInfoFields';
 import { BillsharkTitleRow } from './BillsharkTitleRow';
@@ -37,7 +35,8 @@ interface BillInfo extends Address {
 
 interface Props {
   formData: Partial<BillInfo>;
-  createBillsharkAccount: (account: NegotiationAccount) => void;
+  createBillsharkAccount: (account: NegotiationAccount) => Promise<unknown>;
+  onSubmit: () => unknown;
 }
 
 const toAccount = (info: BillInfo): NegotiationAccount => ({
@@ -59,9 +58,13 @@ const toAccount = (info: BillInfo): NegotiationAccount => ({
 });
 
 /** What the partner needs to speak for the member. */
-export function BillsharkBillInfoScreen({ formData: initialFormData, createBillsharkAccount }: Props) {
-  const isPending = useMember(isCreateBillsharkAccountPending);
-  const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<BillInfo>();
+export function BillsharkBillInfoScreen({ formData: initialFormData, createBillsharkAccount, onSubmit }: Props) {
+  const [{ Form, FormScrollView }, { formData }] = useForm<BillInfo>();
+  const [save, isSaving] = useSave({
+    // A valid form has them all.
+    send: () => createBillsharkAccount(toAccount(formData as BillInfo)),
+    onSaved: onSubmit,
+  });
 
   return (
     <Form
@@ -75,15 +78,13 @@ export function BillsharkBillInfoScreen({ formData: initialFormData, createBills
         <BillInfoFields isPinRequired={!!initialFormData.biller?.pin_required} />
         <Disclaimer />
       </FormScrollView>
-      <RaisedButton
-        enabled={formMeta.isFormValid}
-        isLoading={isPending}
-        // A valid form has them all.
-        onPress={() => createBillsharkAccount(toAccount(formData as BillInfo))}
+      <RaisedButtonFormSubmit
+        isLoading={isSaving}
+        onPress={save}
         SecondaryCta={<SecurityFooter text={t('billsharkSecuredAnnotation')} />}
       >
         {t('continue')}
-      </RaisedButton>
+      </RaisedButtonFormSubmit>
     </Form>
   );
 }

@@ -7,7 +7,7 @@ import { View } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { QHApptentive } from '@/boot/native';
-import { RaisedButton } from '@/components/forms';
+import { RaisedButton, useSave } from '@/components/forms';
 import { useOnVisible } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { ADD_BILLS_FLOW_ORIGIN_TYPES } from '@/constants/bills';
@@ -30,10 +30,8 @@ export interface AddBillsScreenProps {
   /** Null for a bill from scratch. */
   onPressBillCell: (bill: Bill | null) => void;
   onSkip?: () => void;
-  onStartSave?: () => void;
-  onFailSave?: () => void;
   /** The staged bills have been saved. */
-  onSubmit: () => void;
+  onSubmit: () => unknown;
   title?: string;
   subtitle?: string;
   entityName?: string;
@@ -44,8 +42,6 @@ export function AddBillsScreen({
   from,
   onPressBillCell,
   onSkip,
-  onStartSave,
-  onFailSave,
   onSubmit,
   title,
   subtitle = t('addBillsScreenSubtitle'),
@@ -56,37 +52,32 @@ export function AddBillsScreen({
   const stagedBills = useMember(getStagedBills) ?? [];
   const isFirstEnrollment = useMember((identity) => !getMyBills(identity)?.length);
   const isLoading = useIsRequestPending(fetchSuggestedBills.NAME);
-  const [status, setStatus] = useState<'choosing' | 'saving' | 'saved'>('choosing');
+  const [isSaved, setSaved] = useState(false);
   const isSetUp = from === ADD_BILLS_FLOW_ORIGIN_TYPES.CASH_FLOW_FTUE;
   const location = isSetUp ? CASH_FLOW_LOCATIONS.CASH_FLOW_FTUE : CASH_FLOW_LOCATIONS.CASH_FLOW;
 
-  const save = async () => {
-    setStatus('saving');
-    onStartSave?.();
-    trackLegacyAmplitudeEvent(CASH_DASH.BILLS.CREATE_BILLS, {
-      numStagedBillsAdded: stagedBills.length,
-      avgMonthlyTotalBills: computeAverageMonthlyBillsSpend(stagedBills),
-      location,
-    });
-    try {
-      const created = await dispatch(createBills({ bills: stagedBills }));
+  const [save, isSaving] = useSave({
+    send: () => {
+      trackLegacyAmplitudeEvent(CASH_DASH.BILLS.CREATE_BILLS, {
+        numStagedBillsAdded: stagedBills.length,
+        avgMonthlyTotalBills: computeAverageMonthlyBillsSpend(stagedBills),
+        location,
+      });
+      return dispatch(createBills({ bills: stagedBills }));
+    },
+    onSaved: (created) => {
       trackBillsEnrollment(
         isFirstEnrollment ? 'enroll' : 'increase_enrollment',
         created.map(({ id }) => id),
       );
       QHApptentive.engage(EngageEvents.AddBill);
-    } catch {
-      // A toast tells the member why.
-      setStatus('choosing');
-      onFailSave?.();
-      return;
-    }
-    setStatus('saved');
-    onSubmit();
-  };
+      setSaved(true);
+      return onSubmit();
+    },
+  });
 
   // The flow clears the suggestions now, which would bring up the error view.
-  if (status === 'saved') return null;
+  if (isSaved) return null;
   return (
     <LoadableScreen
       isLoading={isLoading}
@@ -99,12 +90,12 @@ export function AddBillsScreen({
           subtitle={subtitle}
           suggestedBills={suggestedBills ?? []}
           location={location}
-          disabled={status === 'saving'}
+          disabled={isSaving}
           onPressBillCell={onPressBillCell}
           onSkip={stagedBills.length === 0 ? onSkip : undefined}
         />
         {stagedBills.length > 0 && (
-          <RaisedButton isLoading={status === 'saving'} onPress={save}>
+          <RaisedButton isLoading={isSaving} onPress={save}>
             {t('saveNBills', { count: stagedBills.length })}
           </RaisedButton>
         )}

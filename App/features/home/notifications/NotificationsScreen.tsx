@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenConfig } from 'shell/navigation';
 import { ImpressionWrapper } from '@/components/impressions';
+import { LoadableScreen } from '@/components/LoadableScreen';
 import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
-import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { AppText } from '@/components/text/AppText';
 import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { InsightCard } from '@/features/insights/public/InsightCard';
@@ -14,6 +14,7 @@ import { useInsightConfig } from '@/features/insights/public/useInsightConfig';
 import { useGetUserInsightsQuery } from '@/graphql/generated/hooks';
 import { NOTIFICATIONS_SKY, notificationsHeaderIllustration } from '@/Images/memberHome';
 import { t } from '@/i18n';
+import { PageImpression } from '@/navigation/PageImpression';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { BARS_HEIGHT } from '../header/barsHeight';
 import { HeaderIllustrationImage } from '../header/HeaderIllustrationImage';
@@ -25,44 +26,48 @@ const ILLUSTRATION = { imageSource: notificationsHeaderIllustration, backgroundC
 export function NotificationsScreen() {
   const { screenConfig, onScroll } = useTopBarOverIllustration();
   const { relevanceConfig } = useInsightConfig(ConfigurationSelect.NOTIFICATIONS);
-  const { data, error, loading } = useGetUserInsightsQuery({ fetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST });
+  const { data, loading, refetch } = useGetUserInsightsQuery({
+    fetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST,
+    notifyOnNetworkStatusChange: true,
+  });
   const served = data?.userInsights?.userInsights;
   const insights = useMemo(() => selectRelevantInsights(served, relevanceConfig), [served, relevanceConfig]);
 
   return (
     <ScreenConfig {...screenConfig} style={ApplicationStyles.screen.mainContainer}>
       <HeaderIllustrationImage illustrationConfig={ILLUSTRATION} />
-      {loading && !served ? (
-        <View style={styles.centered}>
-          <LoadingSpinner />
-        </View>
-      ) : (
-        <ImpressionWrapper
-          eventType="uia_module_impression"
-          entityName="uia_module"
-          payload={getUiaModuleImpressionPayload(insights)}
-        >
-          <VisibilityFlatList
-            data={insights}
-            renderItem={({ item, index }) => (
-              <View style={styles.row}>
-                <InsightCard userInsight={item} analyticsProps={{ index }} />
-              </View>
-            )}
-            ListEmptyComponent={
-              <View style={styles.centered}>
-                <AppText style={styles.message}>
-                  {t(error && !served ? 'errorMessageNonrecoverable' : 'notificationsEmptyStateText')}
-                </AppText>
-              </View>
-            }
-            bounces={insights.length > 0}
-            onScroll={onScroll}
-            scrollEventThrottle={16}
-            contentContainerStyle={styles.content}
-          />
-        </ImpressionWrapper>
-      )}
+      <LoadableScreen
+        isLoading={loading}
+        shouldRenderContent={!!served}
+        handleRefresh={refetch}
+        refreshOnMount={!served}
+      >
+        <PageImpression>
+          <ImpressionWrapper
+            eventType="uia_module_impression"
+            entityName="uia_module"
+            payload={getUiaModuleImpressionPayload(insights)}
+          >
+            <VisibilityFlatList
+              data={insights}
+              renderItem={({ item, index }) => (
+                <View style={styles.row}>
+                  <InsightCard userInsight={item} analyticsProps={{ index }} />
+                </View>
+              )}
+              ListEmptyComponent={
+                <View style={styles.centered}>
+                  <AppText style={styles.message}>{t('notificationsEmptyStateText')}</AppText>
+                </View>
+              }
+              bounces={insights.length > 0}
+              onScroll={onScroll}
+              scrollEventThrottle={16}
+              contentContainerStyle={styles.content}
+            />
+          </ImpressionWrapper>
+        </PageImpression>
+      </LoadableScreen>
     </ScreenConfig>
   );
 }

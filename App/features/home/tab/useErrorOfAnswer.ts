@@ -11,12 +11,13 @@ interface QueryState {
 
 /**
  * What failed in the server's last answer. Every change of the cache brings the answer anew, but without its errors: they
- * hold until all that failed is there.
+ * hold until all that failed is there. What was known before still is.
  */
 export const useErrorOfAnswer = ({ loading, error, data }: QueryState) => {
   const latest = useRef(error);
   if (loading || error) latest.current = error;
   const fields = new Map<string | number, unknown>(Object.entries(data ?? {}));
-  const isMissing = getGraphQLErrorsPaths(latest.current).some((field) => fields.get(field) === null);
-  return isMissing ? latest.current : error;
+  const failed = getGraphQLErrorsPaths(latest.current);
+  if (failed.length === 0) return error;
+  return failed.some((field) => fields.get(field) === null) ? latest.current : undefined;
 };

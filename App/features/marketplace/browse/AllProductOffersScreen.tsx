@@ -20,6 +20,7 @@ interface Props {
   isLoading: boolean;
   /** Absent while they are loading, and if that failed. */
   productOffers?: readonly ProductOffer[];
+  refresh: () => unknown;
   ProductOfferCardComponent: ComponentType<OfferItem>;
   emptyStateText?: string;
 }
@@ -30,6 +31,7 @@ export function AllProductOffersScreen({
   category,
   isLoading,
   productOffers,
+  refresh,
   ProductOfferCardComponent: Card,
   emptyStateText,
 }: Props) {
@@ -46,7 +48,12 @@ export function AllProductOffersScreen({
 
   return (
     <ScreenConfig topBar={{ title: category?.title }} style={ApplicationStyles.screen.mainContainer}>
-      <LoadableScreen isLoading={isLoading} shouldRenderContent={!!productOffers}>
+      <LoadableScreen
+        isLoading={isLoading}
+        shouldRenderContent={!!productOffers}
+        handleRefresh={refresh}
+        refreshOnMount={false}
+      >
         <PageImpression entityName={entityName}>
           <VisibilityFlatList
             contentContainerStyle={styles.list}

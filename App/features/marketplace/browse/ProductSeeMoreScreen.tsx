@@ -45,7 +45,7 @@ export function ProductSeeMoreScreen({
     <ScreenConfig topBar={{ title }} style={ApplicationStyles.screen.mainContainer}>
       <LoadableScreen
         isLoading={loading}
-        shouldRenderContent={!!(data ?? previousData)}
+        shouldRenderContent={Object.values(data ?? previousData ?? {}).some(Boolean)}
         handleRefresh={refetch}
         enableRefreshControl
       >

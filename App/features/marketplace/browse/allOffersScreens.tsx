@@ -26,6 +26,9 @@ interface Props {
   categoryIdentifier?: string;
 }
 
+/** So that whoever has it tried again sees that it is. */
+const OPTIONS = { notifyOnNetworkStatusChange: true };
+
 const findCategory = (categories: readonly ProductCategory[], identifier: string) =>
   categories.find(({ categoryIdentifier }) => categoryIdentifier === identifier);
 
@@ -35,7 +38,7 @@ export function CreditCardsAllProductOffersScreen({ categoryIdentifier: identifi
   const categories = useCreditCardCategories();
   const { data, loading } = useGetBestCreditCardProductOffersQuery(fromCache(identifier));
   const offers = asProductOffers(data?._bestCreditCardOffers) ?? [];
-  const page = useBestCreditCardsPageQuery({ skip: loading || offers.length > 0 });
+  const page = useBestCreditCardsPageQuery({ ...OPTIONS, skip: loading || offers.length > 0 });
   const category = findCategory(categories, identifier);
   useRefetchOnNewScore(page.refetch);
 
@@ -47,6 +50,7 @@ export function CreditCardsAllProductOffersScreen({ categoryIdentifier: identifi
       productOffers={
         offers.length > 0 || (category && !page.loading && !page.error) ? offers.filter(isStillOnOffer) : undefined
       }
+      refresh={page.refetch}
       ProductOfferCardComponent={CreditCardOfferCard}
       emptyStateText={offers.length > 0 ? t('marketCreditCardsHaveAllCards') : undefined}
     />
@@ -55,8 +59,16 @@ export function CreditCardsAllProductOffersScreen({ categoryIdentifier: identifi
 
 /** Fetches the roundup, unless its offers are in the cache. */
 const useRoundupOffers = (identifier: string, isReading: boolean, cached?: readonly ProductOffer[]) => {
-  const { data, loading } = useGetRoundupQuery({ variables: { identifier }, skip: isReading || !!cached });
-  return { isLoading: isReading || loading, productOffers: cached ?? (data?.roundup ? [] : undefined) };
+  const { data, loading, refetch } = useGetRoundupQuery({
+    ...OPTIONS,
+    variables: { identifier },
+    skip: isReading || !!cached,
+  });
+  return {
+    isLoading: isReading || loading,
+    productOffers: cached ?? (data?.roundup ? [] : undefined),
+    refresh: refetch,
+  };
 };
 
 export function PersonalLoansAllProductOffersScreen({ categoryIdentifier: identifier = '' }: Props) {

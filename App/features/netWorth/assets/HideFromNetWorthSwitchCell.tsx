@@ -3,30 +3,33 @@ import type { RealAsset } from 'net-worth/types';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { SwitchCell } from '@/components/cells/SwitchCell';
+import { useSave } from '@/components/forms';
 import { ImpressionWrapper } from '@/components/impressions';
 import { NetWorthAccountVisibilityType } from '@/constants/accounts';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { t } from '@/i18n';
 import { useAppDispatch } from '@/store/useAppDispatch';
 
-/** The switch moves when the server has answered. */
 export function HideFromNetWorthSwitchCell({ asset }: { asset: RealAsset }) {
   const dispatch = useAppDispatch();
-  const toggle = (isHidden: boolean) => {
-    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.YODLEE.UPDATED_ACCOUNT_VISIBILITY, {
-      isHidden,
-      accountId: asset.id,
-      accountType: asset.type,
-      visibilityType: NetWorthAccountVisibilityType.HideFromNetWorthOnly,
-      providerName: ('externalInfo' in asset && asset.externalInfo?.source) || '',
-      accountName: '',
-      accountStatus: '',
-      providerAccountStateId: '',
-    });
-    dispatch(
-      netWorthActions.updateNetWorthRealAssetIsHiddenFromNetWorth({ id: asset.id, isHiddenFromNetWorth: isHidden }),
-    );
-  };
+  const [toggle] = useSave({
+    canLeave: true,
+    send: (isHidden: boolean) => {
+      trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.YODLEE.UPDATED_ACCOUNT_VISIBILITY, {
+        isHidden,
+        accountId: asset.id,
+        accountType: asset.type,
+        visibilityType: NetWorthAccountVisibilityType.HideFromNetWorthOnly,
+        providerName: ('externalInfo' in asset && asset.externalInfo?.source) || '',
+        accountName: '',
+        accountStatus: '',
+        providerAccountStateId: '',
+      });
+      return dispatch(
+        netWorthActions.updateNetWorthRealAssetIsHiddenFromNetWorth({ id: asset.id, isHiddenFromNetWorth: isHidden }),
+      );
+    },
+  });
 
   return (
     <ImpressionWrapper

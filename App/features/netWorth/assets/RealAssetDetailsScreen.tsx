@@ -1,10 +1,11 @@
 import { netWorthActions } from 'net-worth';
 import type { RealAsset } from 'net-worth/types';
 import { useRef, useState } from 'react';
-import { handleNetworkError } from '@/boot/errors';
 import { useUnmount } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
+import { tellFailure } from '@/components/toasts';
 import { useFetchNetWorthHomeDetailsQuery } from '@/graphql/generated/hooks';
+import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
 import { useNavigate } from '@/navigation/useNavigate';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -34,9 +35,10 @@ export function RealAssetDetailsScreen({ assetId }: { assetId: string }) {
   const deleteAsset = async () => {
     setBeingDeleted(asset);
     try {
-      await dispatch(deleteNetWorthRealAsset({ id: assetId })).catch(handleNetworkError);
+      await dispatch(deleteNetWorthRealAsset({ id: assetId }));
       if (!hasLeft.current) goBack();
-    } catch {
+    } catch (failure) {
+      tellFailure(failure, t('errorMessageNonrecoverable'));
       setBeingDeleted(undefined);
     }
   };

@@ -52,6 +52,10 @@ it('leads a new member through every step, also when requests fail', async () =>
 
 it('goes on where a member has stopped', async () => {
   await start('signin');
+  const reported: unknown[] = [];
+  phone.app.Navigation.onScreenDidAppear(({ route, routeOverride }) => {
+    if (route === 'fetching') reported.push(routeOverride ?? route);
+  });
   expect(await submit('halfway@quillhaven.test')).toEqual([
     'biometric-verification',
     'value-prop-intro',
@@ -62,6 +66,7 @@ it('goes on where a member has stopped', async () => {
     'push-notifications',
     'fetching',
   ]);
+  expect(reported).toEqual(['onboarding/fetching', 'fetching', 'fetching']);
 });
 
 it('has a member sign in again whose session ends before the last step', async () => {
@@ -132,6 +137,9 @@ it('lets a member go back from the sign-in, but not while they are being signed 
 
   arrive();
   await expect(outcome).rejects.toEqual({ signinAttemptsRemaining: expect.any(Number) });
+  const toasts = () => phone.app.Navigation.toast.findBy(() => true).map(({ messageText }) => messageText);
+  expect(toasts()).toEqual(['Invalid email address or password.']);
   await phone.goBack();
   await phone.untilSeen('onboarding/presentation');
+  expect(toasts()).toEqual([]);
 });

@@ -32,6 +32,7 @@ import {
   shouldShowBiometricVerificationPrimingPrompt,
   shouldShowPushNotificationPrimingPrompt,
 } from '@/store/selectors/prompts';
+import { dismissSignInFailures } from './dismissSignInFailures';
 import { getIdentityRegistrationProfiles } from './getIdentityRegistrationProfiles';
 import { getNextOnboardingStep } from './getNextOnboardingStep';
 
@@ -48,6 +49,8 @@ const checkSession = () =>
 
 /** For the flows that are steps of this one. */
 const STEP_DATA = { isUsedInOnboarding: true, routePrefix: ROUTE_PREFIXES.ONBOARDING };
+/** Their first loading screen stands before they are loaded themselves. */
+const STEP_LOADER = { routeOverride: `${ROUTE_PREFIXES.ONBOARDING}/${ScreenConfigs.Shared.Fetching.route}` };
 
 /**
  * Leads from the first screen that a signed-out member sees to the main tabs. Members who come back see only what is
@@ -149,6 +152,10 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
     return this.navigateForward(withProps(Screens.SignIn, { submit, forgotPassword }));
   }
 
+  onLeaveSignIn() {
+    dismissSignInFailures();
+  }
+
   onEnterRegister() {
     let registered: { email: string; password: string } | undefined;
     const submit = (email: string, password: string, pageImpressionId?: string) =>
@@ -161,6 +168,10 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
         await this.dispatch(signin(email, password));
       });
     return this.navigateForward(withProps(Screens.Register, { submit }));
+  }
+
+  onLeaveRegister() {
+    dismissSignInFailures();
   }
 
   /** Nobody goes back while they are being signed in. When that has succeeded, the session opens the flow again. */
@@ -215,7 +226,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
       this.tuActivationFSM = flow;
       flow.$performNextTransition();
       await this.followEmbedded(flow);
-    });
+    }, STEP_LOADER);
   }
 
   async onRewindToTuActivation() {
@@ -252,7 +263,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
       const flow = this.embed(ChainAccountLinkingFSM, { ...STEP_DATA, shouldSkipFinished: true });
       flow.$performNextTransition();
       await this.followEmbedded(flow);
-    });
+    }, STEP_LOADER);
   }
 
   onEnterPushNotifications() {

@@ -1,14 +1,13 @@
 import { updateName, updateProfile } from 'auth-tools/actions';
 import isEqual from 'fast-deep-equal';
-import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { type FieldAnalytics, RaisedButtonFormSubmit, useForm } from '@/components/forms';
+import { type FieldAnalytics, RaisedButtonFormSubmit, useForm, useSave } from '@/components/forms';
 import { isBlank } from '@/components/forms/validators';
 import { useOnce } from '@/components/hooks';
-import { showErrorToast, showInfoToast } from '@/components/toasts';
+import { showInfoToast } from '@/components/toasts';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -53,7 +52,6 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
   const { containerId } = useScreen();
   const showAuthProviders = useIsFeatureFlagEnabled('DevMenu');
   const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<BasicInfo>();
-  const [isLoading, setLoading] = useState(false);
   // What the server says later must not change what the member has begun with.
   const initial = useOnce(() => withoutGaps(initialFormData));
 
@@ -62,37 +60,30 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
     !isEqual(formData, initial) &&
     BASIC_INFO_FIELD_ORDER.every((field) => !(field in formData) || formMeta.fieldValidation[field] || canStay(field));
 
-  const save = async () => {
-    Keyboard.dismiss();
-    const current = withoutGaps(formData);
-    const hasChanged = (field: keyof BasicInfo) => current[field] !== initial[field];
-    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.SETTINGS.CHANGED_BASIC_INFO, {
-      changedFirstName: hasChanged('firstName'),
-      changedLastName: hasChanged('lastName'),
-      changedAnnualIncome: hasChanged('annualIncome'),
-      changedMonthlyNetIncome: hasChanged('monthlyPay'),
-    });
-
-    const requests: Promise<unknown>[] = [];
-    if (hasChanged('firstName') || hasChanged('lastName')) {
-      requests.push(dispatch(updateName({ first_name: current.firstName, last_name: current.lastName })));
-    }
-    if (hasChanged('annualIncome') || hasChanged('monthlyPay')) {
-      const data = { annual_income: current.annualIncome, monthly_net_income: current.monthlyPay };
-      requests.push(dispatch(updateProfile({ data, profileType: 'financial_profile' })));
-    }
-    setLoading(true);
-    try {
-      await Promise.all(requests);
+  const [save, isSaving] = useSave({
+    send: async () => {
+      Keyboard.dismiss();
+      const current = withoutGaps(formData);
+      const hasChanged = (field: keyof BasicInfo) => current[field] !== initial[field];
+      trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.SETTINGS.CHANGED_BASIC_INFO, {
+        changedFirstName: hasChanged('firstName'),
+        changedLastName: hasChanged('lastName'),
+        changedAnnualIncome: hasChanged('annualIncome'),
+        changedMonthlyNetIncome: hasChanged('monthlyPay'),
+      });
+      if (hasChanged('firstName') || hasChanged('lastName')) {
+        await dispatch(updateName({ first_name: current.firstName, last_name: current.lastName }));
+      }
+      if (hasChanged('annualIncome') || hasChanged('monthlyPay')) {
+        const data = { annual_income: current.annualIncome, monthly_net_income: current.monthlyPay };
+        await dispatch(updateProfile({ data, profileType: 'financial_profile' }));
+      }
+    },
+    onSaved: async () => {
       await Navigation.dismiss(containerId);
       showInfoToast(t('basicInfoSuccessMessage'));
-    } catch (error) {
-      showErrorToast(t('errorMessageRecoverable'));
-      throw error;
-    } finally {
-      setLoading(false);
-    }
-  };
+    },
+  });
 
   return (
     <Form
@@ -106,7 +97,7 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
         <BasicInfoFormFields />
         <BasicInfoContacts />
       </FormScrollView>
-      <RaisedButtonFormSubmit enabled={canSave} isLoading={isLoading} onPress={save}>
+      <RaisedButtonFormSubmit enabled={canSave} isLoading={isSaving} onPress={save}>
         {t('save')}
       </RaisedButtonFormSubmit>
     </Form>

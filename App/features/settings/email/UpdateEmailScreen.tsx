@@ -19,7 +19,7 @@ export function UpdateEmailScreen() {
   const isKeyboardVisible = useSelector(getPickerOrKeyboardIsVisible);
   const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<UpdateEmailValues>();
   const { newEmail, password, confirmPassword } = formData;
-  const { save, isLoading } = useUpdateEmail({ newEmail: newEmail ?? '', password: password ?? '', isCreating });
+  const [save, isSaving] = useUpdateEmail({ newEmail: newEmail ?? '', password: password ?? '', isCreating });
 
   return (
     <Form
@@ -37,7 +37,7 @@ export function UpdateEmailScreen() {
       </FormScrollView>
       <ButtonFormSubmit
         enabled={formMeta.isFormValid && newEmail !== currentEmail}
-        isLoading={isLoading}
+        isLoading={isSaving}
         stretch={isKeyboardVisible}
         onPress={save}
       >

@@ -3,35 +3,28 @@ import { getHasPassword } from 'auth-tools/selectors';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
-import { createPasswordError, INTERNAL_MESSAGE, updatePasswordError } from '@/boot/errors';
-import { createNamedLogger } from '@/boot/logging';
-import { readText } from '@/boot/readPath';
 import { Button } from '@/components/buttons/Button';
+import { useSave } from '@/components/forms';
 import { validatePassword } from '@/components/forms/validators';
 import { useOnce } from '@/components/hooks';
 import { PasswordRequirementsView } from '@/components/inputs/PasswordRequirementsView';
 import type { QHTextInputV2Handle } from '@/components/inputs/QHTextInputV2';
 import { SettingsInputField } from '@/components/inputs/SettingsInputField';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
-import { showErrorToast } from '@/components/toasts';
 import { GLOBAL_ICONS } from '@/constants/icons';
 import { t } from '@/i18n';
-import { useAppDispatch } from '@/store/useAppDispatch';
 import { useMember } from '@/store/useMember';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { PASSWORD_FIELD_HEIGHT } from '../passwordFieldHeight';
-
-const logger = createNamedLogger('PasswordScreen');
+import { sendCredentials } from '../sendCredentials';
 
 /** Changes the member's password. Who signs in with Apple or Google gets a first one here. */
 export function PasswordScreen() {
-  const dispatch = useAppDispatch();
   const { containerId } = useScreen();
   // The first password must not turn the screen into another one while it closes.
   const hasPassword = useOnce(useMember(getHasPassword));
   const [currentPassword, setCurrentPassword] = useState('');
   const [password, setPassword] = useState('');
-  const [isLoading, setLoading] = useState(false);
   const [focusedBlock, setFocusedBlock] = useState<View | null>(null);
   const newPasswordBlock = useRef<View>(null);
   const newPasswordInput = useRef<QHTextInputV2Handle>(null);
@@ -39,27 +32,18 @@ export function PasswordScreen() {
   const rules = validatePassword(password);
   const canSubmit = (!hasPassword || currentPassword !== '') && Object.values(rules).every(Boolean);
 
-  const explain = (failure: unknown) => {
-    if (!hasPassword) return showErrorToast(createPasswordError(failure), { requestName: createPassword.NAME });
-    // The request itself has told the member that the old password is wrong.
-    if (readText(failure, INTERNAL_MESSAGE) === 'invalid old_password') return;
-    showErrorToast(updatePasswordError(failure), { requestName: updatePassword.NAME });
-  };
-
-  const save = async () => {
-    setLoading(true);
-    try {
-      await dispatch(hasPassword ? updatePassword(currentPassword, password) : createPassword(password));
-    } catch (failure) {
-      setLoading(false);
-      return explain(failure);
-    }
-    await Navigation.dismiss(containerId);
-  };
+  const [save, isSaving] = useSave({
+    send: () =>
+      hasPassword
+        ? sendCredentials(updatePassword(currentPassword, password))
+        : sendCredentials(createPassword(password), getHasPassword),
+    onSaved: () => Navigation.dismiss(containerId),
+    explain: () => t('passwordUnanswered'),
+  });
   const submit = () => {
-    if (!canSubmit || isLoading) return;
+    if (!canSubmit || isSaving) return;
     Keyboard.dismiss();
-    save().catch((error) => logger.error('The screen could not be closed', error));
+    save();
   };
 
   return (
@@ -76,6 +60,7 @@ export function PasswordScreen() {
           autoComplete="current-password"
           autoFocus
           trimWhitespaceOnBlur={false}
+          disabled={isSaving}
           value={currentPassword}
           onChangeText={setCurrentPassword}
           onFocus={() => setFocusedBlock(null)}
@@ -93,6 +78,7 @@ export function PasswordScreen() {
           autoFocus={!hasPassword}
           trimWhitespaceOnBlur={false}
           returnKeyType="go"
+          disabled={isSaving}
           value={password}
           onChangeText={setPassword}
           onFocus={() => setFocusedBlock(newPasswordBlock.current)}
@@ -100,7 +86,7 @@ export function PasswordScreen() {
           title={<PasswordRequirementsView {...rules} style={styles.rules} />}
         />
       </View>
-      <Button enabled={canSubmit} isLoading={isLoading} onPress={submit}>
+      <Button enabled={canSubmit} isLoading={isSaving} onPress={submit}>
         {t(hasPassword ? 'change' : 'create')}
       </Button>
     </KeyboardAwareScrollView>

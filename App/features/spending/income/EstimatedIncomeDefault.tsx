@@ -7,6 +7,7 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 const { colors } = DesignTokens;
 
 export interface IncomeInputProps {
+  disabled: boolean;
   autofocusInput: boolean;
   userReportedMonthlyIncome: number | null;
   onChangeUserReportedMonthlyIncome: (amount: number | null, text?: string, errorMessage?: string) => void;
@@ -17,6 +18,7 @@ export const EstimatedIncomeDefault = (props: IncomeInputProps) => (
   <View style={styles.form}>
     <QHCurrencyInput
       label={t('enterEstimatedIncomeLabel')}
+      disabled={props.disabled}
       autoFocus={props.autofocusInput}
       value={props.userReportedMonthlyIncome}
       onChangeText={props.onChangeUserReportedMonthlyIncome}

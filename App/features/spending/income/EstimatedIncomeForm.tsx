@@ -7,10 +7,9 @@ import { useSelector } from 'react-redux';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { handleNetworkError } from '@/boot/errors';
-import { createNamedLogger } from '@/boot/logging';
 import { QHApptentive } from '@/boot/native';
 import { Button } from '@/components/buttons/Button';
+import { useSave } from '@/components/forms';
 import { useOnVisible } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { KeyboardAwareView } from '@/components/scrolling/KeyboardAwareView';
@@ -31,14 +30,13 @@ export const INCOME_FORM_NAME = 'cash_flow_income';
 
 const { PROJECTED, USER_REPORTED } = UserPreferredIncomeEstimateSources;
 const { CASH_FLOW, FINANCIAL_PROFILE } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
-const logger = createNamedLogger('EstimatedIncomeForm');
 /** By then the input has unfolded and the keyboard is up. */
 const SCROLL_DELAY_MS = 300;
 
 export interface EstimatedIncomeOptions {
   location?: (typeof EDIT_INCOME_CTA_LOCATIONS)[keyof typeof EDIT_INCOME_CTA_LOCATIONS];
   /** The income has been saved. Without it the screen leaves by itself. */
-  onSubmit?: () => void;
+  onSubmit?: () => unknown;
   title?: string;
   subtitle?: string;
   ctaText?: string;
@@ -72,7 +70,6 @@ export function EstimatedIncomeForm({
   const isKeyboardVisible = useSelector(getKeyboardIsVisible);
   const [amount, setAmount] = useState(storedAmount);
   const [chosenSource, setChosenSource] = useState(useSelector(getInitialSource));
-  const [isSaving, setSaving] = useState(false);
   const leave = useLeaveScreen();
   const isProjectionAvailable = projectedMonthlyIncome != null;
   const source = isProjectionAvailable ? chosenSource : undefined;
@@ -104,29 +101,30 @@ export function EstimatedIncomeForm({
     setChosenSource(next);
   };
 
-  const save = async () => {
-    onStartSave();
-    setSaving(true);
-    const data = {
-      ...(source !== PROJECTED && { monthly_net_income: amount }),
-      ...(source && { user_preferred_income_source: source }),
-    };
-    try {
-      await dispatch(updateProfile({ profileType: 'financial_profile', data })).catch(handleNetworkError);
-    } catch (error) {
-      logger.warn('the income was not saved', error);
-      return;
-    } finally {
-      setSaving(false);
-    }
-    const { EDIT_MONTHLY_INCOME } = FINANCIAL_PROFILE.ESTIMATED_INCOME;
-    trackLegacyAmplitudeEvent(EDIT_MONTHLY_INCOME, { isProjectionAvailable, location, source });
-    QHApptentive.engage(EngageEvents.AddIncome);
-    Keyboard.dismiss();
-    (onSubmit ?? leave)();
-  };
+  const [save, isSaving] = useSave({
+    send: () => {
+      onStartSave();
+      const data = {
+        ...(source !== PROJECTED && { monthly_net_income: amount }),
+        ...(source && { user_preferred_income_source: source }),
+      };
+      return dispatch(updateProfile({ profileType: 'financial_profile', data }));
+    },
+    onSaved: () => {
+      const { EDIT_MONTHLY_INCOME } = FINANCIAL_PROFILE.ESTIMATED_INCOME;
+      trackLegacyAmplitudeEvent(EDIT_MONTHLY_INCOME, { isProjectionAvailable, location, source });
+      QHApptentive.engage(EngageEvents.AddIncome);
+      Keyboard.dismiss();
+      return (onSubmit ?? leave)();
+    },
+  });
 
-  const input = { autofocusInput, userReportedMonthlyIncome: amount, onChangeUserReportedMonthlyIncome: changeAmount };
+  const input = {
+    disabled: isSaving,
+    autofocusInput,
+    userReportedMonthlyIncome: amount,
+    onChangeUserReportedMonthlyIncome: changeAmount,
+  };
   return (
     <KeyboardAwareView style={ApplicationStyles.screen.mainContainer}>
       <ScrollView ref={scrollView} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>

@@ -34,6 +34,7 @@ export function EstimatedIncomeRadioButtons({
   const getRadioProps = (value: IncomeSource) => ({
     value,
     isSelected: value === selectedButton,
+    disabled: input.disabled,
     onPress: onPressButton,
     showBottomBorder: false,
     highlightSelected: false,
@@ -61,6 +62,7 @@ export function EstimatedIncomeRadioButtons({
           <QHCurrencyInput
             aria-label={t('enterEstimatedIncomeLabel')}
             placeholder={t('currencyInputPlaceholder')}
+            disabled={input.disabled}
             autoFocus={input.autofocusInput}
             value={input.userReportedMonthlyIncome}
             onChangeText={input.onChangeUserReportedMonthlyIncome}

@@ -11,7 +11,13 @@ export function PYCRAddCardScreen({ cards }: { cards: readonly CardOffer[] }) {
     setSelectedCards((latest) => latest.filter(({ id }) => id !== removed.id));
   return (
     <View style={ApplicationStyles.screen.mainContainer}>
-      <CardSelectionController cards={selectedCards} removeCard={removeCardFromSelectedList} />
+      <CardSelectionController
+        cards={selectedCards}
+        removeCard={removeCardFromSelectedList}
+        canSubmit
+        isSaving={false}
+        onSubmit={() => setSelectedCards(cards)}
+      />
     </View>
   );
 }

@@ -3,14 +3,17 @@ import { getNextTransactionsPage } from 'auth-tools/actions/transactions';
 import {
   areTransactionsLoading,
   getCanShowMoreTransactions,
+  getTransactionData,
   getTransactionRollupsForFilter,
   getTransactionsView,
+  getViewFilter,
   hasNoAccounts,
 } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { type ReactElement, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useScreen } from 'shell/navigation';
+import { LoadableScreen } from '@/components/LoadableScreen';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { TRANSACTIONS_LIST_LOCATIONS } from '@/constants/transactions';
 import { PageImpression } from '@/navigation/PageImpression';
@@ -27,7 +30,7 @@ import { useTransactionsView } from './useTransactionsView';
 
 /** All of the member's transactions, or those of one category, under the totals of the last months. */
 export function TransactionsScreen({ category }: { category?: string }) {
-  const { isOpen, viewFilter, updateFilter } = useTransactionsView(category);
+  const { isOpen, viewFilter, updateFilter, refresh } = useTransactionsView(category);
   const isEmptyState = useMember(hasNoAccounts);
   const [selectedMonth, setSelectedMonth] = useState(() => dayjs());
   if (!isOpen) return null;
@@ -47,6 +50,7 @@ export function TransactionsScreen({ category }: { category?: string }) {
           <TransactionsFilter viewFilter={viewFilter} updateFilter={updateFilter} />
           <PagedTransactions
             key={viewFilter.category}
+            refresh={refresh}
             header={
               <MonthTotals viewFilter={viewFilter} selectedMonth={selectedMonth} onSelectMonth={setSelectedMonth} />
             }
@@ -57,7 +61,7 @@ export function TransactionsScreen({ category }: { category?: string }) {
   );
 }
 
-function PagedTransactions({ header }: { header: ReactElement }) {
+function PagedTransactions({ header, refresh }: { header: ReactElement; refresh: () => void }) {
   const dispatch = useAppDispatch();
   const { isTopmostScreen } = useScreen();
   const transactions = useMember(getTransactionsView);
@@ -68,20 +72,33 @@ function PagedTransactions({ header }: { header: ReactElement }) {
   const sections = useMemo(() => groupTransactions(transactions), [transactions]);
 
   // Rows that the member has seen stay while more is loaded, or the list would start again from its top.
-  const isReady = isChartReady || !(isLoading || isFetchingRollups);
+  const isBusy = isLoading || isFetchingRollups;
+  const isReady = isChartReady || !isBusy;
   const [wasReady, setWasReady] = useState(false);
   if (isReady && !wasReady) setWasReady(true);
-  if (!isReady && !(wasReady && sections.length > 0)) return <LoadingSpinner />;
+  const hasArrived = useMember(
+    (identity) => !!getTransactionData(identity, getViewFilter(identity))?.lastRequestCompleted,
+  );
+
+  const hasRows = sections.length > 0;
 
   return (
-    <TransactionsList
-      swipeEnabled
-      transactionsGroups={sections}
-      isLoading={isLoading}
-      canLoadMore={canShowMore && isTopmostScreen}
-      onLoadMore={() => dispatch(getNextTransactionsPage())}
-      location={TRANSACTIONS_LIST_LOCATIONS.TRANSACTIONS_SCREEN}
-      ListHeaderComponent={header}
-    />
+    <LoadableScreen
+      isLoading={isBusy}
+      shouldRenderContent={isReady ? hasRows || hasArrived || isLoading : wasReady && hasRows}
+      handleRefresh={refresh}
+      refreshOnMount={false}
+      LoadingView={<LoadingSpinner />}
+    >
+      <TransactionsList
+        swipeEnabled
+        transactionsGroups={sections}
+        isLoading={isLoading}
+        canLoadMore={canShowMore && isTopmostScreen}
+        onLoadMore={() => dispatch(getNextTransactionsPage())}
+        location={TRANSACTIONS_LIST_LOCATIONS.TRANSACTIONS_SCREEN}
+        ListHeaderComponent={header}
+      />
+    </LoadableScreen>
   );
 }

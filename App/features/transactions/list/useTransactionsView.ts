@@ -1,4 +1,5 @@
 import { getTransactionsSpendingMonthly } from 'auth-tools/actions/spending';
+import { getNextTransactionsPage } from 'auth-tools/actions/transactions';
 import { addMonths, toDay } from 'auth-tools/days';
 import { getViewFilter } from 'auth-tools/selectors';
 import type { TransactionsFilter } from 'auth-tools/types';
@@ -53,6 +54,10 @@ export const useTransactionsView = (category?: string) => {
   return {
     isOpen,
     viewFilter,
+    refresh: () => {
+      dispatch(getNextTransactionsPage());
+      if (viewFilter.category !== 'TRANSFERS') dispatch(getMonthTotals(viewFilter));
+    },
     updateFilter: (filter: TransactionsFilter) => updateTransactionFilter(dispatch, filter),
   };
 };

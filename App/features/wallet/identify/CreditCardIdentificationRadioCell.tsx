@@ -15,11 +15,12 @@ interface Props {
   /** One of the institution's cards, not one of the member's. */
   isRecommended: boolean;
   isSelected: boolean;
+  disabled?: boolean;
   onPress: (offer: CandidateOffer) => void;
 }
 
 export const CreditCardIdentificationRadioCell = configureAutomationTaxonomyNode()(
-  function CreditCardIdentificationRadioCell({ offer, isRecommended, isSelected, onPress }: Props) {
+  function CreditCardIdentificationRadioCell({ offer, isRecommended, isSelected, disabled, onPress }: Props) {
     const select = () => {
       trackCardChoice({
         formName: IDENTIFICATION_FORM,
@@ -37,8 +38,9 @@ export const CreditCardIdentificationRadioCell = configureAutomationTaxonomyNode
       <Touchable
         accessibilityRole="radio"
         aria-checked={isSelected}
+        disabled={disabled}
         onPress={select}
-        style={[styles.box, isSelected && styles.selectedBox]}
+        style={[styles.box, isSelected && styles.selectedBox, disabled && styles.disabledBox]}
       >
         <View style={styles.ring}>{isSelected && <View style={styles.dot} />}</View>
         <OfferImage
@@ -71,6 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: Metrics.largeBorderRadius,
   },
   selectedBox: { borderColor: colors.green, backgroundColor: colors['green-lightest'] },
+  disabledBox: { opacity: Metrics.disabledOpacity },
   ring: {
     width: RING,
     height: RING,

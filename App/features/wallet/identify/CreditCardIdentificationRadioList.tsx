@@ -12,6 +12,7 @@ import { type CandidateOffer, type IdentifiableAccount, useCandidateOffers } fro
 interface Selection {
   selectedOffer?: CandidateOffer | null;
   onSelect: (offer: CandidateOffer) => void;
+  disabled?: boolean;
   /** A section with more rows than this shows the rest on request. */
   collapsedItemLimit?: number;
 }
@@ -55,7 +56,15 @@ interface SectionProps extends Selection {
   isRecommended: boolean;
 }
 
-function Section({ title, offers, isRecommended, selectedOffer, onSelect, collapsedItemLimit }: SectionProps) {
+function Section({
+  title,
+  offers,
+  isRecommended,
+  selectedOffer,
+  onSelect,
+  disabled,
+  collapsedItemLimit,
+}: SectionProps) {
   const [isCollapsed, setCollapsed] = useState(true);
   if (offers.length === 0) return null;
   const isLong = !!collapsedItemLimit && offers.length > collapsedItemLimit;
@@ -79,6 +88,7 @@ function Section({ title, offers, isRecommended, selectedOffer, onSelect, collap
             offer={offer}
             isRecommended={isRecommended}
             isSelected={offer.id === selectedOffer?.id}
+            disabled={disabled}
             onPress={onSelect}
           />
         ))}

@@ -1,18 +1,19 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTopBarButtonPressed } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { useMount, useUnmount } from '@/components/hooks';
+import { useSave } from '@/components/forms';
+import { useMount } from '@/components/hooks';
 import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { type CardAccount, useIdentificationProgress } from '../checklist/useIdentificationProgress';
 import { LeaveAtOnce } from '../LeaveAtOnce';
+import { identifyAccountCard, markAccountCardNotFound } from '../public/accountCard';
 import { IdentifyCreditCardScreen } from '../public/IdentifyCreditCardScreen';
 import { IDENTIFICATION_FORM } from '../trackCardChoice';
 import type { CandidateOffer } from './useCandidateOffers';
-import { findWalletCardId, logFailedWrite, useWalletCardWrites } from './useWalletCardWrites';
 
 const { IDENTIFY_CARD } = LEGACY_AMPLITUDE_EVENT_CONFIGS.KNOW_MY_WALLET;
 const { IdentificationSuccess, IdentificationFailed } = ScreenConfigs.MyWallet;
@@ -24,7 +25,6 @@ export const IdentifyCardScreen = ({ financialAccount }: { financialAccount?: Ca
 function Identification({ account }: { account: CardAccount }) {
   const { push, close } = useNavigate();
   const { unreported, identified } = useIdentificationProgress();
-  const { identifyAs, markNotFound, isWriting } = useWalletCardWrites(account);
   const [selectedOffer, setSelectedOffer] = useState<CandidateOffer | null | undefined>(account._walletCard?.offer);
 
   useMount(() => trackLegacyAmplitudeEvent(IDENTIFY_CARD.VIEWED_PAGE));
@@ -34,45 +34,39 @@ function Identification({ account }: { account: CardAccount }) {
     close();
   });
 
-  const isGone = useRef(false);
-  useUnmount(() => {
-    isGone.current = true;
-  });
-  /** Once a request has ended. The member may have closed the modal meanwhile. */
-  const goOnTo = (move: () => void) => () => isGone.current || move();
-
   const deservesCelebration = (offer: CandidateOffer) => {
-    const cardId = findWalletCardId(offer);
     const portalId = account.financialPortal?.id;
     const isLastOpen = unreported.length === 1 && unreported[0]?.id === account.id;
     const hasIdentifiedSibling =
       !!portalId && identified.some(({ financialPortal }) => financialPortal?.id === portalId);
     // The account that loses its card is open again.
-    const takesAnothersCard = !!cardId && identified.some(({ _walletCard }) => _walletCard?.id === cardId);
+    const takesAnothersCard = identified.some(({ _walletCard }) => _walletCard?.offer?.id === offer.id);
     return isLastOpen && !hasIdentifiedSibling && !takesAnothersCard;
   };
 
-  const save = () => {
-    if (!selectedOffer) return;
-    const next = deservesCelebration(selectedOffer) ? () => push(IdentificationSuccess) : close;
-    analytics.track('form_submitted', { form_name: IDENTIFICATION_FORM });
-    trackLegacyAmplitudeEvent(IDENTIFY_CARD.CARD_SELECTED);
-    identifyAs(selectedOffer).then(goOnTo(next), logFailedWrite);
-  };
+  const [save, isSaving] = useSave({
+    send: async (offer: CandidateOffer) => {
+      const next = deservesCelebration(offer) ? () => push(IdentificationSuccess) : close;
+      analytics.track('form_submitted', { form_name: IDENTIFICATION_FORM });
+      trackLegacyAmplitudeEvent(IDENTIFY_CARD.CARD_SELECTED);
+      await identifyAccountCard(account.id, offer.id);
+      return next;
+    },
+    onSaved: (next) => next(),
+  });
+  const [giveUp, isGivingUp] = useSave({
+    send: () => markAccountCardNotFound(account.id),
+    onSaved: () => push(IdentificationFailed),
+  });
 
   return (
     <IdentifyCreditCardScreen
       financialAccount={account}
       selectedOffer={selectedOffer}
       setSelectedOffer={setSelectedOffer}
-      isLoading={isWriting}
-      onIdentificationSuccess={save}
-      onIdentificationFail={() =>
-        markNotFound().then(
-          goOnTo(() => push(IdentificationFailed)),
-          logFailedWrite,
-        )
-      }
+      isLoading={isSaving || isGivingUp}
+      onIdentificationSuccess={() => selectedOffer && save(selectedOffer)}
+      onIdentificationFail={() => giveUp()}
     />
   );
 }

@@ -13,9 +13,9 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { CreditCardIdentificationRadioList } from '../identify/CreditCardIdentificationRadioList';
 import { FailedIdentificationContentType, IdentificationFailedScreen } from '../identify/IdentificationFailedScreen';
 import type { CandidateOffer, IdentifiableAccount } from '../identify/useCandidateOffers';
-import { useWalletCardWrites } from '../identify/useWalletCardWrites';
 import { LeaveAtOnce } from '../LeaveAtOnce';
 import { IDENTIFICATION_FORM } from '../trackCardChoice';
+import { markAccountCardNotFound } from './accountCard';
 
 const { colors } = DesignTokens;
 const logger = createNamedLogger('wallet/IdentifyCreditCardScreen');
@@ -74,6 +74,7 @@ function CardChoice({
             financialAccount={financialAccount}
             selectedOffer={selectedOffer}
             onSelect={setSelectedOffer}
+            disabled={isLoading}
             setNoCardMatches={setNoCardMatches}
           />
         </ImpressionWrapper>
@@ -106,9 +107,9 @@ const WayOut = ({ disabled, onPress }: { disabled?: boolean; onPress: () => void
 
 /** An account for which there is no card to choose is not asked about again. */
 const useRecordNotFound = (account: IdentifiableAccount, isNotFound: boolean) => {
-  const { markNotFound } = useWalletCardWrites(account);
   const record = useLatest(() => {
-    if (!account._walletCard) markNotFound().catch((error) => logger.warn('the account stays unreported', error));
+    if (account._walletCard) return;
+    markAccountCardNotFound(account.id).catch((error) => logger.warn('the account stays unreported', error));
   });
   useEffect(() => {
     if (isNotFound) record.current();

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
+import { useSave } from '@/components/forms';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineLink } from '@/components/text/TextWithInlineLink';
 import { InlineLinkLoader } from '@/features/marketplace/public/InlineLinkLoader';
@@ -11,7 +12,7 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { CreditCardIdentificationRadioList } from '../identify/CreditCardIdentificationRadioList';
 import { emailAboutMissingCard } from '../identify/emailAboutMissingCard';
 import type { CandidateOffer, IdentifiableAccount } from '../identify/useCandidateOffers';
-import { logFailedWrite, useWalletCardWrites } from '../identify/useWalletCardWrites';
+import { identifyAccountCard, markAccountCardNotFound } from './accountCard';
 import { useWalletCards } from './useWalletCards';
 
 const { colors } = DesignTokens;
@@ -51,9 +52,8 @@ const ModuleSpacer = ({ children }: { children: ReactNode }) => <View style={sty
 
 function NetWorthUnreportedWalletCardModule({ account }: Props) {
   const [selectedOffer, setSelectedOffer] = useState<CandidateOffer>();
-  const { identifyAs, isWriting } = useWalletCardWrites(account);
-  // Its own requests: the link has its own spinner.
-  const { markNotFound } = useWalletCardWrites(account);
+  const [save, isSaving] = useSave({ send: (offerId: string) => identifyAccountCard(account.id, offerId) });
+  const [giveUp, isGivingUp] = useSave({ send: () => markAccountCardNotFound(account.id) });
 
   return (
     <>
@@ -64,17 +64,18 @@ function NetWorthUnreportedWalletCardModule({ account }: Props) {
         financialAccount={account}
         selectedOffer={selectedOffer}
         onSelect={setSelectedOffer}
+        disabled={isSaving || isGivingUp}
         collapsedItemLimit={COLLAPSED_ITEM_LIMIT}
       />
       <Button
-        enabled={!!selectedOffer}
-        isLoading={isWriting}
-        onPress={() => selectedOffer && identifyAs(selectedOffer).catch(logFailedWrite)}
+        enabled={!!selectedOffer && !isGivingUp}
+        isLoading={isSaving}
+        onPress={() => selectedOffer && save(selectedOffer.id)}
         style={styles.button}
       >
         {t('save')}
       </Button>
-      <InlineLinkLoader automationNodeName="MissingCard" onPress={() => markNotFound().catch(logFailedWrite)}>
+      <InlineLinkLoader automationNodeName="MissingCard" disabled={isSaving} onPress={() => giveUp()}>
         {t('myWalletMissingCardLink')}
       </InlineLinkLoader>
     </>

@@ -8,29 +8,17 @@ import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import type { CardOffer } from './CardOffer';
 import { CarouselItem } from './CarouselItem';
-import { useCardSubmission } from './useCardSubmission';
 
 interface Props {
   cards: readonly CardOffer[];
-  /** What the member has reported before. The selection replaces it, so nothing is saved until it is known. */
-  filteredUserCards?: readonly { offer: CardOffer }[];
   removeCard: (card: CardOffer) => void;
-  onSubmit?: () => void;
-  /** The keyboard needs the room. What is being saved goes on. */
-  isHidden?: boolean;
+  canSubmit: boolean;
+  isSaving: boolean;
+  onSubmit: () => void;
 }
 
 /** The cards that the member has selected, at the foot of the search. */
-export function CardSelectionController({ cards, filteredUserCards, removeCard, onSubmit, isHidden = false }: Props) {
-  const { submit, isSaving } = useCardSubmission();
-  if (isHidden) return null;
-
-  const finish = () => {
-    if (!filteredUserCards) return;
-    submit({ cards, reportedOffers: filteredUserCards.map(({ offer }) => offer) });
-    onSubmit?.();
-  };
-
+export function CardSelectionController({ cards, removeCard, canSubmit, isSaving, onSubmit }: Props) {
   return (
     <>
       <ReportView />
@@ -50,11 +38,12 @@ export function CardSelectionController({ cards, filteredUserCards, removeCard, 
                 key={card.details?.legacyId ?? `card ${index}`}
                 card={card}
                 removeCard={removeCard}
+                disabled={isSaving}
                 index={index}
               />
             ))}
           </ScrollView>
-          <Button enabled={!!filteredUserCards} isLoading={isSaving} onPress={finish} style={styles.button}>
+          <Button enabled={canSubmit} isLoading={isSaving} onPress={onSubmit} style={styles.button}>
             {t('done')}
           </Button>
         </View>

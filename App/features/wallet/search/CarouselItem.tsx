@@ -13,6 +13,7 @@ const { colors } = DesignTokens;
 interface Props {
   card: CardOffer;
   removeCard: (card: CardOffer) => void;
+  disabled?: boolean;
   index: number;
 }
 
@@ -20,13 +21,15 @@ interface Props {
 export const CarouselItem = configureAutomationTaxonomyNode({ indexPropName: 'index' })(function CarouselItem({
   card,
   removeCard,
+  disabled,
 }: Props) {
   return (
     <Touchable
       automationNodeName="CardSelectedImage"
       accessibilityLabel={`${t('rewardsRemoveCard')}: ${transformHtmlEntities(card.name) ?? ''}`}
+      disabled={disabled}
       onPress={() => removeCard(card)}
-      style={styles.item}
+      style={[styles.item, disabled && styles.disabled]}
     >
       <CardPicture offer={card} width={WIDTH} height={HEIGHT} />
       <View style={styles.badge}>
@@ -42,6 +45,7 @@ const BADGE = Metrics.icons.xs;
 
 const styles = StyleSheet.create({
   item: { padding: Metrics.SPACING_XS },
+  disabled: { opacity: Metrics.disabledOpacity },
   badge: {
     position: 'absolute',
     top: Metrics.SPACING_XS - BADGE / 2,

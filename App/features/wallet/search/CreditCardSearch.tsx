@@ -14,6 +14,7 @@ import { PlayYourCardsRightSearchResults } from './PlayYourCardsRightSearchResul
 interface Props {
   isSelected: (offer: CardOffer) => boolean;
   onToggleOffer: (offer: CardOffer) => void;
+  disabled?: boolean;
 }
 
 /** Finds cards by their names. Until something is found it offers the popular ones. */

@@ -16,6 +16,7 @@ import type { CardOffer } from './CardOffer';
 import { CardSelectionController } from './CardSelectionController';
 import { CreditCardSearch } from './CreditCardSearch';
 import { useCardSelection } from './useCardSelection';
+import { useCardSubmission } from './useCardSubmission';
 
 const logger = createNamedLogger('wallet/CreditCardSearchScreen');
 const FORM = { form_name: SEARCH_FORM };
@@ -38,22 +39,27 @@ export function CreditCardSearchScreen() {
   const isSubmitted = useRef(false);
   useUnmount(() => isSubmitted.current || analytics.track('form_cancelled', FORM));
 
+  const [save, isSaving] = useCardSubmission();
+  const submit = () => {
+    if (!reportedCards) return;
+    isSubmitted.current = true;
+    save({ cards, reportedOffers: reportedCards.map(({ offer }) => offer) });
+  };
+
   return (
     <ImpressionWrapper eventType="form_impression" payload={FORM}>
       <View style={ApplicationStyles.screen.mainContainer}>
         <AppText accessibilityRole="header" style={styles.heading}>
           {t('rewardsAnywhereHeader')}
         </AppText>
-        <CreditCardSearch isSelected={isSelected} onToggleOffer={toggleOffer} />
-        {!isEmpty && (
+        <CreditCardSearch isSelected={isSelected} onToggleOffer={toggleOffer} disabled={isSaving} />
+        {!isEmpty && !isKeyboardVisible && (
           <CardSelectionController
             cards={cards}
-            filteredUserCards={reportedCards}
             removeCard={toggleOffer}
-            isHidden={isKeyboardVisible}
-            onSubmit={() => {
-              isSubmitted.current = true;
-            }}
+            canSubmit={!!reportedCards}
+            isSaving={isSaving}
+            onSubmit={submit}
           />
         )}
       </View>

@@ -14,6 +14,7 @@ interface Props {
   isLoading?: boolean;
   isSelected: (offer: CardOffer) => boolean;
   onToggleOffer: (offer: CardOffer) => void;
+  disabled?: boolean;
 }
 
 export const PlayYourCardsRightSearchResults = ({
@@ -22,6 +23,7 @@ export const PlayYourCardsRightSearchResults = ({
   isLoading,
   isSelected,
   onToggleOffer,
+  disabled,
 }: Props) => (
   <View style={ApplicationStyles.flex1}>
     {title && <SectionLabel label={title} />}
@@ -38,6 +40,7 @@ export const PlayYourCardsRightSearchResults = ({
             title={item.name ?? ''}
             imageUrl={item.details?.imageSourceLarge}
             isSelected={isSelected(item)}
+            disabled={disabled}
             onPress={onToggleOffer}
             index={index}
             hasBorderTop={index > 0}

@@ -21,6 +21,7 @@ interface Props {
   imageUrl?: string | null;
   imageStyle?: { width: number; height: number };
   isSelected?: boolean;
+  disabled?: boolean;
   onPress: (card: CardOffer) => void;
   index: number;
   hasBorderTop?: boolean;
@@ -33,6 +34,7 @@ export const TogglableRow = configureAutomationTaxonomyNode({ indexPropName: 'in
   imageUrl,
   imageStyle = ROW_PICTURE_SIZE,
   isSelected = false,
+  disabled,
   onPress,
   index,
   hasBorderTop = false,
@@ -65,7 +67,9 @@ export const TogglableRow = configureAutomationTaxonomyNode({ indexPropName: 'in
         aria-checked={isSelected}
         accessibilityLabel={name}
         hitSlop={Metrics.defaultHitSlop}
+        disabled={disabled}
         onPress={toggle}
+        style={disabled && styles.disabled}
       >
         <MaterialIcons
           name={isSelected ? 'check-circle' : 'add-circle-outline'}
@@ -80,6 +84,7 @@ export const TogglableRow = configureAutomationTaxonomyNode({ indexPropName: 'in
 const ROW_PICTURE_SIZE = { width: 60, height: 37 };
 
 const styles = StyleSheet.create({
+  disabled: { opacity: Metrics.disabledOpacity },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,8 +3,8 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import { QHApptentive } from '@/boot/native';
-import { useBusyPress } from '@/components/hooks';
-import { enqueueToastWithAnalyticsTracking } from '@/components/toasts';
+import { useSave } from '@/components/forms';
+import { tellFailure } from '@/components/toasts';
 import { EngageEvents } from '@/constants/engageEvents';
 import { TOAST_TYPE } from '@/constants/toasts';
 import { useAddUserCardsMutation } from '@/graphql/generated/hooks';
@@ -27,25 +27,26 @@ interface Submission {
 export const useCardSubmission = () => {
   const leave = useLeaveScreen();
   const [addUserCards] = useAddUserCardsMutation();
-  const [submit, isSaving] = useBusyPress(async ({ cards, reportedOffers }: Submission) => {
-    const input = cards.map(({ name, details }) => ({ cardId: details?.legacyId ?? 0, cardName: name ?? '' }));
-    track({ cards, reportedOffers });
-    try {
-      await addUserCards({ variables: { cards: input } });
-    } catch (error) {
-      logger.warn('the cards were not saved', error);
-      enqueueToastWithAnalyticsTracking({
-        type: TOAST_TYPE.PYCR_ADD_CARD_FAILURE,
-        messageText: t('PYCRAddCardFailureToast'),
-        dedupeKey: input.map(({ cardId }) => cardId).join(''),
-        visibleInModals: true,
-      });
-      return;
-    }
-    refetchWatched(['GetUserCards', ...RECOMMENDATION_QUERIES]);
-    await rereadWallet().then(leave, (error) => logger.warn('the wallet shows the cards later', error));
+  return useSave({
+    send: async (submission: Submission) => {
+      track(submission);
+      const cards = submission.cards.map(({ name, details }) => ({
+        cardId: details?.legacyId ?? 0,
+        cardName: name ?? '',
+      }));
+      try {
+        await addUserCards({ variables: { cards } });
+      } catch (failure) {
+        tellFailure(failure, t('PYCRAddCardFailureToast'), { type: TOAST_TYPE.PYCR_ADD_CARD_FAILURE });
+        throw failure;
+      }
+    },
+    onSaved: async () => {
+      refetchWatched(['GetUserCards', ...RECOMMENDATION_QUERIES]);
+      await rereadWallet().catch((error) => logger.warn('the wallet shows the cards later', error));
+      await leave();
+    },
   });
-  return { submit, isSaving };
 };
 
 const track = ({ cards, reportedOffers }: Submission) => {

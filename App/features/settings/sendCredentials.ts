@@ -1,0 +1,27 @@
+import { LateReplyError, type RequestAction } from 'auth-tools/core';
+import { isRefusal } from 'auth-tools/core/isRefusal';
+import { getStore } from '@/boot/getStore';
+import { createNamedLogger } from '@/boot/logging';
+import { requestIdentity } from '@/sdk/requestIdentity';
+import type { RootState } from '@/store/state';
+
+const logger = createNamedLogger('settings/sendCredentials');
+
+/**
+ * Changes what the member signs in with. When only the answer was lost, the change may hold all the same: then the
+ * identity is read anew, and `isDone` says whether it shows the change. Answers true when it does.
+ */
+export const sendCredentials = async (
+  request: RequestAction,
+  isDone: (identity: RootState['identity']) => boolean = () => false,
+) => {
+  const { dispatch, getState } = getStore();
+  try {
+    return await dispatch(request);
+  } catch (failure) {
+    if (isRefusal(failure) || failure instanceof LateReplyError) throw failure;
+    await dispatch(requestIdentity()).catch((error) => logger.warn('the change stays uncertain', error));
+    if (isDone(getState().identity)) return true;
+    throw failure;
+  }
+};
