@@ -87,7 +87,8 @@ const answer = async (request: IncomingMessage, response: ServerResponse, url: U
     failingField: fault?.field,
   };
   const reply = await found.handler(asked);
-  if (fault?.disconnect) return void request.socket.destroy();
+  // Without a first byte a browser would send the request again by itself.
+  if (fault?.disconnect) return void response.write(' ', () => request.socket.destroy());
   send(response, reply);
 };
 

@@ -4,7 +4,7 @@ import { setUpLogging } from '@/boot/logging/setUpLogging';
 import { QHCore, registerDeveloperMenuListener } from '@/boot/native';
 import { registerDeepLinks } from '@/deeplinks';
 import { startTapir } from '@/devtools/tapir/tapir';
-import { askForVisitor } from '@/features/session';
+import { askEarly } from '@/features/session';
 import { cache } from '@/graphql/cache';
 import { registerWebViewEvents } from './listeners';
 import { mainTabsPolicy } from './mainTabsPolicy';
@@ -20,7 +20,7 @@ export const start = () => {
   setUpLogging();
   startTapir();
   provideStore(createStore);
-  askForVisitor().catch(console.warn);
+  askEarly();
   cache.policies.addTypePolicies(mainTabsPolicy);
 
   QHCore.registerNativeAnalyticsEventListener();

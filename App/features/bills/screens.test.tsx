@@ -67,10 +67,9 @@ describe('adding bills', () => {
     await describeOwnBill('Piano lessons');
     await app.press(/^add$/i);
 
-    addFault({ match: 'my-bills/v1/bills', status: 500, times: 4 });
+    addFault({ match: 'my-bills/v1/bills', status: 500 });
     await app.press('Save 2 bills');
     await app.see(/some wires were crossed/);
-    clearFaults();
     addFault({ match: 'my-bills/v1/bills', delayMs: 300 });
     await pressAgain('Save 2 bills');
     // Nothing may change under a running save.
@@ -84,6 +83,19 @@ describe('adding bills', () => {
       { name: 'Iron Oak Gym', amount: 3900, frequency: 'MONTHLY' },
       { name: 'Piano lessons', amount: 6000, frequency: 'EVERY_OTHER_MONTH', category: 'ENTERTAINMENT' },
     ]);
+  });
+
+  it('adds a bill once, though the answer got lost', async () => {
+    await startAdding();
+    await describeOwnBill('Chess club');
+    await app.press(/^add$/i);
+    addFault({ match: 'my-bills/v1/bills', disconnect: 'afterwards' });
+    await app.press('Save 1 bill');
+    await app.see(/some wires were crossed/);
+    await pressAgain('Save 1 bill');
+    await app.see(/You just added 1 bill/);
+    expect(screen.queryByText(/some wires were crossed/)).toBeNull();
+    expect(getBills().filter(({ name }) => name === 'Chess club')).toHaveLength(1);
   });
 
   it('asks before staged bills are dropped, and starts afresh the next time', async () => {

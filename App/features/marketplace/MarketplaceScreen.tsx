@@ -60,15 +60,14 @@ export function MarketplaceScreen() {
     notifyOnNetworkStatusChange: true,
   });
   useMenuButton();
-  const { tuCreditReportIdentityProfile: _score, ...offers } = data ?? previousData ?? {};
+  const offers = data ?? previousData;
+  const hasOffers =
+    offers?.userBestCreditCardRecommendations ??
+    offers?.bestOfMonthPersonalLoans ??
+    offers?.highYieldOnlineSavingsAccounts;
 
   return (
-    <LoadableScreen
-      isLoading={loading}
-      shouldRenderContent={Object.values(offers).some(Boolean)}
-      handleRefresh={refetch}
-      enableRefreshControl
-    >
+    <LoadableScreen isLoading={loading} shouldRenderContent={!!hasOffers} handleRefresh={refetch} enableRefreshControl>
       <PageImpression>
         <RefreshableSectionList
           style={ApplicationStyles.screen.mainContainer}

@@ -4,12 +4,14 @@ import { netWorthActions, netWorthFilterVar } from 'net-worth';
 import { getHaveAccountsChanged } from 'net-worth/getHaveAccountsChanged';
 import { RefreshControl } from 'react-native';
 import { addFault, clearFaults } from 'sandbox/faults';
+import { findMember } from 'sandbox/members/directory';
 import { Navigation } from 'shell/navigation';
 import { pressBack } from 'shell/navigation/member';
 import { getStore } from '@/boot/getStore';
 import { modal } from '@/fsm/base';
 import { getApolloClient } from '@/graphql/client';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 import { writeTestFlags } from '@/testing/writeTestFlags';
@@ -133,6 +135,34 @@ describe('an asset', () => {
     await app.find('-$135,535');
     expect(screen.queryByText('48 Wren Street')).toBeNull();
     await app.see('Blue hatchback');
+  });
+
+  it('is added once, though the answer got lost', async () => {
+    await openTab('sam+twice');
+    const onSubmit = jest.fn();
+    const form = withProps(ScreenConfigs.NetWorth.AddSelfReportedAsset, { assetType: 'AUTO', onSubmit });
+    await act(async () => void (await Navigation.present(Navigation.getFrontContainerId() ?? '', form)));
+    await app.type('Description', 'Scooter');
+    await app.type('Estimated value', '$900');
+    addFault({ match: 'AddNetWorthRealAsset', disconnect: 'afterwards' });
+    await app.press(/^add$/i);
+    await app.see('Hm, that didn’t work — try again.');
+    await act(untilCalm);
+    await app.press(/^add$/i);
+    await waitFor(() => expect(onSubmit).toHaveBeenCalled());
+    expect(screen.queryByText('Hm, that didn’t work — try again.')).toBeNull();
+    expect(findMember('sam+twice@quillhaven.test')?.wealth.assets.filter(({ type }) => type === 'AUTO')).toHaveLength(
+      2,
+    );
+  });
+
+  it('is hidden with a word when the server refuses', async () => {
+    await openTab('sam+asset2');
+    await app.press(/48 Wren Street/);
+    addFault({ match: 'IsHiddenFromNetWorth', status: 400 });
+    await act(async () => fireEvent(await screen.findByRole('switch'), 'valueChange', true));
+    await app.see('Oops, something went wrong. Please try again.');
+    expect(screen.getByRole('switch')).not.toBeChecked();
   });
 
   it('is not deleted while a change of it is being saved', async () => {

@@ -1,4 +1,4 @@
 export { AuthFSM } from './AuthFSM';
 export { fsmMiddleware } from './fsmMiddleware';
 export { GoogleSignin, getGoogleOAuthToken } from './googleSignin';
-export { askForVisitor } from './visitorStart';
+export { askEarly } from './visitorStart';

@@ -90,11 +90,12 @@ const getMayUseCache = () => {
 };
 
 const fetchAuthenticatedStartupData = async (fetchPolicy: FetchPolicy, isWanted: () => boolean) => {
+  const requestStartTime = Date.now();
   const startupData = getApolloClient().query({ query: StartupDocument, fetchPolicy });
   const { data } = await whileUpdatingAbTests(startupData, fetchPolicy);
   if (!isWanted()) return;
   logger.log(`Startup query result updated via a ${fetchPolicy} fetch policy`);
-  getStore().dispatch(synthesizeRequestIdentitySuccessAction(data));
+  getStore().dispatch(synthesizeRequestIdentitySuccessAction(data, requestStartTime));
 };
 
 /** Does the cache hold all that the launch needs? Analytics learns what it lacks. */

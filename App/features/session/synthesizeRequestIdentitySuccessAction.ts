@@ -7,15 +7,18 @@ import type { StartupQuery } from '@/graphql/generated/operations';
 const FUNCTION_NAME = 'synthesizeRequestIdentitySuccessAction';
 
 /** Makes of the start-up data what the store would get if the identity service had been asked. */
-export const synthesizeRequestIdentitySuccessAction = ({
-  identity,
-  financialAccounts,
-  linkedFinancialPortals,
-  financialAccountTypeSums,
-  featureFlags: _,
-  __typename: __,
-  ...candidates
-}: StartupQuery) => {
+export const synthesizeRequestIdentitySuccessAction = (
+  {
+    identity,
+    financialAccounts,
+    linkedFinancialPortals,
+    financialAccountTypeSums,
+    featureFlags: _,
+    __typename: __,
+    ...candidates
+  }: StartupQuery,
+  requestStartTime: number,
+) => {
   const reply = identity?.data;
   const member = readPath(reply, 'identity');
   if (!isRecord(reply) || !isRecord(member)) throw new Error(`${FUNCTION_NAME}: missing identity!`);
@@ -38,6 +41,6 @@ export const synthesizeRequestIdentitySuccessAction = ({
 
   return requestIdentity.success({
     payload: { ...reply, identity: { ...member, profiles } },
-    meta: { asyncId: null },
+    meta: { asyncId: null, requestStartTime },
   });
 };

@@ -28,14 +28,18 @@ const fetchFlags = async () => {
 /** What was asked for as soon as the script ran. Each answer counts once. */
 let early: { csrfSession?: Promise<unknown>; flags?: Promise<unknown> } = {};
 
-/** Asks at once for all that the first screen of a visitor waits for. Members need none of it. */
-export const askForVisitor = async () => {
+const askForVisitor = async () => {
   const { access_token: accessToken, refresh_token: refreshToken } = await getCookies();
   if (accessToken || refreshToken) return;
   // Signing in and registering wait for the session themselves.
   early = { csrfSession: waitBriefly(fetchCsrfSession()), flags: fetchFlags() };
   // Whoever takes them hears of their failures.
   for (const answer of Object.values(early)) answer.catch(() => {});
+};
+
+/** To be called as soon as the script runs: asks for all that a visitor's first screen waits for. Members need none of it. */
+export const askEarly = () => {
+  askForVisitor().catch((error) => logger.warn('Nothing was asked for early', error));
 };
 
 export const takeCsrfSession = async () => {

@@ -9,6 +9,7 @@ import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { QHAppLock } from '@/store/appLock';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 
 jest.mock('shell/navigation/host/motion');
 
@@ -75,6 +76,23 @@ it('changes the password of who knows the old one', async () => {
   fireEvent(screen.getByLabelText('New password'), 'submitEditing');
   await app.see('Your password has been successfully updated.');
   expect(screen.queryByLabelText('New password')).toBeNull();
+});
+
+it('says that a new password may hold when only the answer was lost', async () => {
+  await app.press('Password');
+  await app.type('Current password', 'Quillhaven2');
+  await app.type('New password', 'Quillhaven3');
+  addFault({ match: 'update_password', disconnect: 'afterwards' });
+  await app.press('Change');
+  await app.see(/Your new password may work already/);
+  expect(Navigation.toast.findBy(() => true)).toHaveLength(1);
+
+  await app.type('Current password', 'Quillhaven3');
+  await app.type('New password', 'Quillhaven2');
+  await act(untilCalm);
+  await app.press('Change');
+  await app.see('Your password has been successfully updated.');
+  expect(screen.queryByText(/may work already/)).toBeNull();
 });
 
 it('asks the phone before it turns on notifications, and sends all switches with each change', async () => {

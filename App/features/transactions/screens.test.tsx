@@ -8,6 +8,7 @@ import { getStore } from '@/boot/getStore';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 import { didLoadNetWorthHideTransactionTipSeenAtVar } from './details/useHideTransactionTip';
 
 jest.mock('shell/navigation/host/motion');
@@ -188,6 +189,27 @@ describe('editing', () => {
     await app.press('Cancel');
     await app.see('Most recent transactions');
   });
+});
+
+it('adds a transaction once, though the answer got lost', async () => {
+  await app.open(ScreenConfigs.Settings.Settings);
+  await act(async () => void (await Navigation.present(Navigation.getFrontContainerId() ?? '', ManualTransaction)));
+  await app.press(/^Date/);
+  await app.press('Done');
+  await app.type('Amount', '$4.50');
+  await app.type('Place', 'Flea market');
+  await app.press(/^Type/);
+  await act(async () => fireEvent.press(await screen.findByText('I spent it')));
+  await app.press('Done');
+  await pickCategory('Shopping', /transaction/i);
+  addFault({ match: 'CreateFinancialTransaction', disconnect: 'afterwards' });
+  await app.press('Save');
+  await app.see(/Something went wrong with creating this transaction/);
+  await act(untilCalm);
+  await app.press('Save');
+  await app.see('Transaction added.');
+  const { transactions = [] } = findMember('sam@quillhaven.test')?.money ?? {};
+  expect(transactions.filter(({ merchantName }) => merchantName === 'Flea market')).toHaveLength(1);
 });
 
 it('forgets at a sign-out that the member’s tip was loaded', async () => {

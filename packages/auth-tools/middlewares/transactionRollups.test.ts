@@ -97,8 +97,8 @@ it.each([
     march: { GROCERIES: 12.7, HEALTH: 2.4 },
     spring: { 'Green Basket': 12.7 },
     requests: [
-      spendingOf('2026-03-01'),
       spendingOf('2026-02-01'),
+      spendingOf('2026-03-01'),
       'getTransactionsMonthCashFlow 2026-02-28',
       ...THIS_MONTH,
     ],
@@ -108,7 +108,14 @@ it.each([
     action: actions.createTransactionTag.success({ meta: hiding }),
     march: { GROCERIES: -12.3, HEALTH: 2.4 },
     spring: { Drugstore: 2.4, 'Green Basket': -12.3 },
-    requests: THIS_MONTH,
+    requests: [spendingOf('2026-03-01'), ...THIS_MONTH],
+  },
+  {
+    name: 'created at a place that is not among the first',
+    action: actions.createTransaction.success({ payload: { ...groceries, canonical_merchant_name: 'Bike Shop' } }),
+    march: { GROCERIES: 12.7, HEALTH: 2.4 },
+    spring: { 'Bike Shop': 12.5, Drugstore: 2.4, 'Green Basket': 0.2 },
+    requests: [spendingOf('2026-03-01'), 'getTopMerchants 2026-02-01 2026-03-31 20', ...THIS_MONTH],
   },
 ])('changes the sums at once and asks for new ones: $name', (example) => {
   const requests: string[] = [];

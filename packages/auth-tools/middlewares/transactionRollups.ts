@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { readPath, readText } from '@/boot/readPath';
 import type { AppDispatch, AppMiddleware } from '@/store/state';
 import * as actions from '../actions';
 import { type Action, isActionOf, watchActions } from '../core';
@@ -17,7 +18,7 @@ import {
   getTransactionRollupsByCategory,
   getTransactionsToRecategorizeOnMerchantCategoryRule,
 } from '../selectors';
-import type { TransactionsState, YodleeTransaction } from '../types';
+import type { TopMerchant, TransactionsState, YodleeTransaction } from '../types';
 
 interface Window {
   startDate: Day;
@@ -55,16 +56,52 @@ export const reloadTransactions = (dispatch: AppDispatch) => {
 const getFiltersWithOwnSums = ({ viewFilter }: TransactionsState) =>
   Object.keys(viewFilter).length > 0 && !viewFilter.category ? [viewFilter] : [];
 
-type Spending = Pick<YodleeTransaction, 'category' | 'canonical_merchant_name' | 'date'>;
+/** What a change adds to the sums of a day, a category and a merchant, or takes from them. */
+interface SumsChange {
+  date: Day;
+  category?: string | null;
+  merchant?: string | null;
+  /** In dollars of spending. */
+  amount: number;
+}
 
-const getSpentAmount = (one: Pick<YodleeTransaction, 'amount' | 'base_type'>) =>
-  isIncomeTransaction(one) ? -one.amount : one.amount;
+const toChange = (one: YodleeTransaction, sign: 1 | -1): SumsChange => ({
+  date: one.date,
+  category: one.category,
+  merchant: one.canonical_merchant_name,
+  amount: sign * (isIncomeTransaction(one) ? -one.amount : one.amount),
+});
 
-const adjustSums = (dispatch: AppDispatch, one: Spending, amount: number) => {
-  const { category, canonical_merchant_name: canonicalMerchantName, date } = one;
-  if (!category || !isSpendingTransactionCategory(category)) return;
-  dispatch(actions.updateCategoryWindowRollups({ category, amount, date }));
-  if (canonicalMerchantName) dispatch(actions.updateTopMerchants({ canonicalMerchantName, amount, date }));
+const TAG_CHANGES = [actions.createTransactionTag.SUCCESS_TYPE, actions.deleteTransactionTag.SUCCESS_TYPE];
+const isVisibilityChange = ({ type, meta }: Action) =>
+  TAG_CHANGES.includes(type) && readPath(meta, 'tag') === 'ignored';
+
+/** What the member's change to a transaction does to the sums. A hidden one counts in none. */
+const findChanges = (action: Action, { allTransactionsById }: TransactionsState): SumsChange[] => {
+  const unlessHidden = (one: YodleeTransaction, ...changes: SumsChange[]) =>
+    isTransactionIgnored(one) ? changes.map((change) => ({ ...change, amount: 0 })) : changes;
+
+  if (isActionOf(actions.createTransaction.success, action)) return [toChange(action.payload, 1)];
+  if (isActionOf(actions.deleteTransaction.success, action)) {
+    return unlessHidden(action.payload, toChange(action.payload, -1));
+  }
+  if (isActionOf(actions.editTransaction.success, action)) {
+    const { payload: edited, meta } = action;
+    const original = {
+      ...edited,
+      amount: meta.previousAmount,
+      base_type: meta.previousType,
+      category: meta.previousCategory,
+      canonical_merchant_name: meta.previousMerchantName || edited.canonical_merchant_name,
+      date: meta.previousDate,
+    };
+    return unlessHidden(edited, toChange(original, -1), toChange(edited, 1));
+  }
+  if (isVisibilityChange(action)) {
+    const known = allTransactionsById[readText(action.meta, 'transactionId') ?? ''];
+    return known ? [toChange(known, action.type === actions.createTransactionTag.SUCCESS_TYPE ? -1 : 1)] : [];
+  }
+  return [];
 };
 
 /** The windows of stored sums that hold one of these days; all of them without days. */
@@ -98,12 +135,19 @@ export const refetchOtherWindows = (
   }
 };
 
-/** Hidden transactions count in no sum. */
-const readVisibilityChange = (action: Action) => {
-  const isHidden = isActionOf(actions.createTransactionTag.success, action);
-  if (!isHidden && !isActionOf(actions.deleteTransactionTag.success, action)) return undefined;
-  const { transactionId, tag } = action.meta;
-  return tag === 'ignored' ? { transactionId, isHidden } : undefined;
+/** Spending alone has a category and a merchant in the sums. */
+const adjustSums = (dispatch: AppDispatch, { topMerchants }: TransactionsState, change: SumsChange) => {
+  const { date, category, merchant, amount } = change;
+  if (!amount || !category || !isSpendingTransactionCategory(category)) return;
+  dispatch(actions.updateCategoryWindowRollups({ category, amount, date }));
+  if (!merchant) return;
+  dispatch(actions.updateTopMerchants({ canonicalMerchantName: merchant, amount, date }));
+
+  // Only the server knows what else was spent at a place that wasn't among the first.
+  const isUnknown = ([, merchants]: [string, TopMerchant[]]) =>
+    !merchants.some((one) => one.canonical_merchant_name === merchant);
+  const incomplete = Object.fromEntries(Object.entries(topMerchants.window ?? {}).filter(isUnknown));
+  for (const window of findWindows(incomplete, [date])) dispatch(getMerchants(window));
 };
 
 const toRule = (meta: ReturnType<typeof actions.createMerchantCategoryRule.success>['meta'] & object) => ({
@@ -115,26 +159,7 @@ const toRule = (meta: ReturnType<typeof actions.createMerchantCategoryRule.succe
 export const transactionsTopSpendingMiddleware = watchActions(({ action, after: { identity }, dispatch }) => {
   const { transactions } = identity.yodlee;
 
-  if (isActionOf(actions.createTransaction.success, action)) {
-    adjustSums(dispatch, action.payload, getSpentAmount(action.payload));
-  }
-  if (isActionOf(actions.deleteTransaction.success, action) && !isTransactionIgnored(action.payload)) {
-    adjustSums(dispatch, action.payload, -getSpentAmount(action.payload));
-  }
-  if (isActionOf(actions.editTransaction.success, action) && !isTransactionIgnored(action.payload)) {
-    const { payload: edited, meta } = action;
-    const before = {
-      category: meta.previousCategory,
-      canonical_merchant_name: meta.previousMerchantName || edited.canonical_merchant_name,
-      date: meta.previousDate,
-    };
-    adjustSums(dispatch, before, -getSpentAmount({ amount: meta.previousAmount, base_type: meta.previousType }));
-    adjustSums(dispatch, edited, getSpentAmount(edited));
-  }
-
-  const visibility = readVisibilityChange(action);
-  const transaction = visibility && transactions.allTransactionsById[visibility.transactionId];
-  if (transaction) adjustSums(dispatch, transaction, getSpentAmount(transaction) * (visibility.isHidden ? -1 : 1));
+  for (const change of findChanges(action, transactions)) adjustSums(dispatch, transactions, change);
 
   if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
     const changed = getTransactionsToRecategorizeOnMerchantCategoryRule(identity, toRule(action.meta));
@@ -148,13 +173,9 @@ export const transactionsTopSpendingMiddleware = watchActions(({ action, after: 
   }
 });
 
-const refetchMonths = (
-  dispatch: AppDispatch,
-  transactions: TransactionsState,
-  days: readonly Day[],
-  categories: readonly (string | null | undefined)[],
-) => {
-  const months = [...new Set(days.map((day) => firstDayOfMonth(day)))];
+const refetchMonths = (dispatch: AppDispatch, transactions: TransactionsState, changes: readonly SumsChange[]) => {
+  const months = [...new Set(changes.map(({ date }) => firstDayOfMonth(date)))];
+  const categories = changes.map(({ category }) => category);
   if (categories.some(isSpendingTransactionCategory)) {
     for (const filter of [undefined, ...getFiltersWithOwnSums(transactions)]) {
       for (const month of months) {
@@ -178,17 +199,7 @@ export const transactionRollupsMiddleware: AppMiddleware =
     const { identity } = getState();
     const { transactions } = identity.yodlee;
 
-    if (
-      isActionOf(actions.createTransaction.success, action) ||
-      isActionOf(actions.deleteTransaction.success, action)
-    ) {
-      const { date, category } = action.payload;
-      refetchMonths(dispatch, transactions, [date], [category]);
-    }
-    if (isActionOf(actions.editTransaction.success, action)) {
-      const { date, previousDate, category, previousCategory } = action.meta;
-      refetchMonths(dispatch, transactions, [date, previousDate], [category, previousCategory]);
-    }
+    refetchMonths(dispatch, transactions, findChanges(action, transactions));
     if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
       const ranges = getMonthsByCategoryForRollupsAfterMerchantCategoryRule(identity, toRule(action.meta));
       for (const [category, months] of Object.entries(ranges)) {
@@ -230,21 +241,13 @@ export const transactionsResyncMiddleware = watchActions(({ action, after: { ide
     reloadTransactions(dispatch);
   }
 
-  const visibility = readVisibilityChange(action);
-  if (visibility) {
+  const days = findChanges(action, transactions).map(({ date }) => date);
+  if (isVisibilityChange(action)) {
     refetchBaseRollups(dispatch);
-    const month = firstDayOfMonth(transactions.allTransactionsById[visibility.transactionId]?.date);
-    if (month !== firstDayOfMonth()) dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month }));
-    for (const filter of getFiltersWithOwnSums(transactions)) {
-      dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month, filter }));
-    }
-  }
-
-  if (isActionOf(actions.createTransaction.success, action) || isActionOf(actions.deleteTransaction.success, action)) {
-    refetchRecentSums(dispatch, [action.payload.date]);
-  }
-  if (isActionOf(actions.editTransaction.success, action)) {
-    refetchRecentSums(dispatch, [action.meta.date, action.meta.previousDate]);
+    const others = days.map((day) => firstDayOfMonth(day)).filter((month) => month !== firstDayOfMonth());
+    for (const month of others) dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month }));
+  } else {
+    refetchRecentSums(dispatch, days);
   }
   if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
     const months = getMonthsWithCategoriesForRollupsAfterMerchantCategoryRule(identity, toRule(action.meta));

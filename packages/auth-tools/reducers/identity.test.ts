@@ -78,6 +78,39 @@ it('renews the profiles that a read of the identity brings, and keeps those that
   });
 });
 
+describe('an answer that was asked for before the member changed something', () => {
+  const HOUR = 3_600_000;
+  const answer = member({ global_profile: { first_name: 'Ann' }, financial_profile: { monthly_net_income: 3000 } });
+  const read = (payload: typeof answer, requestStartTime: number) =>
+    actions.requestIdentity.success({ payload, meta: { requestStartTime } });
+  const before = [
+    read(answer, Date.now()),
+    actions.updateProfile.success({
+      payload: { profileType: 'financial_profile', data: { monthly_net_income: 4000 } },
+      meta: { showMessages: false, profileType: 'financial_profile' },
+    }),
+    actions.updateEmail.success({ meta: { newEmail: 'ann@y.test' } }),
+  ];
+
+  it('leaves that as it is, and renews the rest', () => {
+    const late = structuredClone(answer);
+    late.identity.profiles.global_profile = { first_name: 'Anna' };
+    const { current, profiles } = stateAfter({}, ...before, read(late, Date.now() - HOUR));
+    expect(current.email).toBe('ann@y.test');
+    expect(profiles).toEqual({
+      global_profile: { first_name: 'Anna' },
+      financial_profile: { monthly_net_income: 4000 },
+    });
+  });
+
+  it('is none for those who ask afterwards, or sign in next', () => {
+    expect(stateAfter({}, ...before, read(answer, Date.now() + HOUR)).current.email).toBe('ann@x.test');
+    const next = { identity: { id: 'm2', email: 'bob@x.test', profiles: {} } };
+    const signin = actions.signin.success({ payload: next, meta: { requestStartTime: Date.now() - HOUR } });
+    expect(stateAfter({}, ...before, actions.softSignout(), signin).current.email).toBe('bob@x.test');
+  });
+});
+
 const REFUSAL = { graphQLErrors: [{ message: 'No file' }] };
 
 it.each([
@@ -178,7 +211,7 @@ describe('a change shown before the server has agreed', () => {
   };
 
   it('hides an account and its balance until it fails', () => {
-    const meta = { id: 'a1', qhEnabled: false };
+    const meta = { id: 'a1', qhEnabled: false, asyncType: 'start' };
     const hidden = stateAfter(before, actions.updateFinancialAccountVisibility.start({ meta }));
     expect(hidden.profiles.yodlee_profile).toMatchObject({
       sum_credit_card_balances: 100.1,
@@ -188,8 +221,7 @@ describe('a change shown before the server has agreed', () => {
     const old = actions.readYodleeProfile.success({
       payload: { profileType: '', data: before.profiles.yodlee_profile },
     });
-    const done = actions.updateFinancialAccountVisibility.success({ meta });
-    expect(stateAfter(hidden, old, done).profiles).toEqual(hidden.profiles);
+    expect(stateAfter(hidden, old).profiles).toEqual(hidden.profiles);
     const shown = stateAfter(hidden, actions.updateFinancialAccountVisibility.fail({ meta }));
     expect(shown.profiles).toEqual(before.profiles);
   });

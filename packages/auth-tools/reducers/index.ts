@@ -12,6 +12,7 @@ import { type FinancialDataState, financialData } from './financialData';
 import { type FlagsState, flags } from './flags';
 import { type FlowsState, flows } from './flows';
 import { isSignedIn } from './isSignedIn';
+import { keepChanges } from './keepChanges';
 import type { CurrentIdentity } from './memberReplies';
 import { type MyBillsState, myBills } from './myBills';
 import { profiles } from './profiles';
@@ -27,6 +28,8 @@ export interface IdentityState {
   isSignedIn: boolean;
   /** Empty while nobody is signed in. */
   current: CurrentIdentity;
+  /** When `current` and each profile were last changed here, by name. */
+  lastChanges: Record<string, number>;
   requests: RequestRecords;
   temp: TempState;
   flags: FlagsState;
@@ -47,6 +50,7 @@ export interface IdentityState {
 const reduceByKey = combineReducers({
   isSignedIn,
   current,
+  lastChanges: (state: IdentityState['lastChanges'] = {}) => state,
   requests,
   temp,
   flags,
@@ -75,5 +79,6 @@ export const identity: Reducer<IdentityState> = (state, action) => {
   const askedBy = readText(action.meta, 'askedBy');
   if (state && askedBy && askedBy !== state.current.id) return { ...state, requests: requests(state.requests, action) };
 
-  return reduceByKey(state, action);
+  const next = reduceByKey(state, action);
+  return state ? keepChanges(state, next, action) : next;
 };

@@ -13,6 +13,7 @@ interface Props {
 
 export function PortalCell({ portal, onPress }: Props) {
   const isLinking = getIsPortalLinking(portal);
+  const needsMember = !isLinking && shouldRelinkPortal(portal);
   const removal = portal.isDeleting ? t('removing') : null;
   return (
     <Cell
@@ -20,10 +21,11 @@ export function PortalCell({ portal, onPress }: Props) {
       leftComponent={
         <AccountLogo
           source={getProviderOverviewLogoById(portal.marketplaceInstitution, true)}
-          showStatus={isLinking || shouldRelinkPortal(portal)}
+          showStatus={isLinking || needsMember}
           statusIcon={isLinking ? STATUS_ICONS.loading : STATUS_ICONS.error}
         />
       }
+      subtitle={needsMember ? t('accountUserActionRequired') : null}
       detail={isLinking ? t('linking') : removal}
       detailColor={DesignTokens.colors['neutral-darker']}
       useRightArrow

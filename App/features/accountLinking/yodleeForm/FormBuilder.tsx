@@ -57,6 +57,6 @@ export function FormBuilder({ formStructure, provider, onSubmit, rowRef, ...cont
 }
 
 const styles = StyleSheet.create({
-  logo: { alignSelf: 'center', marginBottom: Metrics.SPACING_XL },
+  logo: { width: '100%', height: 40, marginBottom: Metrics.SPACING_XL },
   row: { marginBottom: Metrics.SPACING_MEDIUM },
 });

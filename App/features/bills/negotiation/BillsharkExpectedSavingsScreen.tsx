@@ -9,6 +9,7 @@ import { LoadableScreen } from '@/components/LoadableScreen';
 import { QHPicker } from '@/components/pickers/QHPicker';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
+import { RetryLine } from '@/components/states/RetryLine';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { SCROLLING_EVENT_THROTTLE } from '@/constants/durations';
 import { formatCurrency, valueCurrencyParser } from '@/formatters';
@@ -46,7 +47,7 @@ export function BillsharkExpectedSavingsScreen({ fetchBillers, submit, handleScr
   const biller = provider ? billers.find(({ name }) => name === provider) : undefined;
   const { isValid, errorMessage } = validateValueRange(MINIMUM_BILL_AMOUNT, MAXIMUM_BILL_AMOUNT, billAmount);
   const validAmount = isValid && billAmount ? billAmount : undefined;
-  const { isPending, estimate } = useSavingsEstimate(biller?.id, validAmount, props);
+  const { isPending, estimate, askAgain } = useSavingsEstimate(biller?.id, validAmount, props);
 
   return (
     <LoadableScreen isLoading={isLoadingBillers} shouldRenderContent={billers.length > 0} handleRefresh={fetchBillers}>
@@ -82,6 +83,7 @@ export function BillsharkExpectedSavingsScreen({ fetchBillers, submit, handleScr
           </View>
           <View aria-live="polite">
             {isPending && <LoadingSpinner inlineLabel={t('billsharkFindSavings')} />}
+            {askAgain && <RetryLine onRetry={askAgain} />}
             {estimate && provider && biller && validAmount && (
               <ExpectedSavings
                 estimate={estimate}

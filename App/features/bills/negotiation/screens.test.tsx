@@ -68,14 +68,18 @@ it('opens one account, and stays on the form until it is there', async () => {
   await app.see('There was a problem finding that biller.');
   await waitFor(() => expect(findAccounts()).toHaveLength(1));
 
-  addFault({ match: 'create_account', delayMs: 300 });
+  // The partner has the account, and refuses a second one.
+  addFault({ match: 'create_account', disconnect: 'afterwards', delayMs: 300 });
   await app.type('Last 4 digits of SSN', '1234');
   await pause(600);
   await app.press(/^continue$/i);
   // The answer must find the form.
-  await app.press('Back');
+  expect(screen.getByRole('button', { name: 'Back' })).toBeDisabled();
+  await app.see('An error occurred while processing your request.');
+  await pause(600);
+  await app.press(/^continue$/i);
   await app.see('Got it. Billshark is now reviewing your Hilltop Mobile bill.');
-  expect(findAccounts()).toHaveLength(2);
+  expect(findAccounts()).toHaveLength(3);
   expect(findAccounts()[1]).toMatchObject({
     phone_number: '5035550142',
     date_of_birth: '1988-06-14',

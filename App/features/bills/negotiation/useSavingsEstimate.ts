@@ -12,6 +12,8 @@ export interface EstimateRequests {
 interface Progress {
   isPending?: boolean;
   estimate?: SavingsEstimate;
+  /** Once the request has failed. */
+  askAgain?: () => void;
 }
 
 /**
@@ -28,12 +30,13 @@ export const useSavingsEstimate = (
   useEffect(() => {
     if (billerId === undefined || billAmount === undefined) return;
     let isCurrent = true;
-    const timer = setTimeout(async () => {
+    const ask = async () => {
       setProgress({ isPending: true });
       // A toast tells of a failure.
       const estimate = await getSavingsEstimate(billerId, billAmount).catch(() => undefined);
-      if (isCurrent) setProgress({ estimate });
-    }, TYPING_PAUSE_MS);
+      if (isCurrent) setProgress(estimate ? { estimate } : { askAgain: ask });
+    };
+    const timer = setTimeout(ask, TYPING_PAUSE_MS);
 
     return () => {
       isCurrent = false;

@@ -2,6 +2,7 @@ import type { ProductType } from 'marketplace/entityConstants';
 import { type ComponentType, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenConfig, type ScreenConfigRecord } from 'shell/navigation';
+import { isRecord } from '@/boot/readPath';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { RefreshableSectionList } from '@/components/scrolling/RefreshableSectionList';
 import { ApplicationStyles, Metrics } from '@/theme';
@@ -45,7 +46,7 @@ export function ProductSeeMoreScreen({
     <ScreenConfig topBar={{ title }} style={ApplicationStyles.screen.mainContainer}>
       <LoadableScreen
         isLoading={loading}
-        shouldRenderContent={Object.values(data ?? previousData ?? {}).some(Boolean)}
+        shouldRenderContent={Object.values(data ?? previousData ?? {}).some(isRecord)}
         handleRefresh={refetch}
         enableRefreshControl
       >

@@ -27,23 +27,21 @@ export const useUpdateEmail = (change: Change) => {
   const { containerId, screenId } = useScreen();
   const latest = useLatest(change);
 
-  /** Fails only for the fraud check; any other failure is its result. */
-  const resumableRequest = async () => {
-    const { password, newEmail } = latest.current;
-    const request = updateEmail(password, newEmail, getAntiFraudConfig('updateEmail'));
-    try {
-      const isAccepted = await sendCredentials(request, (identity) => getEmailAddress(identity) === newEmail);
-      return isAccepted === true ? undefined : new Error('The address was not accepted');
-    } catch (failure) {
-      if (getIsAntiFraudError(failure)) throw failure;
-      return failure;
-    }
-  };
-
   const changeAddress = async () => {
     let failure: unknown;
-    const callback = async (result: unknown) => {
-      failure = result;
+
+    /** Fails only for the fraud check, which may have it made again. */
+    const resumableRequest = async () => {
+      const { password, newEmail } = latest.current;
+      const request = updateEmail(password, newEmail, getAntiFraudConfig('updateEmail'));
+      failure = await sendCredentials(request, (identity) => getEmailAddress(identity) === newEmail).then(
+        (isAccepted) => (isAccepted === true ? undefined : new Error('The address was not accepted')),
+        (error) => error,
+      );
+      if (getIsAntiFraudError(failure)) throw failure;
+    };
+
+    const callback = async () => {
       if (!failure) {
         const Verification = modalPush(SettingsEmailVerificationFSM, { allowBack: false, closeOnInactive: true });
         Verification.create({ containerId, hasSavedEmail: true }).$sendEmail();
@@ -52,11 +50,13 @@ export const useUpdateEmail = (change: Change) => {
         await Navigation.popTo(containerId, { screenId });
       }
     };
+
     const flow = UpdateEmailAntiFraudVerificationFSM.create({ containerId, resumableRequest, callback });
     await flow.$attemptAntiFraudVerification();
     const end = await flow.whileActive();
-    if (failure) throw failure;
-    if (end === flow.getStates().ERROR) throw new Error('The fraud check came to no end');
+    // Who left the check knows, and a denial has a page of its own.
+    const { COMPLETE, ERROR } = flow.getStates();
+    if (failure && (end === COMPLETE || end === ERROR)) throw failure;
   };
 
   return useSave({

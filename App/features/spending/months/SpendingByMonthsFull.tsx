@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
+import { RetryLine } from '@/components/states/RetryLine';
 import { FULL_SCREEN_GRAPH_HEIGHT, SPENDING_BY_MONTHS_GRAPH } from '@/constants/charts';
 import { Metrics } from '@/theme';
 import { getMaxSpendingValue } from '../public/getMaxSpendingValue';
@@ -21,6 +22,8 @@ interface Props {
   isLoading: boolean;
   isDisplayingAverageSpending: boolean;
   today: Day;
+  /** Fetches again what the month is compared with. */
+  onRetry: () => void;
 }
 
 /** The chart with its legend, which tells of today or of the day under the finger. */
@@ -31,6 +34,7 @@ export const SpendingByMonthsFull = memo(function SpendingByMonthsFull({
   isLoading,
   isDisplayingAverageSpending,
   today,
+  onRetry,
 }: Props) {
   const { scrubbedIndex, graphScrubActive, scrubCallbacks } = useGraphScrub();
   const labels = getSpendingByMonthsLabelData(primary, secondary, scrubbedIndex ?? primary.length - 1, today);
@@ -54,8 +58,10 @@ export const SpendingByMonthsFull = memo(function SpendingByMonthsFull({
             graphHeight={FULL_SCREEN_GRAPH_HEIGHT}
             {...scrubCallbacks}
           />
+        ) : isLoading ? (
+          <LoadingSpinner />
         ) : (
-          isLoading && <LoadingSpinner />
+          <RetryLine onRetry={onRetry} />
         )}
         {secondary && income != null && (
           <EstimatedIncomeLabel

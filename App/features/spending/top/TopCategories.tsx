@@ -16,7 +16,7 @@ export function TopCategories({ intervalKey, entityName }: TabProps) {
 
   return (
     <TopSpendingTab
-      intervalKey={intervalKey}
+      window={window}
       entityName={entityName}
       hasContent={categories.length > 0}
       isLoading={isLoading}

@@ -25,7 +25,7 @@ export function TopMerchants({ intervalKey, entityName }: TabProps) {
 
   return (
     <TopSpendingTab
-      intervalKey={intervalKey}
+      window={window}
       entityName={entityName}
       hasContent={!!merchants}
       isLoading={isLoading}

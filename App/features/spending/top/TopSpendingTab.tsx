@@ -12,7 +12,9 @@ export interface TabProps {
   entityName: string;
 }
 
-interface Props extends TabProps {
+interface Props extends Pick<TabProps, 'entityName'> {
+  /** The period that is shown. It changes with the day, too. */
+  window: ReturnType<typeof useSpendingWindow>;
   hasContent: boolean;
   isLoading: boolean;
   refetch: () => unknown;
@@ -26,8 +28,9 @@ export const useSpendingWindow = (intervalKey: TimeIntervalKey) => {
 };
 
 /** Fetches each period that is chosen, unless the store has it already. */
-export function TopSpendingTab({ intervalKey, entityName, hasContent, isLoading, refetch, children }: Props) {
-  const isNewWindowMissing = usePrevious(intervalKey) !== intervalKey && !hasContent;
+export function TopSpendingTab({ window, entityName, hasContent, isLoading, refetch, children }: Props) {
+  const period = Object.values(window).join();
+  const isNewWindowMissing = usePrevious(period) !== period && !hasContent;
   useEffect(() => {
     if (isNewWindowMissing) refetch();
   });

@@ -79,7 +79,6 @@ function PagedTransactions({ header, refresh }: { header: ReactElement; refresh:
   const hasArrived = useMember(
     (identity) => !!getTransactionData(identity, getViewFilter(identity))?.lastRequestCompleted,
   );
-
   const hasRows = sections.length > 0;
 
   return (

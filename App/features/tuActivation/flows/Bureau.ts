@@ -1,4 +1,3 @@
-import { firstValueFrom, from, timeout } from 'rxjs';
 import { createNamedLogger } from '@/boot/logging';
 import { withdrawFailures } from '@/components/toasts';
 import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
@@ -10,8 +9,13 @@ import { TrustSession, type TrustSessionStep } from './TrustSession';
 const logger = createNamedLogger('fsm/tu-activation');
 
 /** The client asks again and again. Nobody waits that long for a button. */
-export const forOneAttempt = <Answer>(answer: Promise<Answer>) =>
-  firstValueFrom(from(answer).pipe(timeout(REQUEST_TIMEOUT_MS)));
+export const forOneAttempt = <Answer>(answer: Promise<Answer>) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('Nobody answered in time')), REQUEST_TIMEOUT_MS);
+  });
+  return Promise.race([answer, patience]).finally(() => clearTimeout(timer));
+};
 
 /** Brings the member's status into the cache. After a failure the old one counts. */
 export const fetchStatus = async () => {
