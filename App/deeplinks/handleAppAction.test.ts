@@ -2,10 +2,12 @@ import { waitFor } from '@testing-library/react-native';
 import { failNext } from 'shell/modules/nativeModule';
 import { provideStore } from '@/boot/getStore';
 import { QHDeepLink } from '@/boot/native';
+import { showErrorToast } from '@/components/toasts';
 import { showWebView } from '@/navigation/showWebView';
 import { createTestStore } from '@/testing/createTestStore';
 import { handleAppAction } from './handleAppAction';
 
+jest.mock('@/components/toasts');
 jest.mock('@/navigation/showWebView', () => ({ showWebView: jest.fn(async () => {}) }));
 jest.mock('react-native/Libraries/Linking/Linking', () => ({
   default: { canOpenURL: async (url: string) => url.startsWith('https:') },
@@ -33,10 +35,19 @@ it.each([ALERTS, 'quillhaven-app://open/no-such-screen', undefined])(
   },
 );
 
-it("opens nothing that the phone can't open, or fails to check", async () => {
+it.each(['webview', 'webviewscreen'])('opens the page when a link to "%s" leads out of our site', async (path) => {
+  // The phone takes any link into the app, and the app then refuses this one.
+  route.mockImplementation((_, report) => report(true));
+  handleAppAction('tab', { mobileTarget: `quillhaven-app://open/${path}?url=https://bank.test/`, target });
+  await waitFor(() => expect(showWebView).toHaveBeenCalled());
+  expect(route).not.toHaveBeenCalled();
+});
+
+it("opens nothing that the phone can't open, or fails to check, and says so", async () => {
   failNext('Linking.canOpenURL');
   for (const address of ['https://unchecked.example', 'UNKNOWN', undefined, target])
     handleAppAction('tab', { target: address });
   await waitFor(() => expect(showWebView).toHaveBeenCalled());
   expect(jest.mocked(showWebView).mock.calls.map(([, url]) => url)).toEqual([target]);
+  expect(showErrorToast).toHaveBeenCalledTimes(2);
 });

@@ -2,7 +2,9 @@ import { linking } from 'shell/linking';
 import { analytics } from '@/analytics';
 import { createNamedLogger } from '@/boot/logging';
 import { QHDeepLink } from '@/boot/native';
-import { showWebView } from '@/navigation/showWebView';
+import { showErrorToast } from '@/components/toasts';
+import { t } from '@/i18n';
+import { openPage } from '@/navigation/openPage';
 import { addParamsToUrl, isQuillhavenUrl, resolveContentArticleUrl } from '@/sdk/url';
 import { isSupportedDeepLink } from './isSupportedDeepLink';
 
@@ -22,37 +24,36 @@ export interface AppActionOptions {
 
 const logger = createNamedLogger('ActionUtils');
 
-/** Opens the action's screen, or else its web page. Failures are logged; the member sees none. */
-export const handleAppAction = (
-  containerId: string,
-  { mobileTarget, target }: AppAction,
-  options: AppActionOptions = {},
-) => {
-  const openPage = () => {
-    fallBackToWebView(containerId, target, options).catch((error) => logger.error('Failed to open web view', error));
+/** Opens the action's screen, or else its web page. */
+export const handleAppAction = (containerId: string, action: AppAction, options: AppActionOptions = {}) => {
+  const { mobileTarget } = action;
+  const openPageInstead = () => {
+    openTarget(containerId, action, options).catch((error) => logger.error('Failed to open web view', error));
   };
-  if (!mobileTarget || !isSupportedDeepLink(mobileTarget)) return openPage();
+  if (!mobileTarget || !isSupportedDeepLink(mobileTarget)) return openPageInstead();
 
   const link = addParamsToUrl(mobileTarget, { navigation_source_impression_id: options.navigationSourceImpressionId });
   QHDeepLink.route(link, (wasRouted) => {
     if (wasRouted) return;
     logger.error(`Failed to route to unsupported deeplink ${mobileTarget}`);
-    openPage();
+    openPageInstead();
   });
 };
 
-const fallBackToWebView = async (
+const openTarget = async (
   containerId: string,
-  target: AppAction['target'],
+  { target, mobileTarget }: AppAction,
   { navigationSourceImpressionId, forceProdIfQuillhavenUrl = false }: AppActionOptions,
 ) => {
-  if (!target) return logger.error(`Missing target ${target}`);
-
-  const disableEnvironmentRedirect = forceProdIfQuillhavenUrl && isQuillhavenUrl(target);
+  const disableEnvironmentRedirect = forceProdIfQuillhavenUrl && !!target && isQuillhavenUrl(target);
   const url = disableEnvironmentRedirect ? resolveContentArticleUrl(target) : target;
-  const canOpen = await linking.canOpenURL(url).catch(() => false);
-  if (!canOpen) return logger.error(`Unsupported target ${url}`);
-
+  const canOpen = !!url && (await linking.canOpenURL(url).catch(() => false));
+  if (!canOpen) {
+    logger.error(`${url ? 'Unsupported' : 'Missing'} target ${url}`);
+    // An action without any address only reports the press.
+    if (url || mobileTarget) showErrorToast(t('errorMessageNonrecoverable'));
+    return;
+  }
   if (navigationSourceImpressionId) analytics.setPendingNavigationSourceImpressionId(navigationSourceImpressionId);
-  await showWebView(containerId, url, { disableEnvironmentRedirect });
+  openPage(containerId, url, { disableEnvironmentRedirect });
 };

@@ -5,8 +5,9 @@ import { CREDIT_SCREEN_SEGMENT_KEYS } from '@/constants/credit';
 import { isForceProdContentArticlesEnabled } from '@/devtools/overrides';
 import { modal } from '@/fsm/base';
 import { startFlow } from '@/fsm/startFlow';
-import { ScreenConfigs, showWebView, switchToTabOrPushToContainer } from '@/navigation';
-import { parse, VALID_DEEP_LINK_WEBVIEW_HOSTNAMES } from '@/sdk/url';
+import { ScreenConfigs, switchToTabOrPushToContainer } from '@/navigation';
+import { openPage } from '@/navigation/openPage';
+import { isPageOfOurs } from './isPageOfOurs';
 import { ownValue } from './ownValue';
 import type { DeepLink } from './parseDeepLink';
 import { CustomDeepLinkRoute } from './vocabulary';
@@ -15,14 +16,9 @@ type DeepLinkHandler = (deepLink: DeepLink, containerId: string) => unknown;
 
 const logger = createNamedLogger('DeepLinks/routeCustomDeepLink');
 
-/** Opens pages of our own site only. */
-const routeToWebView: DeepLinkHandler = async ({ props }, containerId) => {
-  const url = String(props.url ?? '');
-  const { protocol, host } = parse(url);
-  if (protocol !== 'https:' || !VALID_DEEP_LINK_WEBVIEW_HOSTNAMES.has(host)) return;
-  await showWebView(containerId, new URL(url).href, {
-    disableEnvironmentRedirect: isForceProdContentArticlesEnabled(),
-  });
+const routeToWebView: DeepLinkHandler = ({ props: { url } }, containerId) => {
+  if (!isPageOfOurs(url)) return;
+  openPage(containerId, new URL(String(url)).href, { disableEnvironmentRedirect: isForceProdContentArticlesEnabled() });
 };
 
 const routeToEmailVerification: DeepLinkHandler = ({ props }) =>

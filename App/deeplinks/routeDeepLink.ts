@@ -9,9 +9,9 @@ import { openAlert } from '@/fsm/base';
 import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { getScreenConfig } from '@/navigation/screenConfigs';
-import { parse, VALID_DEEP_LINK_WEBVIEW_HOSTNAMES } from '@/sdk/url';
 import { DEEP_LINK_CONFIGS } from './deepLinkConfigs';
 import { getMigratedDeepLinkUri } from './getMigratedDeepLinkUri';
+import { isPageOfOurs } from './isPageOfOurs';
 import { maskLink } from './maskLink';
 import { type DeepLink, getDeepLinkRoute, parseDeepLink } from './parseDeepLink';
 import { routeCustomDeepLink } from './routeCustomDeepLink';
@@ -55,9 +55,7 @@ export const routeDeepLink = (uri: string, isFromOutside = false): boolean => {
 
 /** Inside the app any page passes for one of ours. Developers may try others. */
 const opensForeignPage = ({ config, props }: DeepLink) =>
-  config === DEEP_LINK_CONFIGS.webviewscreen &&
-  !VALID_DEEP_LINK_WEBVIEW_HOSTNAMES.has(parse(String(props.url)).host) &&
-  !getIsFeatureFlagEnabled('DevMenu');
+  config === DEEP_LINK_CONFIGS.webviewscreen && !isPageOfOurs(props.url) && !getIsFeatureFlagEnabled('DevMenu');
 
 /** Can this member follow the link now? Without a handler nobody hears of it. */
 export const validateDeepLink = (

@@ -1,8 +1,7 @@
 import { Navigation, type PresentOptions, type ScreenConfigRecord, useScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
-import { showErrorToast } from '@/components/toasts';
-import { t } from '@/i18n';
-import { type ShowWebViewOptions, showWebView } from './showWebView';
+import { openPage } from './openPage';
+import type { ShowWebViewOptions } from './showWebView';
 
 const logger = createNamedLogger('navigation/useNavigate');
 
@@ -18,13 +17,6 @@ export const useNavigate = () => {
       run(Navigation.present(containerId, config, options), `present "${config.route}"`),
     goBack: () => run(Navigation.pop(containerId), 'pop'),
     close: () => run(Navigation.dismiss(containerId), 'dismiss'),
-    openPage: (url: string, options?: ShowWebViewOptions) => {
-      const page = showWebView(containerId, url, options);
-      run(page, `page "${url}"`);
-      // Our own site signs the member in first, which takes a network and some time. They may have gone elsewhere.
-      page.catch(() => {
-        if (Navigation.getFrontContainerId() === containerId) showErrorToast(t('errorMessageRecoverable'));
-      });
-    },
+    openPage: (url: string, options?: ShowWebViewOptions) => openPage(containerId, url, options),
   };
 };

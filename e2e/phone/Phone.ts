@@ -19,17 +19,20 @@ export type System = 'ios' | 'android';
 // biome-ignore lint/suspicious/noExplicitAny: the world of another program
 type World = Record<string, any>;
 
-/** The one view of the app's own shell: it shows a page. */
-const WEB_VIEW = {
-  baseModuleName: 'RCTView',
-  bubblingEventTypes: {},
-  directEventTypes: {
-    topLoadStart: { registrationName: 'onLoadStart' },
-    topLoadEnd: { registrationName: 'onLoadEnd' },
-    topMessage: { registrationName: 'onMessage' },
-    topShouldStartLoadWithRequest: { registrationName: 'onShouldStartLoadWithRequest' },
+/** Of the views that say at run time what they can do. The shell's own shows a page. */
+const VIEW_MANAGERS: Record<string, object> = {
+  RCTView: { NativeProps: {}, bubblingEventTypes: {}, directEventTypes: {} },
+  QHWebView: {
+    baseModuleName: 'RCTView',
+    NativeProps: { source: 'Map', title: 'String', injectedJavaScript: 'String' },
+    bubblingEventTypes: {},
+    directEventTypes: {
+      topLoadStart: { registrationName: 'onLoadStart' },
+      topLoadEnd: { registrationName: 'onLoadEnd' },
+      topMessage: { registrationName: 'onMessage' },
+      topShouldStartLoadWithRequest: { registrationName: 'onShouldStartLoadWithRequest' },
+    },
   },
-  NativeProps: { source: 'Map', title: 'String', injectedJavaScript: 'String' },
 };
 
 const PATIENCE_MS = 30_000;
@@ -219,8 +222,8 @@ export class Phone {
       TextEncoder,
       atob,
       btoa,
-      RN$LegacyInterop_UIManager_getConstants: () => ({ QHWebView: WEB_VIEW }),
-      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => WEB_VIEW,
+      RN$LegacyInterop_UIManager_getConstants: () => VIEW_MANAGERS,
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: (name: string) => VIEW_MANAGERS[name],
       RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
       HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: () => {}, getRuntimeProperties: () => ({}) },
       RN$Bridgeless: true,

@@ -33,6 +33,8 @@ const travel = async ({ system, name }: Task, address: string): Promise<boolean>
   if (!journey || journey.needsBrowser) throw new Error(`No phone can make the journey "${name}"`);
   builds[system] ??= loadBuild(system);
   const phone = new Phone(builds[system], system, address);
+  // The back end lives in the phone's time.
+  Date.now = () => phone.clock.now;
   const allowed: RegExp[] = [];
   const startedAt = performance.now();
   const problems: string[] = [];

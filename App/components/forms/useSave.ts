@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useHeldScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { t } from '@/i18n';
-import { tellFailure, withdrawFailures } from '../toasts';
+import { tellFailure, withdrawFailure } from '../toasts';
 
 const logger = createNamedLogger('forms/useSave');
 
@@ -20,7 +20,7 @@ interface Saving<Args extends unknown[], Saved> {
 /**
  * The way to save a form: a handler for its button, and whether it saves now. Until that has ended the member can't leave
  * the screen; disable with `isSaving` what they could change or press meanwhile. A failure is told once, and taken back
- * when the next try succeeds.
+ * with the next try.
  *
  *     const [save, isSaving] = useSave({ send: () => dispatch(updateBill({ bill })), onSaved: leave });
  *     <ButtonFormSubmit isLoading={isSaving} onPress={save}>
@@ -32,16 +32,22 @@ export const useSave = <Args extends unknown[], Saved>({
   explain,
 }: Saving<Args, Saved>) => {
   const [isSaving, setSaving] = useState(false);
-  const failures = useRef<unknown[]>([]);
+  const lastFailure = useRef<unknown>(undefined);
   useHeldScreen(isSaving && !canLeave);
 
-  const run = async (...args: Args) => {
-    const saved = await send(...args).catch((failure) => {
-      failures.current.push(failure);
+  const trySending = async (args: Args) => {
+    withdrawFailure(lastFailure.current);
+    try {
+      return await send(...args);
+    } catch (failure) {
+      lastFailure.current = failure;
       tellFailure(failure, explain?.(failure) ?? t('errorMessageRecoverable'));
       throw failure;
-    });
-    withdrawFailures(failures.current.splice(0));
+    }
+  };
+
+  const run = async (args: Args) => {
+    const saved = await trySending(args);
     try {
       await onSaved?.(saved, ...args);
     } catch (error) {
@@ -51,7 +57,7 @@ export const useSave = <Args extends unknown[], Saved>({
 
   const save = (...args: Args) => {
     setSaving(true);
-    const end = run(...args).finally(() => setSaving(false));
+    const end = run(args).finally(() => setSaving(false));
     // A form learns of the failure; a plain button needn't.
     end.catch((failure) => logger.warn('the form was not saved', failure));
     return end;

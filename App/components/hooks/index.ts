@@ -1,5 +1,5 @@
 export { type ErrorPathsVar, useHasError, useSetError } from './fieldErrors';
-export { useDefault, useMemoWhen, useMount, useOnce, usePrevious, useUnmount } from './lifecycle';
+export { useDefault, useLastKnown, useMemoWhen, useMount, useOnce, usePrevious, useUnmount } from './lifecycle';
 export { useBusyPress } from './useBusyPress';
 export { useComponentLayout } from './useComponentLayout';
 export { useDebouncedCallback } from './useDebouncedCallback';

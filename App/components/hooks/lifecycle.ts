@@ -9,6 +9,13 @@ export const usePrevious = <Value>(value: Value): Value | null => {
   return previous.current;
 };
 
+/** The value, or else the last one that there was. */
+export const useLastKnown = <Value>(value: Value): Value => {
+  const last = useRef(value);
+  last.current = value ?? last.current;
+  return last.current;
+};
+
 /** Runs once, after the first render. A promise that the callback answers is nobody's to wait for: catch its failure. */
 export const useMount = (callback: () => unknown) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once

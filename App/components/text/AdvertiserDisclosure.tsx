@@ -1,9 +1,8 @@
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { createNamedLogger } from '@/boot/logging';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { t } from '@/i18n';
-import { showWebView } from '@/navigation/showWebView';
+import { openPage } from '@/navigation/openPage';
 import { ExternalLinks } from '@/sdk/links';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { AutomationLabelIds, configureAutomationTaxonomyNode, getLegacyAutomationLabelProps } from '../automation';
@@ -15,7 +14,6 @@ import { AppText } from './AppText';
 import { TextWithInlineLink } from './TextWithInlineLink';
 
 const { colors } = DesignTokens;
-const logger = createNamedLogger('AdvertiserDisclosure');
 
 interface Props {
   /** The kind of the offers below. For "investing" the law wants a text more. */
@@ -43,8 +41,7 @@ export function AdvertiserDisclosure({ type, style }: Props) {
       impression_id: impressionId,
     });
   const showPartners = () => {
-    if (!containerId) return;
-    showWebView(containerId, ExternalLinks.OUR_PARTNERS).catch((error) => logger.error('no partners page', error));
+    if (containerId) openPage(containerId, ExternalLinks.OUR_PARTNERS);
   };
 
   return (

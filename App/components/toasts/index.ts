@@ -6,4 +6,4 @@ export {
   type ToastMessage,
   type ToastType,
 } from './enqueueToast';
-export { tellFailure, withdrawFailures } from './tellFailure';
+export { tellFailure, withdrawFailure } from './tellFailure';

@@ -26,9 +26,9 @@ export const tellFailure = (failure: unknown, messageText: string, options?: Toa
   showErrorToast(messageText, options);
 };
 
-/** Takes back what was told, as when the next try has succeeded. */
-export const withdrawFailures = (failures: readonly unknown[]) => {
-  const outdated = failures.flatMap(causesOf).map((cause) => texts.get(cause));
+/** Takes back what was told: it is outdated once the member tries again. */
+export const withdrawFailure = (failure: unknown) => {
+  const outdated = causesOf(failure).map((cause) => texts.get(cause));
   if (outdated.length === 0) return;
   Navigation.toast
     .dismissBy(({ messageText }) => outdated.includes(messageText))

@@ -118,6 +118,25 @@ describe('a linked account', () => {
   });
 });
 
+it('has one card of its product, though the answer got lost and the account was refused first', async () => {
+  const { id } = await openLinked('Juniper Travel Card');
+  await app.press('Edit');
+  await app.press(/^Card type/);
+  await choose('Juniper Travel Card');
+  await app.press('Review changes');
+  addFault({ match: EDIT, ...REFUSAL });
+  addFault({ match: 'AddUserWalletCard', disconnect: 'afterwards' });
+  for (const _try of ['account refused', 'answer lost']) {
+    await app.press('Save');
+    await app.see(TRY_AGAIN);
+    await waitFor(() => expect(button('Save')).toBeEnabled());
+    await act(untilCalm);
+  }
+  await app.press('Save');
+  await untilFormIsGone();
+  expect(sam().wallet.filter(({ accountId }) => accountId === id)).toHaveLength(1);
+});
+
 describe('an account that the member keeps by hand', () => {
   it('is added once it has a kind', async () => {
     await app.open(ScreenConfigs.Settings.Settings);

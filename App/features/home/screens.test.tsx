@@ -67,6 +67,20 @@ describe('the home tab', () => {
     await app.see(CASH_FLOW_LINE);
   });
 
+  it('keeps its insights until new ones are there, and draws nothing that late ones would push away', async () => {
+    await app.open(Home);
+    await app.see('Your latest insights');
+    await app.see(/^Find the right product/);
+    addFault({ match: 'GetMemberHomeData', delayMs: 300, times: 9 });
+    await act(async () => void cache.evict({ fieldName: 'userInsights' }));
+    expect(screen.getByText('Your latest insights')).toBeOnTheScreen();
+
+    forget('userInsights');
+    await app.open(Home);
+    expect(screen.queryByText(/^Find the right product/)).toBeNull();
+    await app.see('Your latest insights');
+  });
+
   it('outlives a feed card that no template can draw', async () => {
     COMMON_CARDS.unshift({ template: 'LIST_TEMPLATE', opens: { target: '' }, data: { items: 'no list' } });
     const consoleError = jest.spyOn(console, 'error').mockImplementation();

@@ -5,10 +5,9 @@ import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
-import { showErrorToast } from '@/components/toasts';
 import { MARKET_LIST_VIEW_LOCATIONS } from '@/constants/marketplace';
-import { t } from '@/i18n';
-import { Buttons, ScreenConfigs, showWebView } from '@/navigation';
+import { Buttons, ScreenConfigs } from '@/navigation';
+import { openPage } from '@/navigation/openPage';
 import { ExternalLinks } from '@/sdk/links';
 import type { ProductOverviewInfo } from './offers/offerShapes';
 
@@ -84,12 +83,8 @@ export const goToBankAccounts = pushing(Market.Banking);
 
 const showingPage =
   (page: keyof typeof ExternalLinks) =>
-  ({ containerId }: Origin) => {
-    showWebView(containerId, ExternalLinks[page]).catch((error) => {
-      logger.error(`the page ${page} was not shown`, error);
-      if (Navigation.getFrontContainerId() === containerId) showErrorToast(t('errorMessageRecoverable'));
-    });
-  };
+  ({ containerId }: Origin) =>
+    openPage(containerId, ExternalLinks[page]);
 
 export const goToMortgages = showingPage('MORTGAGES');
 export const goToStudentLoans = showingPage('STUDENT_LOANS');

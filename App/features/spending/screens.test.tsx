@@ -10,7 +10,7 @@ import { updateTransactionFilter } from '@/features/transactions/public/updateTr
 import { formatCurrency } from '@/formatters';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
-import { networkStatusChanged } from '@/store/actions';
+import { networkStatusChanged, updateEffectiveDateOverride } from '@/store/actions';
 import { takeApp } from '@/testing/takeApp';
 
 jest.mock('shell/navigation/host/motion');
@@ -47,6 +47,16 @@ it('compares the month with the last one, day by day, and with the usual', async
   expect(app.sent('GetFinancialTransactionsAverageSpendingByDayOfTheMonth')).toHaveLength(1);
 });
 
+it('can be asked again for an average that failed', async () => {
+  addFault({ match: 'AverageSpending', status: 400, times: 99 });
+  await app.open(SpendingByMonths, 'sam+average@quillhaven.test');
+  await app.press(/3m avg/i);
+  await screen.findByRole('button', { name: 'Refresh' });
+  clearFaults();
+  await app.press('Refresh');
+  await app.see(/^\$.* usual/);
+});
+
 it('fetches what it compares with once the phone is back online', async () => {
   const goTo = (networkStatus: 'ONLINE' | 'OFFLINE') =>
     act(async () => void getStore().dispatch(networkStatusChanged({ networkStatus })));
@@ -65,6 +75,14 @@ it('ranks categories and places of the chosen period', async () => {
   await act(async () => fireEvent.press(await screen.findByRole('tab', { name: 'Places' })));
   await app.press(/Juniper Home Mortgage/);
   await app.see(/in [A-Z][a-z]+$/);
+});
+
+it('fetches the period of the new day at midnight', async () => {
+  await app.open(TopSpending);
+  await app.see('Groceries');
+  await act(async () => void getStore().dispatch(updateEffectiveDateOverride(dayjs().subtract(1, 'day').toDate())));
+  await app.see('Groceries');
+  await act(async () => void getStore().dispatch(updateEffectiveDateOverride(undefined)));
 });
 
 it('shows one place alone, whatever the screens underneath do to the filter', async () => {

@@ -220,6 +220,19 @@ describe('the identification of a card', () => {
     expect(holderOf('Juniper Travel Card')).toBe(JUNIPER);
   });
 
+  it('puts a card into the wallet once, though its answer got lost, and takes no other choice meanwhile', async () => {
+    await openJuniper(HARBOR);
+    addFault({ match: 'AddUserWalletCard', disconnect: 'afterwards', delayMs: 300 });
+    await choose('Juniper Travel Card');
+    expect(screen.getByRole('radio', { name: 'Juniper Travel Card' })).toBeDisabled();
+    expect(screen.getByRole('button', { name: 'Close' })).toBeDisabled();
+    await app.see(/something went wrong/);
+    await act(untilCalm);
+    await app.press('Save');
+    await app.see(/^Nice!/);
+    expect(heldCards()).toEqual([HARBOR, JUNIPER]);
+  });
+
   it('does not when another account has lost its card by it', async () => {
     await openJuniper(JUNIPER);
     await choose('Juniper Travel Card');

@@ -3,15 +3,20 @@ import { backToMobileStep, sendSmsVerification, verifySmsCode } from 'auth-tools
 import { getHasVerifiedPhone, getPhoneNumber, showSMSStep } from 'auth-tools/selectors';
 import type { ScreenConfigRecord } from 'shell/navigation';
 import { trackInteraction } from '@/analytics/trackInteraction';
+import { createNamedLogger } from '@/boot/logging';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { NativeNavigationFSM, type ProgressProps } from '../base';
 import { extendFSM, FSM_TYPES } from '../core';
+
+const logger = createNamedLogger('fsm/sms');
 
 interface SmsData {
   EnterMobileNumberScreenConfig: ScreenConfigRecord;
   VerifySMSCodeScreenConfig: ScreenConfigRecord;
   isUsedInOnboarding?: boolean;
   progressProps?: ProgressProps;
+  /** Where the last code went. */
+  sentTo?: string;
   /** Texts that replace those of the screens. */
   sendSmsTitle?: string;
   sendSmsSubtitle?: string;
@@ -37,8 +42,8 @@ const DEFAULTS: SmsData = {
 export class SmsFSM extends extendFSM(NativeNavigationFSM, {
   type: FSM_TYPES.SMS,
   data: DEFAULTS,
-  mapStateToData: ({ identity }) => ({
-    phoneNumber: getPhoneNumber(identity) ?? '',
+  mapStateToData: ({ identity }, { sentTo }) => ({
+    phoneNumber: sentTo ?? getPhoneNumber(identity) ?? '',
     isCodeSent: showSMSStep(identity),
     isVerified: getHasVerifiedPhone(identity),
   }),
@@ -99,7 +104,9 @@ export class SmsFSM extends extendFSM(NativeNavigationFSM, {
   async submitPhoneNumber(phoneNumber: string) {
     await this.whileLocked(async () => {
       await this.dispatch(sendSmsVerification(phoneNumber));
-      await this.dispatch(readProfile({ profileType: 'global_profile' }));
+      this.setData({ sentTo: phoneNumber });
+      const reading = this.dispatch(readProfile({ profileType: 'global_profile' }));
+      await reading.catch((error) => logger.warn('The code is on its way all the same', error));
     });
     this.$fastForward();
   }

@@ -1,4 +1,5 @@
 import { generateOneTimeCookieIdTransferToken, generateOneTimeLoginToken } from 'auth-tools/actions/session';
+import { LateReplyError } from 'auth-tools/core';
 import { getStore } from '@/boot/getStore';
 import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
@@ -26,9 +27,16 @@ export const isQuillhavenUrl = (url: string) => sitePrefixOf(url) !== undefined;
 /** A browser reads "//host" and "/\host" as another site, also with tabs or line breaks between them. */
 const toOwnPath = (path: string) => `/${path.replace(/^[\s/\\]+/, '')}`;
 
+/** The service answers both requests with a cookie. */
+const fetchOneTimeTokens = async () => {
+  const { dispatch } = getStore();
+  await Promise.all([dispatch(generateOneTimeLoginToken()), dispatch(generateOneTimeCookieIdTransferToken())]);
+  return getCookies();
+};
+
 /**
- * Where to send a signed-in member's web view so that a page of the company's site opens signed in. Addresses of other
- * sites come back as they are.
+ * Where to send a signed-in member's web view so that a page of the company's site opens signed in; without an answer to
+ * that, it opens signed out. Addresses of other sites come back as they are.
  */
 export const fetchAuthRedirectUrl = async (
   url: string,
@@ -37,16 +45,18 @@ export const fetchAuthRedirectUrl = async (
   const sitePrefix = sitePrefixOf(url);
   if (!sitePrefix) return url;
 
-  const { dispatch, getState } = getStore();
-  await Promise.all([dispatch(generateOneTimeLoginToken()), dispatch(generateOneTimeCookieIdTransferToken())]);
-  const { one_time_login_token, one_time_cookie_id_transfer_token } = await getCookies();
   const target = disableEnvironmentRedirect ? url : url.replace(sitePrefix, QH_SITE_URL);
-  const hashedPushToken = await QHCrypto.sha256(getState().push.deviceToken ?? '');
+  const tokens = await fetchOneTimeTokens().catch((error) => {
+    if (error instanceof LateReplyError) throw error;
+    logger.warn('A page opens signed out', error);
+  });
+  if (!tokens) return target;
 
+  const hashedPushToken = await QHCrypto.sha256(getStore().getState().push.deviceToken ?? '');
   const query = formatQuery({
-    token: one_time_login_token,
+    token: tokens.one_time_login_token,
     device_id: hashedPushToken,
-    one_time_cookie_id_transfer_token,
+    one_time_cookie_id_transfer_token: tokens.one_time_cookie_id_transfer_token,
     cookie_id: getDeviceId(),
     hashed_device_id: hashedPushToken,
     redirect_uri: target.startsWith(QH_SITE_URL) ? toOwnPath(target.slice(QH_SITE_URL.length)) : target,

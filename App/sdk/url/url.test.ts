@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { LateReplyError } from 'auth-tools/core';
 import { cookies } from 'shell/cookies';
 import { provideStore } from '@/boot/getStore';
 import { environment } from '@/constants/environment';
@@ -106,6 +107,13 @@ describe('a page for a signed-in member', () => {
       redirect_uri: target,
       chromeless: 'true',
     });
+  });
+
+  it('opens signed out when there is no token for it, and not at all once the member has left', async () => {
+    dispatch.mockRejectedValueOnce(new Error('refused'));
+    expect(await fetchAuthRedirectUrl('https://www.quillhaven.example/cards?a=1')).toBe(`${SITE}cards?a=1`);
+    dispatch.mockRejectedValueOnce(new LateReplyError());
+    await expect(fetchAuthRedirectUrl('https://www.quillhaven.example/cards')).rejects.toThrow(LateReplyError);
   });
 
   it('of another site opens as it is, and no token is made for it', async () => {

@@ -1,7 +1,8 @@
+import { getStore } from '@/boot/getStore';
 import { isRefusal } from './isRefusal';
 import type { RequestOptions } from './requestOptions';
 
-/** By what was to be added: the ids that the cache knew before a try that got no answer. */
+/** By member and what was to be added: the ids that the cache knew before a try that got no answer. */
 const unanswered = new Map<string, ReadonlySet<string>>();
 
 interface Addition<Added> {
@@ -19,7 +20,7 @@ export const addOnce = async <Added>(
   what: readonly unknown[],
   { add, findAdded }: Addition<Added>,
 ): Promise<Added> => {
-  const key = JSON.stringify(what);
+  const key = JSON.stringify([getStore().getState().identity.current.id, ...what]);
   const known = unanswered.get(key);
   if (known) {
     const added = await findAdded((record) => !known.has(client.cache.identify(record) ?? ''));

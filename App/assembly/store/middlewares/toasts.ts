@@ -46,6 +46,11 @@ const CREDENTIAL_CHANGES: string[] = [requests.createPassword, requests.updatePa
   ({ FAIL_TYPE }) => FAIL_TYPE,
 );
 
+/** Without these a page opens all the same, signed out. */
+const PAGE_TOKENS = [requests.generateOneTimeLoginToken, requests.generateOneTimeCookieIdTransferToken].map(
+  ({ FAIL_TYPE }) => FAIL_TYPE,
+);
+
 /** What a member tries until it works. Its failures are no news after that. */
 const REPEATED: readonly unknown[] = [
   requests.register,
@@ -62,6 +67,7 @@ const REPEATED: readonly unknown[] = [
 const wasCalledOff = (failure: unknown) => readText(failure, 'code') === 'SIGN_IN_CANCELLED';
 
 const isSilent = (action: Action, state: RootState) =>
+  PAGE_TOKENS.includes(action.type) ||
   (CREDENTIAL_CHANGES.includes(action.type) && !isRefusal(readPath(action.meta, 'resp'))) ||
   (action.type === requests.createTUCustomer.FAIL_TYPE && getCurrentRoute(state) === FULL_SSN_ROUTE) ||
   action.type === requests.signout.SUCCESS_TYPE ||

@@ -29,9 +29,9 @@ export const yodleeLoginStateMiddleware = watchActions(({ action, before, after,
   const flow = getActiveYodleeFlow(after);
   if (!flow) return;
 
-  const isWaiting = WAITING_STATES.includes(flow.getCurrentState().name);
+  const { name: state } = flow.getCurrentState();
   handleStateChangesForAllProviderAccounts(after, before, dispatch);
-  if (!isWaiting) return;
+  if (!WAITING_STATES.includes(state)) return;
 
   if (action.type === dismissGlobalLoader.getType()) {
     flow.$loadInBackground();
@@ -44,7 +44,9 @@ export const yodleeLoginStateMiddleware = watchActions(({ action, before, after,
   const [connectionBefore, connection] = [before, after].map(findConnection);
 
   const error = findError(action, connectionBefore, connection);
-  if (error && getShouldShowYodleeErrorInline(error)) {
+  // A connection that failed after a question asks no further one.
+  const hasForm = !!error?.asyncError || state === 'LOGIN_CREDENTIALS';
+  if (error && hasForm && getShouldShowYodleeErrorInline(error)) {
     trackYodleeError(error);
     dispatch(clearGlobalLoaderOverride());
     showErrorToast(t('yodleeInlineLoginErrorMessage'));

@@ -3,11 +3,11 @@ import { readYodleeProfile, signout } from 'auth-tools/actions';
 import { getProviderAccountByProviderId, getStateFromProviderAccount } from 'auth-tools/selectors';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
-import { createPortal } from 'sandbox/members/money';
+import { createPortal, type Portal } from 'sandbox/members/money';
 import { NativeWebView } from 'shell/modules/QHWebView';
 import { Navigation } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
-import { modal, push } from '@/fsm/base';
+import { modal, modalPush, push } from '@/fsm/base';
 import type { FsmData } from '@/fsm/core';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { shouldShowGlobalLoader } from '@/store/selectors/globalLoader';
@@ -71,10 +71,10 @@ const giveUpOn = async (institution_name: string) => {
   await report('exit');
 };
 /** A bank takes its time with a form. It answers when the test says so. */
-const answerForm = ({ money }: SandboxMember) =>
+const answerForm = ({ money }: SandboxMember, answer: Partial<Portal> = {}) =>
   waitFor(() => {
     const portal = money.portals.find(({ awaited }) => awaited);
-    Object.assign(portal ?? {}, { awaited: null, syncingUntil: 0 });
+    Object.assign(portal ?? {}, { awaited: null, syncingUntil: 0, ...answer });
     expect(portal).toBeDefined();
   });
 const logIn = async (userName: string) => {
@@ -189,29 +189,31 @@ describe('through Plaid', () => {
     await app.see('Who do you bank with?');
   });
 
-  it('asks for more banks after each, and returns there from a linking that came to nothing', async () => {
+  const backOut = async () => {
+    await app.see('Enter your Orchard Street Bank credentials');
+    await app.press('Back');
+    await app.see(/another way to link Orchard Street Bank/);
+    await app.press('Back');
+  };
+  const giveUp = async () => {
+    addFault({ match: '/login', status: 500, times: 9 });
+    await logIn('mia');
+    await app.press(/^ok, got it$/i);
+  };
+  it.each([
+    ['backs out of', backOut],
+    ['gives up', giveUp],
+  ])('asks for more banks after each, also when the member %s a further one', async (_, leave) => {
     await begin('sam');
     const chain = push(ChainAccountLinkingFSM).create({ containerId: Navigation.getFrontContainerId() });
     await act(async () => void chain.$performNextTransition());
     await connect('ins_copperfield');
     await app.see('Link the rest of your accounts');
-    const linkAnother = async () => {
-      await waitFor(() => expect(chain.getCurrentState().name).toBe('INTRO'));
-      await app.press(/^link another account$/i);
-      await waitFor(() => expect(screen.UNSAFE_getAllByType(NativeWebView)).toHaveLength(2));
-      await giveUpOn('Orchard Street Bank');
-      await app.press(/^try linking again$/i);
-    };
-    await linkAnother();
-    await app.see('Enter your Orchard Street Bank credentials');
-    await app.press('Back');
-    await app.see(/another way to link Orchard Street Bank/);
-    await app.press('Back');
-
-    await linkAnother();
-    addFault({ match: '/login', status: 500, times: 9 });
-    await logIn('mia');
-    await app.press(/^ok, got it$/i);
+    await app.press(/^link another account$/i);
+    await waitFor(() => expect(screen.UNSAFE_getAllByType(NativeWebView)).toHaveLength(2));
+    await giveUpOn('Orchard Street Bank');
+    await app.press(/^try linking again$/i);
+    await leave();
     await app.press("I'm done for now");
     await app.press('Close');
     expect((await chain.whileActive()).name).toBe('COMPLETE');
@@ -260,7 +262,7 @@ describe('through Yodlee', () => {
     await flow.hasEnded('CANCELED');
   });
 
-  it('leads back from a login form in a modal to the page before it, if there is one', async () => {
+  it('leads back from a login form in a modal to the page before it, if the flow may', async () => {
     await begin('sam');
     await start();
     await giveUpOn('Maple Leaf Trust');
@@ -270,8 +272,22 @@ describe('through Yodlee', () => {
     await app.see(/another way to link Maple Leaf Trust/);
     await app.press('Close');
 
-    await start({ providerId: 'institution-16' });
-    await app.find('User ID');
+    const below = Navigation.getFrontContainerId() ?? '';
+    await act(async () => void (await Navigation.present(below, ScreenConfigs.Shared.Support)));
+    const containerId = Navigation.getFrontContainerId();
+    const startThere = async (allowBack: boolean) => {
+      const flow = modalPush(AccountLinkingFSM, { allowBack }).create({ containerId, providerId: 'institution-9' });
+      await act(async () => void flow.$performNextTransition());
+      await app.find('User ID');
+      return flow;
+    };
+    const flow = await startThere(true);
+    await app.press('Back');
+    expect((await flow.whileActive()).name).toBe('NAVIGATION_POP');
+    expect(Navigation.getFrontContainerId()).toBe(containerId);
+
+    providerDetailsByProviderIdVar({});
+    await startThere(false);
     expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
   });
 
@@ -285,6 +301,26 @@ describe('through Yodlee', () => {
     await app.press(/^verify account$/i);
     await app.see(/entered the wrong info/);
     expect((await app.find('Code from your text message')).props.value).toBe('');
+  });
+
+  it('shows what is wrong when a bank refuses the login only after its question', async () => {
+    const member = await begin('sam');
+    await start({ providerId: 'institution-9' });
+    await logIn('mfa');
+    await answerForm(member);
+    await app.type('Code from your text message', '1');
+    await app.press(/^verify account$/i);
+    await answerForm(member, { authState: 'ERROR', errorMessage: 'INVALID_CREDENTIALS' });
+    await app.see('There was an issue with your login info');
+  });
+
+  it('sends the member to the site of a bank that wants to see them there', async () => {
+    const { money } = await begin('sam');
+    const [portal] = money.portals;
+    Object.assign(portal, { authState: 'ERROR', errorMessage: 'INSTITUTION_REQUIRES_USER_ACTION' });
+    await start({ providerId: 'institution-1' });
+    await app.press(/^go to bank's website$/i);
+    expect((await webView()).source.uri).toBe(portal.marketplaceInstitution.loginUrl);
   });
 
   it('lets a link lead the member away from a login that is being checked, and catches up when they are back', async () => {

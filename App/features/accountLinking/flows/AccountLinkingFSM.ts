@@ -335,14 +335,13 @@ export class AccountLinkingFSM extends extendFSM(NativeNavigationFSM, {
 
   onEnterYodleeAccountLinking() {
     const { yodleeFSMClass, providerType, shouldUseDovuzezivTitle, isUsedInOnboarding } = this.data;
+    // A modal has a button to close it; elsewhere the way back is the only way out.
+    const hasPageBefore =
+      this.getIsPreviousState(this.getStates().YODLEE_FALLBACK_PROMPT) || this._getCanNavigationPop();
     this.yodlee = this.embed(
       yodleeFSMClass,
       { ...this.getWhatToLink(), providerType, shouldUseDovuzezivTitle, isUsedInOnboarding },
-      // A modal has a button to close it; elsewhere the way back is the only way out.
-      {
-        closeOnInactive: false,
-        allowBack: !this.$dismiss || this.getIsPreviousState(this.getStates().YODLEE_FALLBACK_PROMPT),
-      },
+      { closeOnInactive: false, allowBack: !this.$dismiss || hasPageBefore },
     );
     this.yodlee.$performNextTransition();
     return this.goOnAfter(this.yodlee);

@@ -81,10 +81,11 @@ export function BillEditScreen({
       if (isNewBill) {
         dispatch(stageBill(edited));
         trackBillStaged(edited);
-      } else if (billId && savedBill) {
-        trackBillEdited(savedBill, edited);
-        await dispatch(updateBill({ bill: { ...edited, id: billId } }));
+        return;
       }
+      if (!billId || !savedBill) throw new Error('There is no bill to change');
+      trackBillEdited(savedBill, edited);
+      await dispatch(updateBill({ bill: { ...edited, id: billId } }));
     },
     onSaved: () => onSubmit(containerId),
   });

@@ -52,6 +52,8 @@ it('asks for an estimate once the member pauses, and never shows that of another
   expect(screen.queryByText('$60')).toBeNull();
   await pause(1000);
   expect(screen.queryByText('$60')).toBeNull();
+  await app.press('Refresh');
+  await app.see('How do you want to lower your bill?');
 
   await pickProvider('Brightwell Electric');
   await app.see(/already paying the lowest possible rate for Brightwell Electric\.$/);

@@ -48,14 +48,13 @@ export function MemberHome({ baseScreenConfig, updateScreenHeaderOnScroll }: Pro
   const { collapsing, relevanceConfig } = useInsightConfig(ConfigurationSelect.MEMBER_HOME);
 
   useLinkingTakeover();
-  const { data, refetch, hasFailed, isLoading, areTopNumbersLoading } = useMemberHomeData(hasWallet);
-  const recommendations = useGetMemberHomeCreditCardsQuery().data?.userBestCreditCardRecommendations?.recommendations;
-  const { refresh, isRefreshing } = useHomeRefresh({ refetch, hasFailed });
+  const home = useMemberHomeData(hasWallet);
+  const offers = useGetMemberHomeCreditCardsQuery();
+  const { refresh, isRefreshing } = useHomeRefresh(home);
 
-  const servedInsights = data?.userInsights?.userInsights;
   const insights = useMemo(
-    () => selectRelevantInsights(servedInsights, relevanceConfig),
-    [servedInsights, relevanceConfig],
+    () => selectRelevantInsights(home.insights, relevanceConfig),
+    [home.insights, relevanceConfig],
   );
 
   const toggleInsights = () => {
@@ -64,28 +63,33 @@ export function MemberHome({ baseScreenConfig, updateScreenHeaderOnScroll }: Pro
     setShouldShowAllInsights(!shouldShowAllInsights);
   };
 
+  const hasOffers = !!offers.data?.userBestCreditCardRecommendations?.recommendations?.length;
+  // Nothing is drawn that a late section above would push away.
+  const areOffersKnown = home.isComplete && !offers.loading;
   const sections = listSections(
     [
-      topNumbersSection(areTopNumbersLoading),
-      hasWallet && walletSection(Boolean(data?.userWalletCards?.cards)),
-      insights.length > 0 && insightsSection(insights, collapsing, shouldShowAllInsights, toggleInsights),
-      Boolean(recommendations?.length) && offersSection(),
-      hasShopping && shoppingSection(),
+      topNumbersSection(home.areTopNumbersLoading),
+      home.isComplete && hasWallet && walletSection(home.areWalletCardsKnown),
+      home.isComplete &&
+        insights.length > 0 &&
+        insightsSection(insights, collapsing, shouldShowAllInsights, toggleInsights),
+      areOffersKnown && hasOffers && offersSection(),
+      areOffersKnown && hasShopping && shoppingSection(),
     ],
-    data?.nonInsightFeedCards ?? [],
+    (areOffersKnown && home.feedCards) || [],
   );
 
   const refreshControl = useMemo(
     () => ({
       enableRefreshControl: true,
-      refreshing: isLoading || isRefreshing,
+      refreshing: home.isLoading || isRefreshing,
       progressViewOffset: BARS_HEIGHT,
       onRefresh: () => {
         setShouldShowAllInsights(false);
         refresh();
       },
     }),
-    [isLoading, isRefreshing, refresh],
+    [home.isLoading, isRefreshing, refresh],
   );
 
   const followScroll = (event: ScrollEvent) => {
@@ -104,7 +108,7 @@ export function MemberHome({ baseScreenConfig, updateScreenHeaderOnScroll }: Pro
         <RefreshableSectionList<HomeItem, HomeSection>
           ref={list}
           sections={sections}
-          ListHeaderComponent={<WelcomeHeader firstName={data?.globalIdentityProfile?.firstName} scrollY={scrollY} />}
+          ListHeaderComponent={<WelcomeHeader firstName={home.firstName} scrollY={scrollY} />}
           renderSectionHeader={({ section: { title, hasDisclosure } }) =>
             title ? <SectionHeader title={title} hasDisclosure={hasDisclosure} /> : null
           }

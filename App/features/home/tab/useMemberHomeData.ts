@@ -1,9 +1,9 @@
 import { getIsSignedIn } from 'auth-tools/selectors';
 import { SUPPORTED_TEMPLATE_TYPES } from 'feed-card-templates/constants';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { trackLegacyEEEForActiveExperiment } from '@/analytics/legacy';
-import { useMount, useSetError } from '@/components/hooks';
+import { useLastKnown, useMount, useSetError } from '@/components/hooks';
 import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { getOptimizeInsightCards } from '@/features/insights/public/insightConfiguration';
 import { useGetMemberHomeDataQuery, usePfmRewardsInfoAbExperimentQuery } from '@/graphql/generated/hooks';
@@ -45,5 +45,24 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
       data?.cashFlowBreakdown ??
       data?.tuCreditReportIdentityProfile?.vantageScore3Bucket,
   );
-  return { data, refetch, hasFailed: !!error, isLoading, areTopNumbersLoading: isLoading && !hasNumbers && !error };
+
+  // A change of the member's data takes the insights out of the cache. The old ones stay until the new ones are there.
+  const insights = useLastKnown(data?.userInsights);
+  const feedCards = useLastKnown(data?.nonInsightFeedCards);
+  const walletCards = useLastKnown(data?.userWalletCards);
+  const wasAnswered = useRef(false);
+  wasAnswered.current ||= !isLoading;
+
+  return {
+    firstName: data?.globalIdentityProfile?.firstName,
+    insights: insights?.userInsights,
+    feedCards,
+    areWalletCardsKnown: !!walletCards?.cards,
+    /** Until all is there, or has failed once, nobody knows where what stands below the numbers will come to stand. */
+    isComplete: wasAnswered.current || !!(insights && feedCards && (walletCards || !isMyWalletEnabled)),
+    refetch,
+    hasFailed: !!error,
+    isLoading,
+    areTopNumbersLoading: isLoading && !hasNumbers && !error,
+  };
 };

@@ -10,7 +10,7 @@ import {
   getLatestAccountRefreshTime,
   getMonthlyEstimatedEarning,
 } from 'auth-tools/selectors';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
@@ -52,14 +52,18 @@ export function SpendingByMonthsScreen({ initialSecondaryDateRangeKey = LAST_MON
   const isLoading = useIsRequestPending(getDailyTransactionsCashFlow.NAME, getCashFlowProjection.NAME);
   const isAverageSpendingLoading = useIsRequestPending(getDailyAverageTransactionsCashFlow.NAME);
 
-  const refresh = (shown: SpendingByMonthsDateRange) => {
-    dispatch(getDailyTransactionsCashFlow({ dayInTargetMonth: today }));
-    // The estimated income may be the projected one.
-    dispatch(getCashFlowProjection({ dayInTargetMonth: today }));
-    if (shown === LAST_MONTH) return;
-    const months = { dayInStartMonth: shown.getStartDate(today), dayInEndMonth: shown.getEndDate(today) };
-    dispatch(getDailyAverageTransactionsCashFlow(months));
-  };
+  const refresh = useCallback(
+    (shown: SpendingByMonthsDateRange) => {
+      dispatch(getDailyTransactionsCashFlow({ dayInTargetMonth: today }));
+      // The estimated income may be the projected one.
+      dispatch(getCashFlowProjection({ dayInTargetMonth: today }));
+      if (shown === LAST_MONTH) return;
+      const months = { dayInStartMonth: shown.getStartDate(today), dayInEndMonth: shown.getEndDate(today) };
+      dispatch(getDailyAverageTransactionsCashFlow(months));
+    },
+    [dispatch, today],
+  );
+  const refreshShown = useCallback(() => refresh(range), [refresh, range]);
 
   const selectRange = (next: SpendingByMonthsDateRange) => {
     refresh(next);
@@ -70,11 +74,11 @@ export function SpendingByMonthsScreen({ initialSecondaryDateRangeKey = LAST_MON
   const hasMonths = currentMonthSpending.length > 0 && previousMonthSpending.length > 0;
   useOnReconnected(() => {
     // The screen itself only tries again when it has nothing at all to show.
-    if (hasMonths && comparedSpending.length === 0) refresh(range);
+    if (hasMonths && comparedSpending.length === 0) refreshShown();
   });
 
   return (
-    <LoadableScreen isLoading={isLoading} shouldRenderContent={hasMonths} handleRefresh={() => refresh(range)}>
+    <LoadableScreen isLoading={isLoading} shouldRenderContent={hasMonths} handleRefresh={refreshShown}>
       <PageImpression entityName="spending_by_months_screen">
         <ScrollView showsVerticalScrollIndicator={false}>
           <SpendingByMonthsFull
@@ -84,6 +88,7 @@ export function SpendingByMonthsScreen({ initialSecondaryDateRangeKey = LAST_MON
             isLoading={isLoading || isAverageSpendingLoading}
             isDisplayingAverageSpending={range !== LAST_MONTH}
             today={today}
+            onRetry={refreshShown}
           />
           <IntervalRow intervals={Object.values(RANGES)} selectedKey={range.key} onPressInterval={selectRange} />
           <View style={styles.lastUpdated}>

@@ -105,7 +105,7 @@ const Fact = ({ name, label, value, toolTip }: FactProps) => (
   <View style={styles.row}>
     <AppText style={styles.label}>{label}</AppText>
     {toolTip}
-    <AppText automationNodeName={name} numberOfLines={2} ellipsizeMode="middle" style={styles.value}>
+    <AppText automationNodeName={name} style={styles.value}>
       {value}
     </AppText>
   </View>

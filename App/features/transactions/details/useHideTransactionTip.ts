@@ -1,4 +1,5 @@
 import { makeVar, useApolloClient, useReactiveVar } from '@apollo/client';
+import { cache } from '@/graphql/cache';
 import { useGetHideTransactionTipSeenAtFdpTransactionDetailsScreenLazyQuery } from '@/graphql/generated/hooks';
 
 /** The cache knows whether this member has seen the alert about hiding: no later screen has to wait for it. */
@@ -11,8 +12,11 @@ export const useHideTransactionTip = () => {
   const didLoad = useReactiveVar(didLoadNetWorthHideTransactionTipSeenAtVar);
 
   const loadTip = async () => {
+    const { resetCount } = cache;
     const { data, error } = await run();
-    if (error || !data || didLoadNetWorthHideTransactionTipSeenAtVar()) return;
+    // Who signs out meanwhile still gets what was known of them.
+    const hasFailed = error || !data || cache.resetCount !== resetCount;
+    if (hasFailed || didLoadNetWorthHideTransactionTipSeenAtVar()) return;
     didLoadNetWorthHideTransactionTipSeenAtVar(true);
     const stopListening = client.onClearStore(async () => {
       didLoadNetWorthHideTransactionTipSeenAtVar(false);

@@ -10,7 +10,7 @@ import {
 import { validatePresence, validateTransactionAmount, validateTransactionPlace } from '@/components/forms/validators';
 import { useOnce } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
-import { QHTextInputV2 } from '@/components/inputs/QHTextInputV2';
+import { ValidatedTextView } from '@/components/inputs/ValidatedTextView';
 import { AppText } from '@/components/text/AppText';
 import type { TransactionCategory } from '@/constants/transactions';
 import { check } from '@/Images/globalIcons';
@@ -72,7 +72,7 @@ export function TransactionDetailsForm({
 
   return (
     <View style={styles.fields}>
-      {!hideAccount && <QHTextInputV2 key={accountName} disabled label={t('account')} value={accountName} />}
+      {!hideAccount && <ValidatedTextView isValid disabled label={t('account')} text={accountName ?? undefined} />}
       <QHDatePickerFormField
         field={Fields.DATE}
         label={t('date')}

@@ -1,5 +1,5 @@
 import { createNamedLogger } from '@/boot/logging';
-import { withdrawFailures } from '@/components/toasts';
+import { withdrawFailure } from '@/components/toasts';
 import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
 import { getApolloClient } from '@/graphql/client';
 import { TuActivationFsmQueryDocument } from '@/graphql/generated/operations';
@@ -48,7 +48,7 @@ export class Bureau {
         await ask(this.trustSession.trustSessionId);
         await this.refreshStatus();
       }
-      withdrawFailures([this.unanswered?.failure]);
+      withdrawFailure(this.unanswered?.failure);
       this.unanswered = undefined;
     } catch (failure) {
       this.unanswered = { statusBefore, failure };

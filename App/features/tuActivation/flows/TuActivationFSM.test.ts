@@ -284,6 +284,7 @@ describe('a member who left an earlier attempt', () => {
     await begin();
     await untilAt('sms/enter-mobile-number');
     await phone.goBack();
+    addFault({ match: 'global_profile', status: 400 });
     await answer('sms/enter-mobile-number', 'submit', '15035550142');
     await answer('sms/verify-sms-code', 'submit', '123456');
     await answer('birthdate', 'submit', '1985-06-07');

@@ -45,12 +45,14 @@ export const CollapsibleChecklist = configureAutomationTaxonomyNode()(function C
           <AppText automationNodeName="Title" style={styles.title}>
             {title}
           </AppText>
-          <Ionicons
-            automationNodeName="DropdownChevron"
-            name={isOpen ? 'chevron-up' : 'chevron-down'}
-            size={Metrics.icons.medium}
-            color={colors['neutral-darkest']}
-          />
+          <View style={styles.chevron}>
+            <Ionicons
+              automationNodeName="DropdownChevron"
+              name={isOpen ? 'chevron-up' : 'chevron-down'}
+              size={Metrics.icons.medium}
+              color={colors['neutral-darkest']}
+            />
+          </View>
         </View>
         {typeof subtitle === 'string' ? (
           <AppText automationNodeName="Subtitle" style={styles.subtitle}>
@@ -74,6 +76,8 @@ const styles = StyleSheet.create({
   },
   header: { gap: Metrics.SPACING_SMALL, paddingHorizontal: Metrics.SPACING_MEDIUM },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XS },
+  // The font of the icons may come later than the title, which then shouldn't break anew.
+  chevron: { width: Metrics.icons.medium },
   title: { ...Fonts.style.title, flex: 1, color: colors['neutral-darkest'] },
   subtitle: { ...Fonts.style.bodySmall, color: colors['neutral-darkest'] },
 });
