@@ -27,9 +27,7 @@ export interface Locator extends Finder {
   press(key: string): Promise<void>;
   waitFor(options?: { state?: 'visible' | 'hidden' | 'detached' }): Promise<void>;
   innerText(): Promise<string>;
-  textContent(): Promise<string | null>;
   allInnerTexts(): Promise<string[]>;
-  inputValue(): Promise<string>;
   count(): Promise<number>;
   isVisible(): Promise<boolean>;
 }

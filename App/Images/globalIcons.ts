@@ -66,7 +66,7 @@ export const radioSelected = picture(
 export const radioUnselected = picture(
   20,
   20,
-  `<circle cx="10" cy="10" r="9" fill="none" stroke="${colors['neutral-dark']}" stroke-width="2"/>`,
+  `<circle cx="10" cy="10" r="9" fill="none" stroke="${colors.green}" stroke-width="2"/>`,
 );
 export const spinner = icon('M12 3a9 9 0 1 1-9 9', { color: colors.green });
 export const visibilityOff = icon(

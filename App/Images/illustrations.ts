@@ -27,9 +27,9 @@ export const betaTag = picture(
 );
 
 export const billsharkLogo = picture(
-  132,
-  32,
-  `<path fill="${blue}" d="M4 26C8 14 16 6 28 4c-3 6-3 14 3 22z"/><path fill="none" stroke="${blueLighter}" stroke-width="3" stroke-linecap="round" d="M2 29c4-2 6 2 10 0s6 2 10 0 6 2 10 0"/><text x="42" y="23" font-family="sans-serif" font-size="19" font-weight="700" fill="${blueDark}">Billshark</text>`,
+  60,
+  60,
+  `<path fill="${blue}" d="M14 34C18 20 27 10 41 7c-4 8-3 18 4 27z"/><path fill="none" stroke="${blueLighter}" stroke-width="3.5" stroke-linecap="round" d="M9 38c5-3 8 3 14 0s8 3 14 0 8 3 14 0"/><text x="30" y="56" text-anchor="middle" font-family="sans-serif" font-size="12.5" font-weight="700" fill="${blueDark}">Billshark</text>`,
 );
 
 /** Where the credit score's range comes from. */

@@ -1,7 +1,7 @@
 import { journey, type Page } from '../journey';
 import { press, signIn, untilInTabs, untilTitled } from '../steps/basics';
 
-const toDollars = (text: string | null) => Number(/\$([\d,.]+)/.exec(text ?? '')?.[1].replaceAll(',', ''));
+const toDollars = (text: string) => Number(/\$([\d,.]+)/.exec(text)?.[1].replaceAll(',', ''));
 
 const spentCell = (page: Page) => page.getByRole('button', { name: /^Spent/ });
 const mortgage = (page: Page) => page.getByRole('button', { name: /^Juniper Home Mortgage \$/ }).first();
@@ -11,7 +11,7 @@ journey('a transaction gets another category and another is hidden, and cash flo
   await signIn(page, 'sam+cashflow@quillhaven.test');
   await untilInTabs(page);
   await page.getByRole('tab', { name: 'Cash flow' }).click();
-  const spentBefore = toDollars(await spentCell(page).textContent());
+  const spentBefore = toDollars(await spentCell(page).innerText());
 
   // The mortgage is paid on the 1st, so it is there on every day of the month.
   await press(page, 'Rent/Mortgage $1,420');

@@ -1,4 +1,4 @@
-import { journey, type Page, type Visit } from '../journey';
+import { browserJourney, journey, type Page, type Visit } from '../journey';
 import { press, signIn, untilTitled } from '../steps/basics';
 import { findFlaws } from '../steps/inspect';
 
@@ -45,7 +45,9 @@ journey('every example of the style guide draws', async (visit) => {
 });
 
 for (const [who, email] of Object.entries(MEMBERS)) {
-  journey(`every screen that a link can open draws for ${who}`, async (visit) => {
+  // Phones draw each screen once.
+  const travel = email === MEMBERS['a settled member'] ? journey : browserJourney;
+  travel(`every screen that a link can open draws for ${who}`, async (visit) => {
     const { page, untilStill } = visit;
     visit.allow(
       /Error following deep link.*(invalid_props|ineligible)/,

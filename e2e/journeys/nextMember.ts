@@ -17,36 +17,39 @@ browserJourney('the next member sees nothing of the one before', async ({ page }
   if (/sam@|Okafor/.test(saved)) throw new Error(`The phone still knows the first member: ${saved}`);
 });
 
-journey('after all five tabs were visited, the next member finds none of the figures', async ({ page, allow, untilStill, read }) => {
-  // Quick steps from tab to tab ask for the same things.
-  allow(/Sent twice in a second/);
-  const readTabs = async () => {
-    let texts = '';
-    for (const name of ['Home', 'Credit', 'Cash flow', 'Net worth', 'Marketplace']) {
-      await page.getByRole('tab', { name }).click();
-      await untilStill();
-      texts += await read();
+journey(
+  'after all five tabs were visited, the next member finds none of the figures',
+  async ({ page, allow, untilStill, read }) => {
+    // Quick steps from tab to tab ask for the same things.
+    allow(/Sent twice in a second/);
+    const readTabs = async () => {
+      let texts = '';
+      for (const name of ['Home', 'Credit', 'Cash flow', 'Net worth', 'Marketplace']) {
+        await page.getByRole('tab', { name }).click();
+        await untilStill();
+        texts += await read();
+      }
+      return texts;
+    };
+
+    await page.goto('/');
+    await signIn(page, 'sam@quillhaven.test');
+    const netWorth = await page
+      .getByText(/^\$[\d,]+$/)
+      .first()
+      .innerText();
+    const first = await readTabs();
+    await openSettings(page);
+    await press(page, 'Log out');
+
+    await signIn(page, 'blocked@quillhaven.test', { isFirst: false });
+    const next = await readTabs();
+    for (const trace of [netWorth, 'Rainy Day Savings', 'Welcome, Sam']) {
+      if (!first.includes(trace)) throw new Error(`The first member never saw "${trace}"`);
+      if (next.includes(trace)) throw new Error(`The next member reads "${trace}"`);
     }
-    return texts;
-  };
-
-  await page.goto('/');
-  await signIn(page, 'sam@quillhaven.test');
-  const netWorth = await page
-    .getByText(/^\$[\d,]+$/)
-    .first()
-    .innerText();
-  const first = await readTabs();
-  await openSettings(page);
-  await press(page, 'Log out');
-
-  await signIn(page, 'blocked@quillhaven.test', { isFirst: false });
-  const next = await readTabs();
-  for (const trace of [netWorth, 'Rainy Day Savings', 'Welcome, Sam']) {
-    if (!first.includes(trace)) throw new Error(`The first member never saw "${trace}"`);
-    if (next.includes(trace)) throw new Error(`The next member reads "${trace}"`);
-  }
-});
+  },
+);
 
 const untilBasicInfoSays = async (page: BrowserPage, ...texts: string[]) => {
   await openSettings(page);

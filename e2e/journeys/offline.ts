@@ -1,26 +1,29 @@
 import { browserJourney, journey } from '../journey';
 import { press, signIn, untilInTabs } from '../steps/basics';
 
-journey('without a network the app opens what it knows, and goes on when it is back', async ({ page, setOffline, allow }) => {
-  allow(/The phone is offline/, /ERR_INTERNET_DISCONNECTED/);
-  await setOffline(true);
-  await page.goto('/');
-  await page.getByText('where did the internet go').waitFor();
-  await setOffline(false);
-  await signIn(page, 'sam@quillhaven.test');
-  await untilInTabs(page);
-  const figure = /^\$[\d,]+$/;
-  const netWorth = await page.getByText(figure).first().innerText();
+journey(
+  'without a network the app opens what it knows, and goes on when it is back',
+  async ({ page, setOffline, allow }) => {
+    allow(/The phone is offline/, /ERR_INTERNET_DISCONNECTED/);
+    await setOffline(true);
+    await page.goto('/');
+    await page.getByText('where did the internet go').waitFor();
+    await setOffline(false);
+    await signIn(page, 'sam@quillhaven.test');
+    await untilInTabs(page);
+    const figure = /^\$[\d,]+$/;
+    const netWorth = await page.getByText(figure).first().innerText();
 
-  // Nothing shows when the phone has saved it.
-  await page.waitForTimeout(2000);
-  await setOffline(true);
-  await page.reload();
-  await untilInTabs(page);
-  await page.getByText(netWorth, { exact: true }).first().waitFor();
-  await setOffline(false);
-  await page.getByText('we’re back').waitFor();
-});
+    // Nothing shows when the phone has saved it.
+    await page.waitForTimeout(2000);
+    await setOffline(true);
+    await page.reload();
+    await untilInTabs(page);
+    await page.getByText(netWorth, { exact: true }).first().waitFor();
+    await setOffline(false);
+    await page.getByText('we’re back').waitFor();
+  },
+);
 
 browserJourney('a launch that fails is tried again, by the member and by itself', async ({ page, fail, allow }) => {
   allow(/ERR_FAILED/, /App launch failed/, /twice in a second: init_csrf_session/);

@@ -82,7 +82,13 @@ export class Animations {
 }
 
 const interpolate = (value: number, inputs: number[], outputs: number[]) => {
-  const next = Math.min(inputs.length - 1, Math.max(1, inputs.findIndex((input) => input >= value)));
+  const next = Math.min(
+    inputs.length - 1,
+    Math.max(
+      1,
+      inputs.findIndex((input) => input >= value),
+    ),
+  );
   const part = (value - inputs[next - 1]) / (inputs[next] - inputs[next - 1]);
   return outputs[next - 1] + part * (outputs[next] - outputs[next - 1]);
 };

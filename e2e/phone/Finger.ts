@@ -1,4 +1,4 @@
-import { isHidden, nameOf, roleOf } from './find';
+import { describe, isHidden, roleOf } from './find';
 import { KEYBOARD_HEIGHT } from './Keyboard';
 import { scrollRange, WINDOW } from './layout';
 import type { Phone } from './Phone';
@@ -9,11 +9,6 @@ import { isScrollView, isSwitch, isWithin, lineOf, type Rect, type View } from '
 const DOUBLE_TAP_MS = 100;
 /** Between the points at which the whole screen is tried: no button is smaller. */
 const STEP = 40;
-
-const describe = (view: View) => {
-  const named = lineOf(view).find((above) => nameOf(above).trim());
-  return `"${named ? nameOf(named).replace(/\s+/g, ' ').trim().slice(0, 60) : view.name}"`;
-};
 
 const isInvisible = ({ props }: View) => props.opacity === 0;
 

@@ -1,4 +1,5 @@
 import type { Clock } from './Clock';
+import { describe } from './find';
 import type { Surface } from './Surface';
 import { isModal, type View } from './View';
 
@@ -48,8 +49,7 @@ export class Modals {
     const other = [...this.presenters].find(([, from]) => from === presenter)?.[0];
     if (other && !this.isAndroid) {
       this.refused.add(view);
-      const [open, late] = [other, view].map(({ props }) => `"${props.accessibilityLabel ?? 'without a name'}"`);
-      return this.complain(`The Modal ${late} never shows: ${open} is still open`);
+      return this.complain(`The Modal ${describe(view)} never shows: ${describe(other)} is still open`);
     }
     this.presenters.set(view, presenter);
     this.shown.push(view);

@@ -61,7 +61,10 @@ export class Network {
     const headers = new Headers(request.headers);
     const usesCookies = request.credentials === 'include';
     if (usesCookies) {
-      headers.set('x-sandbox-cookie', [...this.cookies.values()].map((cookie) => `${cookie.name}=${cookie.value}`).join('; '));
+      headers.set(
+        'x-sandbox-cookie',
+        [...this.cookies.values()].map((cookie) => `${cookie.name}=${cookie.value}`).join('; '),
+      );
     }
     const response = await fetch(url, { method: request.method, headers, body, redirect: request.redirect });
     if (usesCookies) this.keepCookies(JSON.parse(response.headers.get('x-sandbox-set-cookie') ?? '[]'));

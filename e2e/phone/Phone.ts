@@ -3,7 +3,7 @@ import { Alerts } from './Alerts';
 import { Animations } from './Animations';
 import { Clock } from './Clock';
 import { Keyboard } from './Keyboard';
-import { prepareLayout, WINDOW } from './layout';
+import { prepareLayout } from './layout';
 import { Modals } from './Modals';
 import { createExpo } from './modules/expo';
 import { createReactModules } from './modules/react';
@@ -107,6 +107,7 @@ export class Phone {
   /** Ends the app if it runs, and starts it. */
   async launch() {
     await prepareLayout();
+    this.surface?.clear();
     const clock = new Clock(this.clock.now);
     this.clock = clock;
     this.animations = new Animations(clock);
@@ -158,8 +159,9 @@ export class Phone {
     let seen = -1;
     while (performance.now() < realEnd) {
       await untilIdle();
-      if (this.surface.revision !== seen) {
-        seen = this.surface.revision;
+      const revision = this.surface.revision + this.network.sent.length;
+      if (revision !== seen) {
+        seen = revision;
         const found = look();
         if (found !== undefined) return found;
       }
@@ -189,7 +191,11 @@ export class Phone {
     if (view.press) return view.press();
     const finger = { identifier: 0, target: view.tag, pageX: x, pageY: y, locationX: 1, locationY: 1, force: 1 };
     const touches = () => [{ ...finger, timestamp: this.clock.now }];
-    this.surface.tell(view, 'topTouchStart', { touches: touches(), changedTouches: touches(), targetTouches: touches() });
+    this.surface.tell(view, 'topTouchStart', {
+      touches: touches(),
+      changedTouches: touches(),
+      targetTouches: touches(),
+    });
     await this.pass(60);
     this.surface.tell(view, 'topTouchEnd', { touches: [], changedTouches: touches(), targetTouches: [] });
     if (isField(view)) this.keyboard.focus(view);
@@ -202,9 +208,10 @@ export class Phone {
       [this.isAndroid ? 'DialogManagerAndroid' : 'AlertManager']: this.alerts[this.system],
       [this.isAndroid ? 'NativeAnimatedModule' : 'NativeAnimatedTurboModule']: this.animations.module,
       ExceptionsManager: {
-        reportException: ({ message, componentStack = "", ...rest }: Record<string, string>) => process.env.TRACE && console.log(rest, (rest as any).stack?.slice?.(0,9)),
-        reportException2: ({ message, componentStack = "" }: Record<string, string>) =>
-          this.complain(`Unhandled: ${message} ${componentStack.slice(0, 300)}`),
+        // The others are in the console.
+        reportException: ({ isFatal, message }: { isFatal: boolean; message: string }) => {
+          if (isFatal) this.complain(`Unhandled: ${message}`);
+        },
       },
       NativeDOMCxx: { ...this.surface.fabric, linkRootNode: () => ({}), isConnected: () => true },
       NativeMicrotasksCxx: { queueMicrotask },
@@ -225,14 +232,17 @@ export class Phone {
       RN$LegacyInterop_UIManager_getConstants: () => VIEW_MANAGERS,
       RN$LegacyInterop_UIManager_getConstantsForViewManager: (name: string) => VIEW_MANAGERS[name],
       RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
-      HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: () => {}, getRuntimeProperties: () => ({}) },
+      HermesInternal: {
+        hasPromise: () => true,
+        enablePromiseRejectionTracker: () => {},
+        getRuntimeProperties: () => ({}),
+      },
       RN$Bridgeless: true,
       RN$registerCallableModule: (name: string, load: () => World) => {
         callable[name] = load;
       },
       nativePerformanceNow: () => clock.now,
       nativeLoggingHook: (text: string, level: number) => {
-        if (process.env.TRACE) console.log("LOG", level, text.slice(0, 1500));
         if (level > 2) this.complain(text.replace(/\s+/g, ' ').slice(0, 400));
       },
       setTimeout: (run: () => void, delay: number, ...values: unknown[]) => after(run, delay, false, values),
@@ -244,5 +254,3 @@ export class Phone {
     };
   }
 }
-
-export { WINDOW };

@@ -7,6 +7,8 @@ import { isField, type View } from './View';
 
 /** Between two touches of a member who reads. */
 const THOUGHT_MS = 400;
+/** Then a member looks behind the keyboard. */
+const SEARCH_MS = 3000;
 
 /** Finds and touches what a played phone shows. */
 class PhoneLocator implements Locator {
@@ -25,7 +27,8 @@ class PhoneLocator implements Locator {
   getByLabel: Locator['getByLabel'] = (text, options) => this.with(find.byLabel(text, options?.exact), 'label', text);
   getByPlaceholder: Locator['getByPlaceholder'] = (text) => this.with(find.byPlaceholder(text), 'placeholder', text);
   getByTestId: Locator['getByTestId'] = (id) => this.with(find.byTestId(id), id);
-  filter: Locator['filter'] = ({ hasText }) => (hasText === undefined ? this : this.with(find.withText(hasText), hasText));
+  filter: Locator['filter'] = ({ hasText }) =>
+    hasText === undefined ? this : this.with(find.withText(hasText), hasText);
   first = () => this.nth(0);
   last = () => this.nth(-1);
   nth = (index: number) => this.with(find.at(index), `number ${index}`);
@@ -40,7 +43,7 @@ class PhoneLocator implements Locator {
     await this.phone.pass(THOUGHT_MS);
     for (const barrier of finger.findBarriers()) this.phone.complain(barrier);
     let problem: string | undefined;
-    const ready = await this.phone.until(() => {
+    const look = () => {
       const [view, ...others] = this.find();
       problem = view ? undefined : 'is not there';
       if (others.length) problem = `is there ${others.length + 1} times`;
@@ -49,7 +52,11 @@ class PhoneLocator implements Locator {
       finger.bringIntoView(view);
       problem = finger.obstacleOf(view, position);
       return problem ? undefined : view;
-    });
+    };
+    const seen = await this.phone.until(look, SEARCH_MS);
+    // Some screens have no room for their buttons until the keyboard is closed.
+    if (!seen) this.phone.keyboard.focus(undefined);
+    const ready = seen ?? (await this.phone.until(look));
     if (!ready) throw new Error(`${this.words} ${problem}`);
     return ready;
   }
@@ -89,11 +96,6 @@ class PhoneLocator implements Locator {
   innerText = async () => {
     await this.waitFor();
     return find.nameOf(this.find()[0]);
-  };
-  textContent = this.innerText;
-  inputValue = async () => {
-    await this.waitFor();
-    return this.find()[0].props.text ?? '';
   };
   allInnerTexts = async () => this.find().map(find.nameOf);
   count = async () => this.find().length;

@@ -23,7 +23,9 @@ const formsLayer = ({ name, props }: View, isAndroid: boolean) =>
   (props.zIndex != null && props.position !== 'static') ||
   props.display === 'none' ||
   ['hidden', 'scroll'].includes(props.overflow) ||
-  Object.keys(props).some((key) => /^on(Pointer|Touch|Responder|Click|\w+ShouldSetResponder)/.test(key) && props[key]) ||
+  Object.keys(props).some(
+    (key) => /^on(Pointer|Touch|Responder|Click|\w+ShouldSetResponder)/.test(key) && props[key],
+  ) ||
   isColoured(props.shadowColor) ||
   !!props.accessibilityElementsHidden ||
   !!props.accessibilityViewIsModal ||

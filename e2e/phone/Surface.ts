@@ -119,6 +119,10 @@ export class Surface {
     view.box = undefined;
   }
 
+  clear() {
+    this.forget(this.root);
+  }
+
   private placeOf({ tag }: ShadowNode): Rect {
     this.measure();
     const view = this.views.get(tag);

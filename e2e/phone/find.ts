@@ -30,11 +30,18 @@ export const nameOf = (view: View): string => {
   return children.map(nameOf).join(/Text$/.test(name) ? '' : ' ');
 };
 
+/** For messages: by its name or that of what it lies in. */
+export const describe = (view: View): string => {
+  const name = toLine(nameOf(view)).slice(0, 60);
+  return name || !view.parent ? `"${name}"` : describe(view.parent);
+};
+
 export const isDisabled = ({ props }: View) => !!props.accessibilityState?.disabled || props.editable === false;
 
 const STATES: Record<string, (view: View) => boolean> = {
   selected: ({ props }) => !!props.accessibilityState?.selected,
-  checked: (view) => (isSwitch(view) ? !!(view.props.value ?? view.props.on) : view.props.accessibilityState?.checked === true),
+  checked: (view) =>
+    isSwitch(view) ? !!(view.props.value ?? view.props.on) : view.props.accessibilityState?.checked === true,
   disabled: isDisabled,
 };
 

@@ -1,4 +1,4 @@
-import { type ChildProcess, fork } from 'node:child_process';
+import { fork } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -19,6 +19,7 @@ interface Task {
 /** The built scripts, and where to leave the figures for `npm test`. */
 const { DIST = 'dist/played', RESULTS, IS_WORKER } = process.env;
 const SYSTEMS: System[] = ['ios', 'android'];
+const ENDLESS_MS = 300_000;
 
 const journeys = findJourneys(process.argv[2]);
 const builds: Partial<Record<System, Script>> = {};
@@ -35,6 +36,8 @@ const travel = async ({ system, name }: Task, address: string): Promise<boolean>
   const phone = new Phone(builds[system], system, address);
   // The back end lives in the phone's time.
   Date.now = () => phone.clock.now;
+  process.removeAllListeners('unhandledRejection');
+  process.on('unhandledRejection', (error) => phone.complain(`Unhandled: ${error}`));
   const allowed: RegExp[] = [];
   const startedAt = performance.now();
   const problems: string[] = [];
@@ -61,6 +64,7 @@ const work = () => {
   server.listen(0, () => {
     const address = `http://localhost:${(server.address() as AddressInfo).port}`;
     process.on('message', async (task: Task) => process.send?.(await travel(task, address)));
+    process.on('disconnect', () => process.exit());
     process.send?.('ready');
   });
 };
@@ -70,19 +74,24 @@ const lead = async () => {
   const tasks = names.flatMap((name) => SYSTEMS.map((system) => ({ system, name })));
   const numTests = tasks.length;
   const outcomes: boolean[] = [];
-  const giveNext = (worker: ChildProcess) => {
-    const task = tasks.shift();
-    if (task) worker.send(task);
-    else worker.kill();
-  };
   const employ = () =>
     new Promise((resolve) => {
+      let task: Task | undefined;
+      let alarm: NodeJS.Timeout | undefined;
       const worker = fork(__filename, process.argv.slice(2), { env: { ...process.env, IS_WORKER: 'true' } });
       worker.on('message', (outcome) => {
         if (typeof outcome === 'boolean') outcomes.push(outcome);
-        giveNext(worker);
+        clearTimeout(alarm);
+        task = tasks.shift();
+        if (!task) return worker.disconnect();
+        worker.send(task);
+        alarm = setTimeout(() => worker.kill('SIGKILL'), ENDLESS_MS);
       });
-      worker.on('exit', resolve);
+      worker.on('exit', () => {
+        clearTimeout(alarm);
+        if (task) console.log(`  ✗ ${task.system}: ${task.name} never ends`);
+        resolve(undefined);
+      });
     });
   await Promise.all(Array.from({ length: Math.min(tasks.length, availableParallelism()) }, employ));
 

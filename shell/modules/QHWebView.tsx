@@ -31,6 +31,10 @@ export interface WebViewProps {
   /** The addresses that may be loaded at all; "*" stands for any text. */
   originWhitelist?: readonly string[];
   androidLayerType?: 'software' | 'hardware';
+  /** Android: what a secure page may load over an insecure connection. */
+  mixedContentMode?: 'never' | 'always' | 'compatibility';
+  /** iOS: what becomes a link by itself, such as phone numbers and addresses. */
+  dataDetectorTypes?: 'none' | 'all';
   /** Asked before each address is loaded, the first one too. False refuses it. */
   onShouldStartLoadWithRequest?(request: { url: string }): boolean;
   /** A page could not be loaded. */

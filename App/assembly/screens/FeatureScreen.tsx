@@ -12,12 +12,11 @@ import { loadedFeatures, loadFeature } from './loadFeature';
 export function FeatureScreen(props: object) {
   const { componentName } = useScreen();
   const [feature] = useState(() => getFeatureOfScreen(componentName));
-  const [screens, setScreens] = useState(feature && loadedFeatures[feature]);
+  const [screens, setScreens] = useState(loadedFeatures[feature]);
   useEffect(() => {
-    if (feature && !screens) loadFeature(feature).then(setScreens);
+    if (!screens) loadFeature(feature).then(setScreens);
   }, [feature, screens]);
 
-  if (!feature) throw new Error(`No config names the screen "${componentName}"`);
   if (!screens) return <WaitingScreen />;
   // Which properties it gets is up to the configs that name it.
   const Screen = screens[componentName] as ComponentType<object> | undefined;

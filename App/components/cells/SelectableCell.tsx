@@ -1,5 +1,5 @@
 import { type ColorValue, StyleSheet } from 'react-native';
-import { check } from '@/Images/globalIcons';
+import { check, radioUnselected } from '@/Images/globalIcons';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { type AutomationProps, configureAutomationTaxonomyNode } from '../automation';
 import { HighlightTouchable } from '../buttons/HighlightTouchable';
@@ -50,8 +50,10 @@ export function SelectableCell<Value>({
       <AppText automationNodeName="Title" style={styles.title}>
         {title}
       </AppText>
-      {selected && (
+      {selected ? (
         <QHImage automationNodeName="CheckIcon" source={check} tintColor={colors.blue} style={styles.icon} />
+      ) : (
+        <QHImage source={radioUnselected} style={styles.icon} />
       )}
     </Row>
   );

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { radioSelected, radioUnselected } from '@/Images/globalIcons';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import {
   type AutomationProps,
@@ -7,13 +6,13 @@ import {
   getLegacyAutomationLabelPropsFromOwnProps,
 } from '../automation';
 import { Touchable } from '../buttons/Touchable';
-import { QHImage } from '../images/QHImage';
 import { AppText, type AppTextProps } from '../text/AppText';
+import { RADIO_MARK_SIZE, RadioMark } from './RadioMark';
 
 const { colors } = DesignTokens;
 
 /** Where the label begins and ends, for what stands above or below a list of these rows. */
-export const RADIO_BUTTON_SIZE = Metrics.images.tiny;
+export const RADIO_BUTTON_SIZE = RADIO_MARK_SIZE;
 export const RADIO_BUTTON_LEFT_MARGIN = Metrics.SPACING_MEDIUM;
 export const TEXT_LEFT_PADDING = Metrics.SPACING_SMALL;
 export const TEXT_RIGHT_PADDING = Metrics.SPACING_MEDIUM;
@@ -67,7 +66,7 @@ const Row = configureAutomationTaxonomyNode({ defaultNodeName: 'RadioButton' })(
         disabled && styles.disabled,
       ]}
     >
-      <QHImage source={isSelected ? radioSelected : radioUnselected} style={styles.picture} />
+      <RadioMark isSelected={isSelected} />
       <AppText {...textProps} style={styles.label}>
         {label}
       </AppText>
@@ -80,11 +79,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: Metrics.SPACING_MEDIUM,
+    paddingStart: RADIO_BUTTON_LEFT_MARGIN,
     backgroundColor: colors.white,
   },
   highlighted: { backgroundColor: `${colors.blue}05` },
   disabled: { opacity: Metrics.disabledOpacity },
-  picture: { width: RADIO_BUTTON_SIZE, height: RADIO_BUTTON_SIZE, marginStart: RADIO_BUTTON_LEFT_MARGIN },
   label: {
     ...Fonts.style.body,
     flex: 1,

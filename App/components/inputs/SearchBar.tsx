@@ -18,6 +18,7 @@ import { Touchable } from '../buttons/Touchable';
 import { MaterialIcons } from '../images/MaterialIcons';
 import { SpinningImage } from '../images/SpinningImage';
 import { AppText } from '../text/AppText';
+import { keepFocus } from './keepFocus';
 
 const GREY = Colors.searchBarColor;
 const ICON_SIZE = Metrics.icons.smaller;
@@ -55,6 +56,7 @@ export function SearchBar({
   onCancel,
   onClear,
   onFocus,
+  onBlur,
   searchIcon = { name: 'search' },
   style,
   containerBackgroundColor,
@@ -65,17 +67,23 @@ export function SearchBar({
 }: Props) {
   const input = useRef<TextInput>(null);
   const submitTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** From the first touch until the member cancels; the keyboard may be gone in between. */
-  const [isSearching, setSearching] = useState(false);
+  const [hasFocus, setFocus] = useState(false);
+  /** The member has searched since they last gave up, or since the screen took the focus away. */
+  const [hasBegun, setBegun] = useState(false);
+  // The keyboard may go while they look through what was found.
+  const isSearching = hasFocus || (hasBegun && !!value);
 
+  const end = () => {
+    setBegun(false);
+    input.current?.blur();
+  };
   const clear = () => {
     onChangeText?.('');
     onClear?.();
   };
   const cancel = () => {
     if (value) onChangeText?.('');
-    setSearching(false);
-    input.current?.blur();
+    end();
     onCancel?.();
   };
   const submit = () => {
@@ -86,7 +94,7 @@ export function SearchBar({
   };
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
-    blur: () => input.current?.blur(),
+    blur: end,
     clear,
   }));
 
@@ -101,9 +109,11 @@ export function SearchBar({
     >
       <View style={[styles.field, inputBackgroundColor !== undefined && { backgroundColor: inputBackgroundColor }]}>
         {isAndroid && isSearching ? (
-          <Touchable accessibilityLabel={t('cancel')} style={styles.iconButton} onPress={cancel}>
-            <MaterialIcons name="arrow-back" size={ICON_SIZE} color={GREY} />
-          </Touchable>
+          <View {...keepFocus}>
+            <Touchable accessibilityLabel={t('cancel')} style={styles.iconButton} onPress={cancel}>
+              <MaterialIcons name="arrow-back" size={ICON_SIZE} color={GREY} />
+            </Touchable>
+          </View>
         ) : (
           <View style={styles.iconButton}>
             <MaterialIcons name={searchIcon.name} size={ICON_SIZE} color={GREY} />
@@ -120,8 +130,13 @@ export function SearchBar({
           value={value}
           onChangeText={onChangeText}
           onFocus={(event) => {
-            setSearching(true);
+            setFocus(true);
+            setBegun(true);
             onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocus(false);
+            onBlur?.(event);
           }}
           onSubmitEditing={submit}
           style={[styles.input, { color: valueColor }]}
@@ -134,9 +149,11 @@ export function SearchBar({
         ) : null}
       </View>
       {!isAndroid && isSearching && (
-        <Touchable style={styles.cancel} onPress={cancel}>
-          <AppText style={styles.cancelText}>{t('cancel')}</AppText>
-        </Touchable>
+        <View {...keepFocus}>
+          <Touchable style={styles.cancel} onPress={cancel}>
+            <AppText style={styles.cancelText}>{t('cancel')}</AppText>
+          </Touchable>
+        </View>
       )}
     </View>
   );

@@ -24,7 +24,7 @@ export const createNativeConfig = (props: Readonly<Record<string, unknown>> = {}
 
 const { component: NativeWebView, props: nativeProps } = createNativeConfig();
 
-interface Props extends Omit<WebViewProps, 'source' | 'onMessage' | 'sharedCookiesEnabled'> {
+interface Props extends Omit<WebViewProps, 'source' | 'onMessage' | 'sharedCookiesEnabled' | 'dataDetectorTypes'> {
   source: { uri?: string };
   /** The page says that the member is done. */
   onFlowComplete?: () => void;
@@ -41,10 +41,12 @@ export function QHWebView({ source, onFlowComplete, ...props }: Props) {
     <NativeWebView
       style={ApplicationStyles.screen.mainContainer}
       injectedJavaScript={KEEP_LINKS_INSIDE}
+      mixedContentMode="compatibility"
       {...props}
       {...nativeProps}
       source={{ ...source, uri: isOurs ? addParamsToUrl(uri, WEBVIEW_TRACKING_PARAMETERS) : uri }}
       sharedCookiesEnabled={isOurs}
+      dataDetectorTypes="all"
       onMessage={({ nativeEvent }) => {
         if (nativeEvent.data === FLOW_COMPLETE) onFlowComplete?.();
       }}

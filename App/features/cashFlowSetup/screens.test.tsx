@@ -1,6 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { institutionNamed } from 'sandbox/catalog/institutions';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
+import { createPortal } from 'sandbox/members/money';
 import { Navigation } from 'shell/navigation';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { takeApp } from '@/testing/takeApp';
@@ -67,6 +69,15 @@ it('asks before it is closed, once there is something that cash flow can work wi
   await app.press('Close');
   await app.press('Yes');
   await untilClosed();
+});
+
+it('says that a first bank is being read', async () => {
+  const email = 'thinfile+reading@quillhaven.test';
+  const bank = createPortal(institutionNamed('Copperfield Bank'), { syncingUntil: Number.POSITIVE_INFINITY });
+  findMember(email)?.money.portals.push(bank);
+  await startSetUp(email);
+  await app.see(/fetching your account data/);
+  expect(screen.getByRole('button', { name: "Done, that's everything" })).toBeDisabled();
 });
 
 it('closes at once for a member without accounts', async () => {

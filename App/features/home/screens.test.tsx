@@ -67,18 +67,20 @@ describe('the home tab', () => {
     await app.see(CASH_FLOW_LINE);
   });
 
-  it('keeps its insights until new ones are there, and draws nothing that late ones would push away', async () => {
+  it('draws nothing that late insights would push away, and keeps old ones until new ones are there', async () => {
     await app.open(Home);
     await app.see('Your latest insights');
-    await app.see(/^Find the right product/);
-    addFault({ match: 'GetMemberHomeData', delayMs: 300, times: 9 });
+    forget('userInsights');
+    addFault({ match: 'GetMemberHomeData', delayMs: 1000, times: 9 });
+    await app.open(Home);
+    await app.see(CASH_FLOW_LINE);
+    expect(screen.queryByText(/rewarding cards$/)).toBeNull();
+    await app.see('Your latest insights');
+    await scrollDown();
+    await app.see(/rewarding cards$/);
+
     await act(async () => void cache.evict({ fieldName: 'userInsights' }));
     expect(screen.getByText('Your latest insights')).toBeOnTheScreen();
-
-    forget('userInsights');
-    await app.open(Home);
-    expect(screen.queryByText(/^Find the right product/)).toBeNull();
-    await app.see('Your latest insights');
   });
 
   it('outlives a feed card that no template can draw', async () => {

@@ -234,6 +234,7 @@ describe('the comparison', () => {
     await app.press('Compare');
     await app.see('YOUR CARD');
     await app.see('Tidewater Air Companion');
+    expect(screen.queryByText('Juniper Travel Card')).toBeNull();
   });
 
   it('bears being opened without any card', async () => {

@@ -1,3 +1,5 @@
+export { ConfirmationScreen } from '@/components/layout/ConfirmationScreen';
+export { GenericActionScreen } from '@/components/layout/GenericActionScreen';
 export { EmptyScreen } from './EmptyScreen';
 export { FetchingScreen } from './FetchingScreen';
 export { GlobalLoaderScreen } from './GlobalLoaderScreen';

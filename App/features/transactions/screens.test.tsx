@@ -161,9 +161,11 @@ describe('editing', () => {
     await openDetails(findOldest('Cascade Internet').id);
     await app.press('Edit');
     await app.type('Place', 'Cascade Fiber');
+    await pickCategory('Fees', /apply to all/i);
     addFault({ match: 'UpdateFinancialTransaction', status: 400 });
     await app.press(/^save$/i);
     await app.see(/Something went wrong with editing/);
+    expect(app.sent('UpdateFinancialMerchantTransactionCategory')).toEqual([]);
     expect(screen.getByDisplayValue('Cascade Fiber')).toBeTruthy();
 
     await app.press('Cancel');

@@ -1,3 +1,4 @@
+import { LateReplyError } from 'auth-tools/core';
 import { getStore } from '@/boot/getStore';
 import { networkStatusChanged } from '@/store/actions/plain';
 import { startTestServer } from '@/testing/startTestServer';
@@ -203,6 +204,23 @@ it('sends changes in the order in which they were made, and none after the membe
   answers[1]();
   expect(await changes[2]).toMatch(/session ended/);
   expect(sent()).toEqual(['1', '2']);
+});
+
+it('never repeats a change in the name of the next member, nor tells them that it failed', async () => {
+  let fail = () => {};
+  server.answerWith(
+    () =>
+      new Promise((resolve) => {
+        fail = () => resolve(serverError(503));
+      }),
+  );
+  const change = mutate();
+  await jest.advanceTimersByTimeAsync(0);
+  await client.clearStore();
+  fail();
+  expect((await settle(change)).error).toMatchObject({ networkError: expect.any(LateReplyError) });
+  expect(server.requests).toHaveLength(1);
+  expect(mockTold.toast).not.toHaveBeenCalled();
 });
 
 it('refreshes several banks side by side', async () => {

@@ -1,6 +1,7 @@
 import type { Operation } from '@apollo/client/core';
 import { type ErrorResponse, onError } from '@apollo/client/link/error';
 import { isMutationOperation } from '@apollo/client/utilities';
+import { LateReplyError } from 'auth-tools/core/createAsyncMiddleware';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { getStackTrace, parseGraphQLErrorDetails } from '@/boot/errors';
 import { late } from '@/boot/late';
@@ -101,6 +102,7 @@ const report = ({ operation, graphQLErrors, networkError }: ErrorResponse) => {
 
 /** Reports how an operation ended, once all attempts are made. The caller gets the outcome either way. */
 export const errorLink = onError((failure) => {
+  if (failure.networkError instanceof LateReplyError) return;
   try {
     report(failure);
   } catch (error) {

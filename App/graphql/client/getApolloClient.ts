@@ -11,7 +11,7 @@ import { errorLink } from './errorLink';
 import { errorSimulationLink } from './errorSimulationLink';
 import { httpLink } from './httpLink';
 import { knownFieldsLink } from './knownFieldsLink';
-import { memberLink } from './memberLink';
+import { attemptLink, memberLink } from './memberLink';
 import { operationalErrorLink, retryLink } from './retryLink';
 
 const logger = createNamedLogger('apollo/client');
@@ -31,6 +31,7 @@ const createClient = () => {
       errorSimulationLink,
       errorLink,
       retryLink,
+      attemptLink,
       operationalErrorLink,
       contextLink,
       httpLink,

@@ -1,5 +1,6 @@
 import { ApolloLink, type FetchResult, fromPromise, Observable, type Operation, toPromise } from '@apollo/client/core';
 import { isMutationOperation } from '@apollo/client/utilities';
+import { LateReplyError } from 'auth-tools/core/createAsyncMiddleware';
 import { cache } from '@/graphql/cache';
 import { ANALYTICS_OPERATION } from './errorLink';
 
@@ -33,17 +34,30 @@ const askUpToDate = (send: Send) => {
   return send().flatMap((answer) => (endedChanges === endedBefore ? Observable.of(answer) : send()));
 };
 
-/**
- * Keeps the server's answers in step with what the member does. Who signs out gets none any more: the cache is the next
- * member's by then.
- */
+/** Keeps the server's answers in step with what the member does. */
 export const memberLink = new ApolloLink((operation, forward) => {
   if (operation.operationName === ANALYTICS_OPERATION) return forward(operation);
   const { resetCount } = cache;
-  const whileSignedIn = <Value>(value: Value) => {
-    if (cache.resetCount !== resetCount) throw new Error('The session ended before the answer came');
-    return value;
-  };
-  const send = () => Observable.of(operation).map(whileSignedIn).flatMap(forward).map(whileSignedIn);
+  operation.setContext({ hasMemberLeft: () => cache.resetCount !== resetCount });
+  const send = () => forward(operation);
   return isMutationOperation(operation.query) ? changeInTurn(subjectOf(operation), send) : askUpToDate(send);
 });
+
+/**
+ * Who signs out sends nothing any more, and gets no answer: session and cache are the next member's by then. That holds
+ * for each attempt, since they may be seconds apart.
+ */
+export const attemptLink = new ApolloLink(
+  (operation, forward) =>
+    new Observable((observer) => {
+      const { hasMemberLeft = () => false } = operation.getContext();
+      const end = () => observer.error(new LateReplyError('The session ended before the answer came'));
+      if (hasMemberLeft()) return end();
+      const attempt = forward(operation).subscribe({
+        next: (answer) => (hasMemberLeft() ? end() : observer.next(answer)),
+        error: (failure) => (hasMemberLeft() ? end() : observer.error(failure)),
+        complete: () => observer.complete(),
+      });
+      return () => attempt.unsubscribe();
+    }),
+);

@@ -1,6 +1,7 @@
 import { ApolloLink, type FetchResult, Observable } from '@apollo/client/core';
 import { RetryLink } from '@apollo/client/link/retry';
 import { isMutationOperation } from '@apollo/client/utilities';
+import { LateReplyError } from 'auth-tools/core/createAsyncMiddleware';
 import { parseGraphQLErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
@@ -43,7 +44,8 @@ const repeatLink = new RetryLink({
     retryIf: (error: Error, operation) => {
       // Without an answer, a change may have been made: sent again, it would be made twice.
       const isRepeatable = error instanceof OperationalError || !isMutationOperation(operation.query);
-      if (!isRepeatable || error.message === APOLLO_ERROR_MESSAGES.NO_CONNECTION) return false;
+      if (!isRepeatable || error instanceof LateReplyError || error.message === APOLLO_ERROR_MESSAGES.NO_CONNECTION)
+        return false;
       // The operation itself may hold secrets.
       logger.log(`Retrying failed Apollo request (${error.message})`, operation.operationName);
       return true;

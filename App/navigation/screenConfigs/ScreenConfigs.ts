@@ -100,5 +100,6 @@ const findScreenConfig = (matches: (config: RegisteredScreenConfig) => boolean) 
 
 export const getScreenConfig = (route: string) => findScreenConfig((config) => config.route === route);
 
+/** Screens that no config names are shared ones. */
 export const getFeatureOfScreen = (componentName: string) =>
-  findScreenConfig((config) => config.componentName === componentName)?.feature;
+  findScreenConfig((config) => config.componentName === componentName)?.feature ?? 'shared';

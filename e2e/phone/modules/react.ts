@@ -18,7 +18,10 @@ const linking = {
 
 /** Of a phone in portrait, with Android's three buttons or an iPhone's home bar. */
 const COMMON = {
-  AppState: { getConstants: () => ({ initialAppState: 'active' }), getCurrentAppState: answer({ app_state: 'active' }) },
+  AppState: {
+    getConstants: () => ({ initialAppState: 'active' }),
+    getCurrentAppState: answer({ app_state: 'active' }),
+  },
   Appearance: { getColorScheme: () => 'light' },
   BlobModule: { getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'app' }) },
   Clipboard: { getString: async () => '' },
@@ -63,7 +66,13 @@ const BY_SYSTEM = {
   },
   android: {
     PlatformConstants: {
-      getConstants: () => ({ isTesting: false, reactNativeVersion: VERSION, Version: 35, Release: '15', Brand: 'google' }),
+      getConstants: () => ({
+        isTesting: false,
+        reactNativeVersion: VERSION,
+        Version: 35,
+        Release: '15',
+        Brand: 'google',
+      }),
     },
     DeviceInfo: {
       getConstants: () => ({

@@ -1,9 +1,17 @@
-import { getStore } from '@/boot/getStore';
 import { isRefusal } from './isRefusal';
 import type { RequestOptions } from './requestOptions';
 
-/** By member and what was to be added: the ids that the cache knew before a try that got no answer. */
+/** By what was to be added: the ids that the cache knew before a try that got no answer. */
 const unanswered = new Map<string, ReadonlySet<string>>();
+
+const remember = (client: RequestOptions['apolloClient'], key: string, knownIds: ReadonlySet<string>) => {
+  unanswered.set(key, knownIds);
+  // The next member may add the same.
+  const stopListening = client.onClearStore(async () => {
+    unanswered.delete(key);
+    stopListening();
+  });
+};
 
 interface Addition<Added> {
   add: () => Promise<Added>;
@@ -20,7 +28,7 @@ export const addOnce = async <Added>(
   what: readonly unknown[],
   { add, findAdded }: Addition<Added>,
 ): Promise<Added> => {
-  const key = JSON.stringify([getStore().getState().identity.current.id, ...what]);
+  const key = JSON.stringify(what);
   const known = unanswered.get(key);
   if (known) {
     const added = await findAdded((record) => !known.has(client.cache.identify(record) ?? ''));
@@ -31,7 +39,7 @@ export const addOnce = async <Added>(
   try {
     return await add();
   } catch (failure) {
-    if (!isRefusal(failure)) unanswered.set(key, before);
+    if (!isRefusal(failure)) remember(client, key, before);
     throw failure;
   }
 };

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { Link } from '@/components/buttons/Link';
+import { DeleteLink } from '@/components/buttons/DeleteLink';
 import { ButtonFormSubmit, QHTextInputV2FormField, useForm, useSave } from '@/components/forms';
 import { validatePresence } from '@/components/forms/validators';
 import { useLatest } from '@/components/hooks';
@@ -147,11 +147,9 @@ export function UpdateFinancialAccountScreen({
           </View>
         </FormScrollView>
         {!isKeyboardVisible && isEditMode && isSelfReported && onDelete && (
-          <View style={styles.delete}>
-            <Link disabled={isSaving} onPress={() => askToDelete(onDelete)}>
-              {t('delete')}
-            </Link>
-          </View>
+          <DeleteLink disabled={isSaving} onPress={() => askToDelete(onDelete)}>
+            {t('delete')}
+          </DeleteLink>
         )}
         {!isKeyboardVisible && (
           <ButtonFormSubmit
@@ -169,5 +167,4 @@ export function UpdateFinancialAccountScreen({
 
 const styles = StyleSheet.create({
   fields: { marginHorizontal: Metrics.SPACING_MEDIUM },
-  delete: { alignItems: 'center', marginTop: Metrics.SPACING_SMALL },
 });

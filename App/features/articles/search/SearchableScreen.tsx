@@ -95,6 +95,7 @@ export function SearchableScreen({
             setTempSearchQuery(searchQuery);
             setSearchBarFocused(true);
           }}
+          onBlur={() => tempSearchQuery || finish(searchQuery)}
           onChangeText={handleChangeSearchQuery}
           onSearch={() => tempSearchQuery && fetchSuggestions(tempSearchQuery)}
           onItemPress={({ title }) => handleSubmitSearchQuery(title)}

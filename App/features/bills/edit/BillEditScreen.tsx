@@ -5,7 +5,7 @@ import { getMyBills, getStagedBills } from 'auth-tools/selectors';
 import type { Bill } from 'auth-tools/types';
 import { StyleSheet, View } from 'react-native';
 import { ScreenConfig, useBackButtonPressed, useScreen } from 'shell/navigation';
-import { Link } from '@/components/buttons/Link';
+import { DeleteLink } from '@/components/buttons/DeleteLink';
 import { RaisedButtonFormSubmit, useForm, useSave } from '@/components/forms';
 import { validateBillName } from '@/components/forms/validators';
 import { useOnce } from '@/components/hooks';
@@ -16,7 +16,7 @@ import { Buttons } from '@/navigation/buttons';
 import { PageImpression } from '@/navigation/PageImpression';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useMember } from '@/store/useMember';
-import { DesignTokens, Metrics } from '@/theme';
+import { Metrics } from '@/theme';
 import { BillIcon } from '../public/BillIcon';
 import { trackBillsEnrollment } from '../trackBillsEnrollment';
 import { BILL_DETAILS_FORM_FIELD_ORDER, BillDetailsFormFields } from './BillDetailsFormFields';
@@ -131,9 +131,9 @@ export function BillEditScreen({
             validateBillName={(name) => validateBillName(name, id, myBills, stagedBills)}
           />
           {(!isNewBill || original?.isStaged) && (
-            <Link automationNodeName="RemoveBillLink" disabled={isSaving} onPress={remove} style={styles.remove}>
+            <DeleteLink automationNodeName="RemoveBillLink" disabled={isSaving} onPress={remove}>
               {t('removeBill')}
-            </Link>
+            </DeleteLink>
           )}
         </FormScrollView>
         <RaisedButtonFormSubmit enabled={formMeta.isFormValid && !!bill.category} isLoading={isSaving} onPress={save}>
@@ -157,5 +157,4 @@ const askToRemove = (onConfirm: () => void) =>
 
 const styles = StyleSheet.create({
   icon: { alignItems: 'center', marginVertical: Metrics.SPACING_MEDIUM },
-  remove: { marginTop: Metrics.SPACING_XS, marginBottom: Metrics.SPACING_XL, color: DesignTokens.colors.red },
 });

@@ -14,7 +14,6 @@ import { selectRelevantInsights } from '@/features/insights/public/selectRelevan
 import { UserInsightsCollapsibleSection } from '@/features/insights/public/UserInsightsCollapsibleSection';
 import { useInsightConfig } from '@/features/insights/public/useInsightConfig';
 import { FilteredCreditCardOffersCarousel } from '@/features/marketplace/public/FilteredCreditCardOffersCarousel';
-import type { GetCreditScoreProfileDataQuery } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
 import { useMember } from '@/store/useMember';
@@ -28,13 +27,13 @@ import type { SegmentRequest } from '../overview/useSegment';
 import { ProfileLink } from './ProfileLink';
 import { ProfileList, type ProfileSection } from './ProfileList';
 import { BuildYourScoreSection, WhatChangedSection } from './scoreInsightSections';
+import type { useCreditScoreData } from './useCreditScoreData';
 
 const { colors } = DesignTokens;
 const logger = createNamedLogger('CreditScoreProfile');
 const KEYS = CREDIT_SCORE_SECTION_KEYS;
 
-interface Props extends SegmentRequest {
-  creditScoreData?: GetCreditScoreProfileDataQuery;
+interface Props extends SegmentRequest, Pick<ReturnType<typeof useCreditScoreData>, 'insights' | 'isComplete'> {
   /** The member has no score, and sees a sample. */
   isEmptyState: boolean;
   isLoading: boolean;
@@ -91,7 +90,7 @@ export function CreditScoreProfile({
   return (
     <LoadableScreen
       isLoading={isLoading || isUserRefreshing}
-      shouldRenderContent={!!creditScore && !isDataStale && !!history && !!props.creditScoreData}
+      shouldRenderContent={!!creditScore && !isDataStale && !!history && !!props.insights}
       handleRefresh={refresh}
       enableRefreshControl
     >
@@ -107,7 +106,8 @@ interface ContentProps
 }
 
 function Content({
-  creditScoreData,
+  insights: known,
+  isComplete,
   isEmptyState,
   initialFocusedTarget,
   startTu,
@@ -126,13 +126,10 @@ function Content({
   const { collapsing, relevanceConfig } = useInsightConfig(ConfigurationSelect.CREDIT_SCORE);
   const boosterConfig = useInsightConfig(ConfigurationSelect.CREDIT_BOOSTER).relevanceConfig;
 
-  const data = isEmptyState ? undefined : creditScoreData;
-  const changes = selectRelevantInsights(data?.whyDidMyScoreChangeInsights?.userInsights, boosterConfig);
-  const boosters = selectRelevantInsights(data?.vazuvuRazezavsInsights?.userInsights, boosterConfig);
-  const insights =
-    changes.length + boosters.length > 0
-      ? []
-      : selectRelevantInsights(data?.userInsights?.userInsights, relevanceConfig);
+  const data = isEmptyState ? undefined : known;
+  const changes = selectRelevantInsights(data?.changes, boosterConfig);
+  const boosters = selectRelevantInsights(data?.boosters, boosterConfig);
+  const insights = changes.length + boosters.length > 0 ? [] : selectRelevantInsights(data?.latest, relevanceConfig);
 
   const toggleInsights = (index: number) => {
     if (shouldShowAllInsights) list.current?.scrollToIndex({ index, animated: true });
@@ -197,14 +194,17 @@ function Content({
     },
   ];
 
+  // Nothing is drawn that late insights would push away.
+  const isWhole = isEmptyState || isComplete;
+  const shown = isWhole ? sections : sections.slice(0, 1);
   const summaryColor = getSummaryColor(isEmptyState);
   const bar = { backgroundColor: hasOverviewBar ? summaryColor : colors.white };
   return (
     <ScreenConfig topBar={bar} systemStatusBar={bar}>
       <ProfileList
         listRef={list}
-        sections={sections.filter((section) => section !== false)}
-        initialFocusedTarget={initialFocusedTarget}
+        sections={shown.filter((section) => section !== false)}
+        initialFocusedTarget={isWhole ? initialFocusedTarget : undefined}
         backgroundColor={summaryColor}
       />
     </ScreenConfig>

@@ -5,10 +5,10 @@ import {
   getTuCreditReportProfile,
   isActive as isTUActive,
 } from 'auth-tools/selectors';
-import { memo, useCallback, useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { createNamedLogger } from '@/boot/logging';
-import { useGetCreditScoreProfileDataLazyQuery } from '@/graphql/generated/hooks';
+import { useLatest } from '@/components/hooks';
 import { fetchLegacyCreditScoreData } from '@/store/actions/requests';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -18,6 +18,7 @@ import type { SegmentRequest } from '../overview/useSegment';
 import { CreditScoreProfile } from './CreditScoreProfile';
 import { CreditScoreProfileBlockedState } from './CreditScoreProfileBlockedState';
 import { useActivation } from './useActivation';
+import { useCreditScoreData } from './useCreditScoreData';
 
 const logger = createNamedLogger('CreditScoreProfileContainer');
 
@@ -51,36 +52,34 @@ export const CreditScoreProfileContainer = memo(function CreditScoreProfileConta
   const isReportStale = useMember(getIsCreditReportStale);
   const reportVersion = useSelector(getReportVersion);
   const [isRefreshed, setRefreshed] = useState(false);
-  const [runQuery, { data, loading }] = useGetCreditScoreProfileDataLazyQuery({
-    // Every run asks the server, too.
-    fetchPolicy: 'cache-and-network',
-    returnPartialData: true,
-    notifyOnNetworkStatusChange: true,
-  });
+  const { loadData, isDataLoading, ...data } = useCreditScoreData();
 
-  const load = useCallback(() => {
-    Promise.all([dispatch(fetchLegacyCreditScoreData(dispatch)), runQuery()]).catch((error) =>
+  const load = useLatest(() => {
+    Promise.all([dispatch(fetchLegacyCreditScoreData(dispatch)), loadData()]).catch((error) =>
       logger.warn('the profile was not loaded', error),
     );
-  }, [dispatch, runQuery]);
+  });
 
   useEffect(() => {
-    if (reportVersion) load();
+    if (reportVersion) load.current();
   }, [reportVersion, load]);
 
   const refresh = async () => {
-    await dispatch(refreshTUCreditProfile());
-    load();
-    setRefreshed(true);
+    try {
+      await dispatch(refreshTUCreditProfile());
+      setRefreshed(true);
+    } finally {
+      load.current();
+    }
   };
 
   if (isBlockedState) return <CreditScoreProfileBlockedState />;
   return (
     <CreditScoreProfile
       {...props}
-      creditScoreData={data}
+      {...data}
       isEmptyState={!isActive}
-      isLoading={isLoading || loading}
+      isLoading={isLoading || isDataLoading}
       isDataStale={(shouldForceRefresh || isReportStale) && !isRefreshed}
       refreshCreditProfileScreen={refresh}
       startTu={inOnboarding ? undefined : activation.startTu}

@@ -17,6 +17,9 @@ const { colors } = DesignTokens;
 /** Sections above a link's target may still grow. The list scrolls when they have kept their height so long. */
 const SETTLE_MS = 300;
 
+/** Lifts the spinner off the word beside the score. */
+const SPINNER_OFFSET = -Metrics.SPACING_MEDIUM;
+
 export interface ProfileSection {
   key: string;
   legacyCardType?: (typeof CREDIT_SCORE_CARD_TYPES)[keyof typeof CREDIT_SCORE_CARD_TYPES];
@@ -80,7 +83,9 @@ export function ProfileList({ sections, initialFocusedTarget, backgroundColor, l
         </View>
       )}
       getItemLayout={isMeasured ? getItemLayout : undefined}
-      refreshControl={enableRefreshControl ? <RefreshControl {...refresh} /> : undefined}
+      refreshControl={
+        enableRefreshControl ? <RefreshControl {...refresh} progressViewOffset={SPINNER_OFFSET} /> : undefined
+      }
       onViewableItemsChanged={reportViewed}
       onScrollToIndexFailed={() => logError('Failed to scroll to credit factors section')}
       showsVerticalScrollIndicator={false}

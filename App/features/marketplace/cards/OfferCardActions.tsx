@@ -38,31 +38,12 @@ export function OfferCardActions({ offer, onApply }: Props) {
   };
 
   return (
-    <View style={styles.row}>
-      <View style={styles.column}>
+    <View>
+      <View style={styles.buttons}>
         <Button automationNodeName="ApplyNowButton" style={styles.button} onPress={onApply}>
           {cta?.text || undefined}
         </Button>
-        <View style={styles.smallPrint}>
-          {!!partner && (
-            <AppText automationNodeName="InstitutionName" style={styles.note}>
-              {insurance ? `${partner}, ` : partner}
-            </AppText>
-          )}
-          {!!phoneNumber && (
-            <CallLink phone={phoneNumber} style={Fonts.style.legal}>
-              {phoneNumber}
-            </CallLink>
-          )}
-          {!!insurance && (
-            <AppText automationNodeName="FederallyInsuredAnnotation" style={styles.note}>
-              {insurance}
-            </AppText>
-          )}
-        </View>
-      </View>
-      {!!reviewLink && (
-        <View style={styles.column}>
+        {!!reviewLink && (
           <Button
             automationNodeName="ReadReviewButton"
             type={ButtonTypes.LightGreen}
@@ -71,17 +52,42 @@ export function OfferCardActions({ offer, onApply }: Props) {
           >
             {t('productOfferReadReviewTitle')}
           </Button>
-        </View>
-      )}
+        )}
+      </View>
+      <View style={styles.smallPrint}>
+        {!!partner && (
+          <AppText automationNodeName="InstitutionName" style={styles.note}>
+            {insurance ? `${partner}, ` : partner}
+          </AppText>
+        )}
+        {!!phoneNumber && (
+          <CallLink phone={phoneNumber} style={Fonts.style.legal}>
+            {phoneNumber}
+          </CallLink>
+        )}
+        {!!insurance && (
+          <AppText automationNodeName="FederallyInsuredAnnotation" style={styles.note}>
+            {insurance}
+          </AppText>
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: Metrics.SPACING_XS },
-  column: { flex: 1 },
-  button: { margin: 0, minHeight: 44 },
+  buttons: { flexDirection: 'row', gap: Metrics.SPACING_XS },
+  // Half a card of a small phone has just enough room for "Read review".
+  button: { flex: 1, margin: 0, minHeight: 44, paddingHorizontal: Metrics.SPACING_XXS },
   /** Two lines are kept free, so that the buttons of neighbouring cards stand level. */
-  smallPrint: { alignItems: 'center', minHeight: 2 * Fonts.style.legal.lineHeight, marginTop: Metrics.SPACING_XXS },
+  smallPrint: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignContent: 'flex-start',
+    columnGap: Metrics.SPACING_XXS,
+    minHeight: 2 * Fonts.style.legal.lineHeight,
+    marginTop: Metrics.SPACING_XXS,
+  },
   note: { ...Fonts.style.legal, textAlign: 'center', color: DesignTokens.colors['neutral-darker'] },
 });

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 import { type PressEvent, Touchable } from '@/components/buttons/Touchable';
-import { QHImage } from '@/components/images/QHImage';
+import { choiceCardStyles } from '@/components/inputs/choiceCardStyles';
+import { RadioMark } from '@/components/inputs/RadioMark';
 import { SpacerView } from '@/components/layout/SpacerView';
 import { AppText } from '@/components/text/AppText';
 import { withScheme } from '@/formatters/withScheme';
-import { radioSelected, radioUnselected } from '@/Images/globalIcons';
 import { inactiveCard } from '@/Images/marketplace';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { OfferImage } from '../public/OfferImage';
@@ -25,7 +25,12 @@ interface Props {
 export function CompareCardCell({ card, selectedCardId, isPrimary, onPress }: Props) {
   const legacyId = card.details?.legacyId;
   const isSelected = legacyId !== undefined && legacyId === selectedCardId;
-  const style = [styles.cell, isPrimary && styles.primary, isSelected && styles.selected];
+  const style = [
+    choiceCardStyles.card,
+    styles.cell,
+    isPrimary && styles.primary,
+    isSelected && choiceCardStyles.selected,
+  ];
 
   const content = (
     <>
@@ -39,7 +44,7 @@ export function CompareCardCell({ card, selectedCardId, isPrimary, onPress }: Pr
       <AppText automationNodeName="CardName" style={styles.name}>
         {transformHtmlEntities(card.name)}
       </AppText>
-      {!isPrimary && <QHImage source={isSelected ? radioSelected : radioUnselected} />}
+      {!isPrimary && <RadioMark isSelected={isSelected} />}
     </>
   );
   if (!onPress) return <View style={style}>{content}</View>;
@@ -62,11 +67,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Metrics.SPACING_SMALL,
     padding: Metrics.SPACING_SMALL,
-    borderWidth: Metrics.standardBorderWidth,
-    borderColor: colors['neutral-dark'],
-    borderRadius: Metrics.standardBorderRadius,
   },
   primary: { borderColor: colors['blue-lighter'], backgroundColor: colors.white },
-  selected: { borderColor: colors['blue-lighter'], backgroundColor: colors['blue-lightest'] },
   name: { ...Fonts.style.body, flex: 1, color: colors['neutral-darkest'] },
 });

@@ -10,13 +10,22 @@ interface Props {
   primaryCard: ComparedCard;
   cardsToCompare: readonly ComparedCard[];
   creditScore?: number | null;
+  /** Sent away before this grid was shown. */
+  initialDismissedIds?: readonly number[];
   onHideCard?: (legacyId: number) => void;
   onViewAnotherCard?: () => void;
 }
 
 /** The primary card stays at the left; the others scroll past it, and all but the last can be sent away. */
-export function CompareCardsGrid({ primaryCard, cardsToCompare, creditScore, onHideCard, onViewAnotherCard }: Props) {
-  const [dismissedIds, setDismissedIds] = useState<readonly (number | undefined)[]>([]);
+export function CompareCardsGrid({
+  primaryCard,
+  cardsToCompare,
+  creditScore,
+  initialDismissedIds = [],
+  onHideCard,
+  onViewAnotherCard,
+}: Props) {
+  const [dismissedIds, setDismissedIds] = useState<readonly (number | undefined)[]>(initialDismissedIds);
   const visibleCards = cardsToCompare.filter(({ details }) => !dismissedIds.includes(details?.legacyId));
 
   const hide = (legacyId: number) => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { useCompareCardsQueryQuery } from '@/graphql/generated/hooks';
 import { ScreenConfigs } from '@/navigation';
@@ -22,6 +22,8 @@ interface Props {
 export function CompareCardsGridScreen({ primaryCardId, cardsToCompareIds = [], onHideCard, category }: Props) {
   const { push } = useNavigate();
   const [primaryId, setCompareCardId] = useState(primaryCardId);
+  /** Another primary card brings a new grid. */
+  const dismissedIds = useRef<number[]>([]);
   const hasCard = primaryId !== undefined;
   const { data, loading, error, refetch } = useCompareCardsQueryQuery({
     variables: { legacyIds: hasCard ? [primaryId, ...cardsToCompareIds] : [] },
@@ -31,6 +33,10 @@ export function CompareCardsGridScreen({ primaryCardId, cardsToCompareIds = [], 
   const offers = data?.creditCardOffersByLegacyIds?.offers ?? [];
   const primaryCard = offers.find((offer) => isPrimaryCard(offer, primaryId));
 
+  const hide = (legacyId: number) => {
+    dismissedIds.current.push(legacyId);
+    onHideCard?.(legacyId);
+  };
   const chooseAnother = () =>
     push(
       withProps(ScreenConfigs.Maximize.ChoosePrimaryCompareCard, {
@@ -52,7 +58,8 @@ export function CompareCardsGridScreen({ primaryCardId, cardsToCompareIds = [], 
             primaryCard={primaryCard}
             cardsToCompare={offers.filter((offer) => !isPrimaryCard(offer, primaryId))}
             creditScore={data?.tuCreditReportIdentityProfile?.vantageScore3}
-            onHideCard={onHideCard}
+            initialDismissedIds={dismissedIds.current}
+            onHideCard={hide}
             onViewAnotherCard={chooseAnother}
           />
         )}

@@ -1,12 +1,11 @@
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
-import { Link } from '@/components/buttons/Link';
+import { DeleteLink } from '@/components/buttons/DeleteLink';
 import { ALERT_TYPE } from '@/constants/alerts';
 import { openAlert } from '@/fsm/base';
 import type { NetWorthRealAssetTypeEnum } from '@/graphql/generated/schema';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
-import { DesignTokens, Metrics } from '@/theme';
 import { NET_WORTH_EVENTS } from '../tracking';
 import { getAssetTexts } from './getAssetTexts';
 
@@ -44,8 +43,8 @@ export function DeleteAssetLink({ assetType, disabled, onConfirmDelete }: Props)
     });
   };
   return (
-    <Link disabled={disabled} onPress={ask} style={{ color: DesignTokens.colors.red, margin: Metrics.SPACING_MEDIUM }}>
+    <DeleteLink disabled={disabled} onPress={ask}>
       {t('delete')}
-    </Link>
+    </DeleteLink>
   );
 }

@@ -1,12 +1,11 @@
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
-import { Link } from '@/components/buttons/Link';
+import { DeleteLink } from '@/components/buttons/DeleteLink';
 import type { PressEvent } from '@/components/buttons/Touchable';
 import { ImpressionWrapper } from '@/components/impressions';
 import { ALERT_TYPE } from '@/constants/alerts';
 import { openAlert } from '@/fsm/base';
 import { t } from '@/i18n';
-import { DesignTokens, Metrics } from '@/theme';
 import { NET_WORTH_EVENTS } from '../tracking';
 
 const { UNLINK_START, UNLINK_CONFIRM } = NET_WORTH_EVENTS.HOME_VALUE;
@@ -37,9 +36,7 @@ export function DeleteHomeLink({ shortFormAddress, onConfirmDelete }: Props) {
 
   return (
     <ImpressionWrapper eventType="element_impression" entityName="net_worth_unlink_home" shouldFlexContainer={false}>
-      <Link onPress={ask} style={{ color: DesignTokens.colors.red, margin: Metrics.SPACING_XL }}>
-        {t('unlinkHome')}
-      </Link>
+      <DeleteLink onPress={ask}>{t('unlinkHome')}</DeleteLink>
     </ImpressionWrapper>
   );
 }

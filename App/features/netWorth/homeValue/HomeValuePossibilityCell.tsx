@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { Touchable } from '@/components/buttons/Touchable';
 import { MaterialIcons } from '@/components/images/MaterialIcons';
-import { QHImage } from '@/components/images/QHImage';
+import { choiceCardStyles } from '@/components/inputs/choiceCardStyles';
+import { RADIO_MARK_SIZE, RadioMark } from '@/components/inputs/RadioMark';
 import { AppText } from '@/components/text/AppText';
 import type { NetWorthHomeValuePossibility } from '@/graphql/generated/schema';
-import { radioSelected, radioUnselected } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
@@ -28,7 +28,7 @@ export function HomeValuePossibilityCell({ possibility: { propertyId, address, u
   };
 
   return (
-    <View style={[styles.card, isSelected && styles.selected]}>
+    <View style={[choiceCardStyles.card, isSelected && choiceCardStyles.selected]}>
       <Touchable
         automationNodeName={`HomeValuePossibilityCell-${propertyId}`}
         accessibilityRole="radio"
@@ -36,7 +36,7 @@ export function HomeValuePossibilityCell({ possibility: { propertyId, address, u
         onPress={onPress}
         style={styles.choice}
       >
-        <QHImage source={isSelected ? radioSelected : radioUnselected} style={styles.radio} />
+        <RadioMark isSelected={isSelected} />
         <View style={ApplicationStyles.flex1}>
           <AppText style={Fonts.style.titleSmall}>
             {[address?.addressLine1, address?.addressLine2].filter(Boolean).join(' ')}
@@ -59,20 +59,17 @@ export function HomeValuePossibilityCell({ possibility: { propertyId, address, u
   );
 }
 
-const { SPACING_MEDIUM, SPACING_SMALL, icons } = Metrics;
+const { SPACING_MEDIUM, SPACING_SMALL } = Metrics;
 
 const styles = StyleSheet.create({
-  card: { ...ApplicationStyles.screen.border, borderRadius: Metrics.largeBorderRadius },
-  selected: { borderColor: colors.blue },
   choice: { flexDirection: 'row', gap: SPACING_SMALL, padding: SPACING_MEDIUM },
-  radio: { width: icons.small, height: icons.small },
   town: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
   link: {
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
     gap: Metrics.SPACING_XXS,
-    marginStart: SPACING_MEDIUM + icons.small + SPACING_SMALL,
+    marginStart: SPACING_MEDIUM + RADIO_MARK_SIZE + SPACING_SMALL,
     marginBottom: SPACING_MEDIUM,
   },
   linkText: { ...Fonts.style.bodySmall, color: colors.blue },

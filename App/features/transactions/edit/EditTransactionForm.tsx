@@ -2,11 +2,10 @@ import { deleteTransaction } from 'auth-tools/actions/transactions';
 import { convertFinancialDataTransactionToYodleeTransaction } from 'auth-tools/financialData';
 import { isManualTransaction } from 'auth-tools/linkedAccounts';
 import { useEffect, useMemo, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useTopBarButtonPressed } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { Link } from '@/components/buttons/Link';
+import { DeleteLink } from '@/components/buttons/DeleteLink';
 import { ButtonFormSubmit, useForm, useSave } from '@/components/forms';
 import { getDisplayableAccountTitle } from '@/features/accountLinking/public/accountDisplay';
 import type { FinancialTransactionFragmentFragment } from '@/graphql/generated/operations';
@@ -14,7 +13,6 @@ import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { useAppDispatch } from '@/store/useAppDispatch';
-import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { TransactionDetailsHeader } from '../details/TransactionDetailsHeader';
 import { askToDelete, askToDiscardChanges } from './editAlerts';
 import { hasChanges, type SavedValues, saveTransactionEdit } from './saveTransactionEdit';
@@ -88,11 +86,9 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
         <TransactionDetailsHeader transaction={transaction} />
         <TransactionDetailsForm hideAccount={isManual} formData={formData} formActions={formActions} />
         {isManual && (
-          <View style={styles.delete}>
-            <Link disabled={isBusy} style={styles.deleteText} onPress={() => askToDelete(remove)}>
-              {t('deleteTransaction')}
-            </Link>
-          </View>
+          <DeleteLink disabled={isBusy} onPress={() => askToDelete(remove)}>
+            {t('deleteTransaction')}
+          </DeleteLink>
         )}
       </FormScrollView>
       <ButtonFormSubmit enabled={isChanged && formMeta.isFormValid} isLoading={isBusy} onPress={save}>
@@ -101,8 +97,3 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
     </Form>
   );
 }
-
-const styles = StyleSheet.create({
-  delete: { alignItems: 'center', padding: Metrics.SPACING_MEDIUM },
-  deleteText: { ...Fonts.style.bodySmall, color: DesignTokens.colors.red },
-});

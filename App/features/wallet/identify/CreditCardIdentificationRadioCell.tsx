@@ -1,6 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { Touchable } from '@/components/buttons/Touchable';
+import { choiceCardStyles } from '@/components/inputs/choiceCardStyles';
+import { RadioMark } from '@/components/inputs/RadioMark';
 import { AppText } from '@/components/text/AppText';
 import { OfferImage } from '@/features/marketplace/public/OfferImage';
 import { inactiveCard } from '@/Images/marketplace';
@@ -40,9 +42,14 @@ export const CreditCardIdentificationRadioCell = configureAutomationTaxonomyNode
         aria-checked={isSelected}
         disabled={disabled}
         onPress={select}
-        style={[styles.box, isSelected && styles.selectedBox, disabled && styles.disabledBox]}
+        style={[
+          choiceCardStyles.card,
+          styles.box,
+          isSelected && choiceCardStyles.selected,
+          disabled && styles.disabledBox,
+        ]}
       >
-        <View style={styles.ring}>{isSelected && <View style={styles.dot} />}</View>
+        <RadioMark isSelected={isSelected} />
         <OfferImage
           automationNodeName="CreditCardImage"
           uri={offer.image?.source}
@@ -59,8 +66,6 @@ export const CreditCardIdentificationRadioCell = configureAutomationTaxonomyNode
   },
 );
 
-const RING = Metrics.icons.smaller;
-
 const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
@@ -68,22 +73,8 @@ const styles = StyleSheet.create({
     gap: Metrics.SPACING_MEDIUM,
     marginBottom: Metrics.SPACING_XS,
     padding: Metrics.SPACING_MEDIUM,
-    borderWidth: Metrics.standardBorderWidth,
-    borderColor: colors['neutral-lighter'],
-    borderRadius: Metrics.largeBorderRadius,
   },
-  selectedBox: { borderColor: colors.green, backgroundColor: colors['green-lightest'] },
   disabledBox: { opacity: Metrics.disabledOpacity },
-  ring: {
-    width: RING,
-    height: RING,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderColor: colors.green,
-    borderRadius: RING / 2,
-  },
-  dot: { width: RING / 2, height: RING / 2, borderRadius: RING / 4, backgroundColor: colors.green },
   picture: { borderRadius: 3, overflow: 'hidden' },
   name: { ...Fonts.style.body, flex: 1, color: colors['neutral-darkest'] },
 });

@@ -5,7 +5,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { Button } from '@/components/buttons/Button';
-import { useOnVisible } from '@/components/hooks';
+import { useOnce, useOnVisible } from '@/components/hooks';
 import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
 import { AppText } from '@/components/text/AppText';
 import { t } from '@/i18n';
@@ -15,6 +15,7 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { ChecklistProgress } from '../checklist/ChecklistProgress';
 import { CreditCardCell } from '../checklist/CreditCardCell';
 import { useIdentificationProgress } from '../checklist/useIdentificationProgress';
+import { LeaveAtOnce } from '../LeaveAtOnce';
 import { Confetti } from './Confetti';
 
 const { colors } = DesignTokens;
@@ -22,8 +23,14 @@ const HEADER_HEIGHT = 140;
 /** The confetti lands above the progress text. */
 const CONFETTI_HEIGHT = 84;
 
-/** After the member has identified their last card. */
+/** After the member has identified their last card. A link may come too early. */
 export function IdentificationSuccessScreen() {
+  const { unreported, identified } = useIdentificationProgress();
+  const isDone = useOnce(identified.length > 0 && unreported.length === 0);
+  return isDone ? <Praise /> : <LeaveAtOnce />;
+}
+
+function Praise() {
   const { accounts, progress, progressText } = useIdentificationProgress();
   const [hasBeenSeen, setSeen] = useState(false);
   const leave = useLeaveScreen();

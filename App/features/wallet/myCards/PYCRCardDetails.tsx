@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
-import { Link } from '@/components/buttons/Link';
+import { DeleteLink } from '@/components/buttons/DeleteLink';
 import { Ionicons } from '@/components/images/Ionicons';
 import { ProductRating } from '@/components/images/ProductRating';
 import { AdvertiserDisclosureWithImpression } from '@/components/text/AdvertiserDisclosure';
@@ -11,13 +11,14 @@ import { AppText } from '@/components/text/AppText';
 import { BulletList } from '@/components/text/BulletList';
 import { ALERT_TYPE } from '@/constants/alerts';
 import { DEFAULT_FEATURE_ACTIVATION_STATES } from '@/constants/featureActivation';
+import { MirroredCardImage } from '@/features/marketplace/public/MirroredCardImage';
 import { openAlert } from '@/fsm/base';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
-import { CARD_STATUS_ACTIVE } from '../getCardPictureAddress';
+import { PYCR_CARD_IMAGE_HEIGHT, PYCR_CARD_IMAGE_WIDTH } from '../cardImageSize';
+import { CARD_STATUS_ACTIVE, getCardPictureAddress } from '../getCardPictureAddress';
 import { generateRewardCategoryRatesList, getPerkTexts } from '../rewards/rewardTexts';
 import type { UserCard } from '../rewards/UserCard';
-import { MirroredCardPicture } from './MirroredCardPicture';
 import { useCardRemoval } from './useCardRemoval';
 
 const { colors } = DesignTokens;
@@ -67,7 +68,12 @@ export function PYCRCardDetails({ card, filteredUserCards }: Props) {
         ) : (
           <>
             <View>
-              <MirroredCardPicture offer={offer} />
+              <MirroredCardImage
+                uri={getCardPictureAddress(offer)}
+                width={PYCR_CARD_IMAGE_WIDTH}
+                height={PYCR_CARD_IMAGE_HEIGHT}
+                hasMirror={offer.status === CARD_STATUS_ACTIVE}
+              />
               <View style={styles.facts}>
                 <AdvertiserDisclosureWithImpression />
                 <AppText accessibilityRole="header" style={styles.name}>
@@ -83,9 +89,7 @@ export function PYCRCardDetails({ card, filteredUserCards }: Props) {
                 <AppText style={styles.message}>{t('rewardsCardEmptyState')}</AppText>
               )}
             </View>
-            <Link onPress={askToRemove} style={styles.remove}>
-              {t('rewardsRemoveCard')}
-            </Link>
+            <DeleteLink onPress={askToRemove}>{t('rewardsRemoveCard')}</DeleteLink>
           </>
         )}
       </ScrollView>
@@ -152,5 +156,4 @@ const styles = StyleSheet.create({
   text: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
   alert: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XXS },
   message: { ...Fonts.style.body, margin: Metrics.SPACING_XL, textAlign: 'center', color: colors['neutral-darker'] },
-  remove: { margin: Metrics.SPACING_XL, color: colors.red },
 });

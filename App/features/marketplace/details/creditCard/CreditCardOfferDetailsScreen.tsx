@@ -7,6 +7,7 @@ import { useGetMarketplaceCreditCardEntityV2Query } from '@/graphql/generated/ho
 import { ScreenConfigs } from '@/navigation';
 import { useCloseButton } from '@/navigation/useCloseButton';
 import { getDetailsImpression } from '../../marketplaceAnalytics';
+import { MirroredCardImage } from '../../public/MirroredCardImage';
 import { mapQuery0CreditCardOfferDetailsV2 } from '../../public/mapQuery0CreditCardOfferDetailsV2';
 import { OfferDetailsPage } from '../OfferDetailsPage';
 import { AwardSection } from '../sections/AwardSection';
@@ -19,7 +20,6 @@ import { ApplyNowCTASection } from './ApplyNowCTASection';
 import { ApprovalOddsSection } from './ApprovalOddsSection';
 import { BadgeDescriptionSection } from './BadgeDescriptionSection';
 import { DetailsSection } from './DetailsSection';
-import { MirroredCardImage } from './MirroredCardImage';
 
 const productType = PRODUCT_TYPES.CREDIT_CARDS;
 
@@ -63,7 +63,9 @@ export function CreditCardOfferDetailsScreen({ id = '', elementPosition }: Props
           <HeaderSection
             picture={
               <MirroredCardImage
-                imageUrl={offer.imageUrl}
+                uri={offer.imageUrl}
+                width={295}
+                height={184}
                 hasMirror={!forbidsMirror(data?._featureFlagData, offer.issuerName)}
               />
             }

@@ -1,22 +1,32 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { inactiveCard } from '@/Images/marketplace';
 import { DesignTokens } from '@/theme';
-import { CardPicture } from '../CardPicture';
-import { PYCR_CARD_IMAGE_HEIGHT, PYCR_CARD_IMAGE_WIDTH } from '../cardImageSize';
-import { CARD_STATUS_ACTIVE, type PicturedOffer } from '../getCardPictureAddress';
+import { OfferImage } from './OfferImage';
 
 const { white } = DesignTokens.colors;
-const REFLECTION_HEIGHT = 60;
-const SIZE = { width: PYCR_CARD_IMAGE_WIDTH, height: PYCR_CARD_IMAGE_HEIGHT };
 
-/** A card on polished ground. One that is no longer offered has no reflection. */
-export const MirroredCardPicture = ({ offer }: { offer: PicturedOffer }) => (
+interface Props {
+  uri?: string;
+  width: number;
+  height: number;
+  /** Some cards may not be shown upside down. */
+  hasMirror: boolean;
+}
+
+/** A card, standing on its own reflection. */
+export const MirroredCardImage = ({ hasMirror, ...image }: Props) => (
   <View style={styles.container}>
-    <CardPicture offer={offer} {...SIZE} />
-    {offer.status === CARD_STATUS_ACTIVE && (
-      <View aria-hidden style={styles.reflection}>
-        <CardPicture offer={offer} {...SIZE} style={styles.upsideDown} />
+    <OfferImage automationNodeName="CardImage" placeholder={inactiveCard} {...image} />
+    {hasMirror && (
+      <View aria-hidden style={styles.mirror}>
+        <OfferImage
+          automationNodeName="MirrorCardImage"
+          placeholder={inactiveCard}
+          style={styles.upsideDown}
+          {...image}
+        />
         <Fade />
       </View>
     )}
@@ -41,6 +51,6 @@ function Fade() {
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center' },
-  reflection: { height: REFLECTION_HEIGHT, overflow: 'hidden' },
+  mirror: { height: 60, overflow: 'hidden' },
   upsideDown: { transform: [{ scaleY: -1 }] },
 });
