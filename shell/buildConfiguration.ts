@@ -6,7 +6,7 @@ const sandbox = `${server}/sandbox`;
 
 /**
  * Where the app points. By default the sandbox answers everything; to use a real back end, put its addresses here.
- * Service addresses have no slash at the end, the site's address has one.
+ * Service addresses have no slash at the end, those of the site and the help centre have one.
  */
 export const buildConfiguration = {
   /** "production", "beta", "staging" or "development". */
@@ -28,6 +28,7 @@ export const buildConfiguration = {
   QH_SEARCH_SERVICE_API_BASE_URL: `${sandbox}/search`,
   QH_WP_API_BASE_URL: `${sandbox}/content`,
   QH_SITE_URL: `${sandbox}/site/`,
+  HELP_CENTRE_URL: `${sandbox}/help/`,
 
   /** Finds addresses. Google's own wants a `GOOGLE_PLACES_KEY` as well. */
   GOOGLE_PLACES_BASE_URL: `${sandbox}/places`,

@@ -1,30 +1,50 @@
 import { useMemo } from 'react';
 import { useGetLocalFeatureOverrideQuery } from '@/graphql/generated/hooks';
-import { DEFAULT_LOCAL_FEATURE_OVERRIDES } from './defaultOverrides';
-import { getChosenValue, type LocalFeatureOverride } from './overrides';
+import {
+  DEFAULT_LOCAL_FEATURE_OVERRIDES,
+  NUMBER_PROPERTY_TYPENAME,
+  STRING_PROPERTY_TYPENAME,
+} from './defaultOverrides';
+import { getChosenValue, type LocalFeatureOverride, type LocalFeatureOverrideProperty } from './overrides';
 
 const DEFAULTS: LocalFeatureOverride[] = Object.entries(DEFAULT_LOCAL_FEATURE_OVERRIDES).map(([name, fields]) => ({
   name,
   ...fields,
 }));
 
-/** Settings are matched by their place, so that one that a newer app added at the end shows up. */
-const layOver = (base: LocalFeatureOverride | undefined, stored: LocalFeatureOverride): LocalFeatureOverride => {
-  if (!base?.properties || !stored.properties) return { ...base, ...stored };
-  const properties = [...stored.properties, ...base.properties.slice(stored.properties.length)];
-  return { ...base, ...stored, properties };
+const mergeByName = <One extends { name: string }>(
+  defaults: readonly One[],
+  stored: readonly One[],
+  layOver: (base: One | undefined, one: One) => One,
+) => {
+  const byName = new Map(defaults.map((one) => [one.name, one]));
+  for (const one of stored) byName.set(one.name, layOver(byName.get(one.name), one));
+  return [...byName.values()];
 };
+
+/** The tester has chosen a value; what there is to choose from, this version of the app knows. */
+const layOverProperty = (base: LocalFeatureOverrideProperty | undefined, stored: LocalFeatureOverrideProperty) => {
+  if (base?.__typename === STRING_PROPERTY_TYPENAME && stored.__typename === STRING_PROPERTY_TYPENAME) {
+    return { ...stored, possibleStringValues: base.possibleStringValues };
+  }
+  if (base?.__typename === NUMBER_PROPERTY_TYPENAME && stored.__typename === NUMBER_PROPERTY_TYPENAME) {
+    return { ...stored, possibleNumberValues: base.possibleNumberValues };
+  }
+  return stored;
+};
+
+const layOver = (base: LocalFeatureOverride | undefined, stored: LocalFeatureOverride): LocalFeatureOverride => ({
+  ...base,
+  ...stored,
+  properties: mergeByName(base?.properties ?? [], stored.properties ?? [], layOverProperty),
+});
 
 export const useDefaultLocalFeatureOverrides = () => DEFAULTS;
 
 /** All overrides: what the tester has set, over the defaults. */
 export const useLocalFeatureOverrides = () => {
   const stored = useGetLocalFeatureOverrideQuery().data?.localFeatureOverrides;
-  return useMemo(() => {
-    const byName = new Map(DEFAULTS.map((override) => [override.name, override]));
-    for (const override of stored ?? []) byName.set(override.name, layOver(byName.get(override.name), override));
-    return [...byName.values()];
-  }, [stored]);
+  return useMemo(() => mergeByName(DEFAULTS, stored ?? [], layOver), [stored]);
 };
 
 export const useLocalFeatureOverride = (name: string) =>

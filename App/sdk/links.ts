@@ -1,8 +1,9 @@
+import { environment } from '@/constants/environment';
 import { getBlogUrl, getQHUrl } from './url';
-import { HELP_CENTRE_URL, PARTNERS, PRODUCTION_SITE_URL, STORE_URL, SUPPORT_EMAIL } from './url/hosts';
+import { PARTNERS, PRODUCTION_SITE_URL, STORE_URL, SUPPORT_EMAIL } from './url/hosts';
 
 const onProductionSite = (path: string) => PRODUCTION_SITE_URL + path;
-const inHelpCentre = (path: string) => HELP_CENTRE_URL + path;
+const inHelpCentre = (path: string) => `${environment.HELP_CENTRE_URL}hc/en-us/${path}`;
 
 export const ExternalLinks = {
   PRIVACY_URL: getBlogUrl('privacy-policy/'),

@@ -145,7 +145,7 @@ export class Phone {
   }
 
   get windows(): View[] {
-    return [this.surface.root, ...this.modals.shown, ...this.alerts.open];
+    return this.isRunning ? [this.surface.root, ...this.modals.shown, ...this.alerts.open] : [];
   }
 
   get places() {

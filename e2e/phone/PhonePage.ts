@@ -54,8 +54,12 @@ class PhoneLocator implements Locator {
       return problem ? undefined : view;
     };
     const seen = await this.phone.until(look, SEARCH_MS);
-    // Some screens have no room for their buttons until the keyboard is closed.
-    if (!seen) this.phone.keyboard.focus(undefined);
+    if (!seen) {
+      // A screen may take its buttons away until the keyboard is closed, but not leave them out of reach.
+      const isCovered = this.phone.keyboard.isUp && problem?.startsWith('lies under');
+      if (isCovered) this.phone.complain(`While the keyboard is up, ${this.words} ${problem}`);
+      this.phone.keyboard.focus(undefined);
+    }
     const ready = seen ?? (await this.phone.until(look));
     if (!ready) throw new Error(`${this.words} ${problem}`);
     return ready;

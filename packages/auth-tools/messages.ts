@@ -90,6 +90,10 @@ const UNKNOWN_ERROR = 'An error occurred while processing your request.';
 const thirdPartyErrorOf = (account: 'Google' | 'Apple', authType: string) =>
   `Failed to ${authType === 'signin' ? 'sign in' : 'register'} with your ${account} account.`;
 
+/** Why a registration was refused. */
+export const isAddressTaken = (failure: unknown) =>
+  readPath(failure, 'resp.statusCode') === 404 || readPath(failure, 'data.error.data.fields.email.0.type') === 'unique';
+
 /** The text for the failure that an action reports. */
 export const getErrorMessages = createReducer<Message>(null, (on) => {
   for (const [{ FAIL_TYPE }, text] of PLAIN_ERRORS) on(FAIL_TYPE, () => text);
@@ -97,7 +101,7 @@ export const getErrorMessages = createReducer<Message>(null, (on) => {
   // Signing in
 
   on(actions.register.fail, (_, __, meta) =>
-    readPath(meta, 'resp.resp.statusCode') === 404 || readPath(errorDataOf(meta), 'fields.email.0.type') === 'unique'
+    isAddressTaken(readPath(meta, 'resp'))
       ? 'An account with that email address already exists. Please try signing in.'
       : 'There was an error with your registration. Please try registering again or contact support.',
   );

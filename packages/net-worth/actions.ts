@@ -1,5 +1,12 @@
 import type { MutationOptions, OperationVariables, QueryOptions } from '@apollo/client';
-import { addOnce, createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
+import {
+  addOnce,
+  createAction,
+  createAsyncAction,
+  deleteOnce,
+  queryServer,
+  type RequestOptions,
+} from 'auth-tools/core';
 import {
   AddNetWorthHomeIntegratedDocument,
   type AddNetWorthHomeIntegratedMutationVariables,
@@ -78,45 +85,62 @@ type ReportedAsset = Extract<RealAsset, { __typename?: 'NetWorthRealAssetSelfRep
 export const addNetWorthHomeIntegrated = createAsyncAction(
   'addNetWorthHomeIntegrated',
   (variables: AddNetWorthHomeIntegratedMutationVariables) => ({
-    makeRequest: (_state, { apolloClient }) =>
-      addOnce(apolloClient, ['home', variables], {
-        add: async () => {
-          const reply = await apolloClient.mutate({ mutation: AddNetWorthHomeIntegratedDocument, variables });
-          if (!reply.data?.addNetWorthHomeIntegrated?.asset) throw new Error('The home was not added');
-          return reply;
+    makeRequest: async (_state, { apolloClient }) => {
+      const asset = await addOnce(
+        apolloClient,
+        { kind: 'home', values: variables.address },
+        {
+          add: async () => {
+            const { data } = await apolloClient.mutate({ mutation: AddNetWorthHomeIntegratedDocument, variables });
+            return data?.addNetWorthHomeIntegrated?.asset;
+          },
+          findAdded: async ({ addressLine1, zipCode }, isNew) => {
+            const isSame = (one: RealAsset): one is ValuedHome =>
+              isNew(one) &&
+              'address' in one &&
+              one.address?.addressLine1 === addressLine1 &&
+              one.address.zipCode === zipCode;
+            return (await listAssets(apolloClient)).find(isSame);
+          },
         },
-        findAdded: async (isNew) => {
-          const { addressLine1, zipCode } = variables.address;
-          const isSame = (one: RealAsset): one is ValuedHome =>
-            isNew(one) &&
-            'address' in one &&
-            one.address?.addressLine1 === addressLine1 &&
-            one.address.zipCode === zipCode;
-          const asset = (await listAssets(apolloClient)).find(isSame);
-          return asset && { data: { addNetWorthHomeIntegrated: { asset } } };
-        },
-      }),
+      );
+      return { data: { addNetWorthHomeIntegrated: { asset } } };
+    },
   }),
 );
 
 export const addNetWorthRealAssetSelfReported = createAsyncAction(
   'addNetWorthHomeSelfReported',
-  (variables: AddNetWorthRealAssetSelfReportedMutationVariables) => ({
-    makeRequest: (_state, { apolloClient }) =>
-      addOnce(apolloClient, ['asset', variables], {
-        add: async () => {
-          const reply = await apolloClient.mutate({ mutation: AddNetWorthRealAssetSelfReportedDocument, variables });
-          if (!reply.data?.addNetWorthRealAssetSelfReported?.asset) throw new Error('The asset was not added');
-          return reply;
+  ({ form, ...variables }: AddNetWorthRealAssetSelfReportedMutationVariables & { form?: string }) => ({
+    makeRequest: async (_state, { apolloClient }) => {
+      const asset = await addOnce(
+        apolloClient,
+        { kind: 'asset', values: variables, form },
+        {
+          add: async () => {
+            const { data } = await apolloClient.mutate({
+              mutation: AddNetWorthRealAssetSelfReportedDocument,
+              variables,
+            });
+            return data?.addNetWorthRealAssetSelfReported?.asset;
+          },
+          findAdded: async ({ type, nickname }, isNew) => {
+            const isSame = (one: RealAsset): one is ReportedAsset =>
+              isNew(one) && 'nickname' in one && one.nickname === nickname && one.type === type;
+            return (await listAssets(apolloClient)).find(isSame);
+          },
+          correct: async ({ id: netWorthRealAssetId }) => {
+            const { amount, nickname } = variables;
+            const { data } = await apolloClient.mutate({
+              mutation: EditNetWorthRealAssetSelfReportedDocument,
+              variables: { netWorthRealAssetId, amount, nickname },
+            });
+            return data?.editNetWorthRealAssetSelfReported?.asset;
+          },
         },
-        findAdded: async (isNew) => {
-          const { type, nickname } = variables;
-          const isSame = (one: RealAsset): one is ReportedAsset =>
-            isNew(one) && 'nickname' in one && one.nickname === nickname && one.type === type;
-          const asset = (await listAssets(apolloClient)).find(isSame);
-          return asset && { data: { addNetWorthRealAssetSelfReported: { asset } } };
-        },
-      }),
+      );
+      return { data: { addNetWorthRealAssetSelfReported: { asset } } };
+    },
   }),
 );
 
@@ -145,11 +169,8 @@ export const updateNetWorthRealAssetIsHiddenFromNetWorth = createAsyncAction(
 export const deleteNetWorthRealAsset = createAsyncAction('deleteNetWorthRealAsset', ({ id }: { id: string }) => {
   const variables = { netWorthRealAssetId: id };
   return {
-    makeRequest: async (_state, { apolloClient }) => {
-      const reply = await apolloClient.mutate({ mutation: DeleteNetWorthRealAssetDocument, variables });
-      if (!reply.data?.deleteNetWorthRealAsset?.success) throw new Error('The asset was not deleted');
-      return reply;
-    },
+    makeRequest: (_state, { apolloClient }) =>
+      deleteOnce(apolloClient, 'deleteNetWorthRealAsset', { mutation: DeleteNetWorthRealAssetDocument, variables }),
     meta: variables,
   };
 });

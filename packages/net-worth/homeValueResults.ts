@@ -19,11 +19,7 @@ const isOneOf =
   (errorType?: string | null) =>
     types.includes(errorType ?? '');
 
-export const getIsInlineInputError = isOneOf(
-  ERRORS.INVALID_INPUT_ERROR,
-  ERRORS.HOME_SOURCE_API_SERVICE_ERROR,
-  ERRORS.HOME_SOURCE_API_INPUT_ERROR,
-);
+export const getIsInlineInputError = isOneOf(ERRORS.INVALID_INPUT_ERROR, ERRORS.HOME_SOURCE_API_INPUT_ERROR);
 export const getIsInlineDuplicateAddressError = isOneOf(ERRORS.HOME_ALREADY_EXISTS_ERROR);
 export const getIsHomeValueNoResultError = isOneOf(ERRORS.HOME_SOURCE_API_NO_RESULT_ERROR);
 export const getIsHomeValueAmbiguousAddressError = isOneOf(ERRORS.HOME_SOURCE_API_MULTIPLE_RESULTS_ERROR);

@@ -45,6 +45,25 @@ const ARTICLES: readonly [string, keyof typeof AUTHORS, string, string][] = [
   ['credit-score', 'mira', 'Why your score dropped after you paid off a loan', 'It looks unfair, and it passes.'],
   ['banking', 'tom', 'Checking accounts without fees', 'Where to look, and what the small print says.'],
   ['credit-cards', 'tom', 'What happens when you close a card', 'Old accounts help your score more than you think.'],
+  [
+    'homeownership',
+    'lena',
+    'The costs of a house that nobody mentions',
+    'Set one percent of its value aside each year.',
+  ],
+  ['money', 'mira', 'Talking about money with your partner', 'Begin with what you both want, not with the bills.'],
+  ['investing', 'lena', 'How much risk can you sleep with?', 'Ask when you need the money, not how brave you feel.'],
+  ['loans', 'lena', 'Paying a car off early', 'Look for a fee first, then for a better use of the money.'],
+  ['insurance', 'mira', 'Do renters need insurance?', 'Your landlord is covered. Your bicycle is not.'],
+  [
+    'paying-off-debt',
+    'mira',
+    'What to say when a collector calls',
+    'Ask for everything in writing, and take your time.',
+  ],
+  ['mortgages', 'lena', 'Fixed or adjustable?', 'It depends on how long you mean to stay.'],
+  ['taxes', 'lena', 'Why a large refund is no gift', 'It was yours all year.'],
+  ['travel', 'tom', 'Paying abroad without fees', 'Always choose the currency of the country.'],
 ];
 
 export const articles = ARTICLES.map(([category, author, title, synopsis], index) => ({

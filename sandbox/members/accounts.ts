@@ -120,7 +120,9 @@ const ACCOUNTS: Record<string, { name: string; description: string; group?: stri
     facts: () => ({
       ...onboarded('Stella', 'Marsh'),
       ...settled(createSettledMoney()),
-      credit: withCredit((credit) => activate(credit, { ...createSettledFile(), pulledAt: pulledDaysAgo(8) })),
+      credit: withCredit((credit) =>
+        activate(credit, { ...createSettledFile(), pulledAt: pulledDaysAgo(8), isUnexplained: true }),
+      ),
     }),
   },
   feed: {

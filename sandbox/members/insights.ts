@@ -161,7 +161,7 @@ const aboutNetWorth = ({ money, wealth }: Member): Insight[] => {
   ];
 };
 
-const aboutCredit = ({ credit, money, email }: Member): Insight[] => {
+const aboutCredit = ({ credit, money }: Member): Insight[] => {
   if (!credit.file) {
     return [
       {
@@ -181,7 +181,7 @@ const aboutCredit = ({ credit, money, email }: Member): Insight[] => {
     ];
   }
 
-  const { score } = credit.file;
+  const { score, isUnexplained: isStale = false } = credit.file;
   const { vantageScore3Delta28Days: change, qhPercentUtilization } = createReport(credit.file, money);
   const creditScoreChangeInfo = {
     currentScore: score,
@@ -189,8 +189,6 @@ const aboutCredit = ({ credit, money, email }: Member): Insight[] => {
     currentBucket: bucketOf(score),
     projectedBucket: bucketOf(score + 12),
   };
-  // A renewed report isn't explained at once: for this member the explanation is always a day away.
-  const isStale = email === 'stale@quillhaven.test';
   const used = Math.round(qhPercentUtilization * 100);
   return [
     {

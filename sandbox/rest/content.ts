@@ -23,9 +23,8 @@ const toPost = ({ id, slug, link, date, title, synopsis, author, picture, paragr
   },
 });
 
-/** Category pages ask for 30 articles; a short list is filled up with the newest others. */
-const inCategory = (category: string | null): Article[] =>
-  category ? [...articles].sort((a, b) => Number(b.category === category) - Number(a.category === category)) : articles;
+const inCategory = (category: string | null) =>
+  category ? articles.filter((article) => article.category === category) : articles;
 
 const SUGGESTIONS = 8;
 

@@ -25,6 +25,12 @@ const sitePage = (path: string): Reply => {
   return page('Quillhaven', `<p>This page of the site is not part of the sandbox: ${toHtml(path)}</p>`);
 };
 
+/** Its addresses end in a number and a title: "articles/1150-How-do-I-change-my-email". */
+const helpPage = (path: string): Reply => {
+  const title = /\d+-([^/&]+)/.exec(path)?.[1]?.replaceAll('-', ' ').trim();
+  return page(title || 'Help centre', '<p>Here the help centre would answer.</p>');
+};
+
 export const siteRoutes: Routes = {
   /** Signs the member in to the site and goes on to the page that the app wanted to show. */
   'GET /site/home/token-signin': ({ query }) => {
@@ -33,6 +39,7 @@ export const siteRoutes: Routes = {
     const target = `/${query.get('redirect_uri') ?? ''}`.replace(/^\/+/, '/');
     return { status: 302, headers: { location: `/sandbox/site${target}` }, cookies: startSession(member) };
   },
+  'GET /help/*': ({ path }) => helpPage(path),
   /** Where a bank's own sign-in ends: the app sees the address and goes on. */
   'GET /site': ({ path }) => sitePage(path),
   'GET /site/*': ({ path }) => sitePage(path),

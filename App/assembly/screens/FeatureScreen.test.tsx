@@ -26,3 +26,13 @@ it('shows a screen whose script could not be loaded at first, and has a menu mea
   await act(async () => jest.advanceTimersByTimeAsync(5000));
   expect(screen.getByText('Ann’s wallet')).toBeTruthy();
 });
+
+it('takes a screen that no config names from the shared ones', async () => {
+  jest.useRealTimers();
+  Navigation.register({}, createTestStore(), FeatureScreen);
+  const passProps = { title: 'All set', cta: 'Done', onSubmit: jest.fn() };
+  await Navigation.setSingleRoot([{ componentName: 'ConfirmationScreen', route: 'confirmation', passProps }]);
+  render(<NavigationHost />);
+  fireEvent.press(await screen.findByRole('button', { name: /done/i }));
+  expect(passProps.onSubmit).toHaveBeenCalled();
+});

@@ -8,12 +8,26 @@ import { createNamedLogger } from '../logging';
 
 const logger = createNamedLogger('NativeModules/QHDebug');
 
+let isOpening = false;
+/** The container of the last menu. */
+let menuId = '';
+
 const showDeveloperMenu = async () => {
   const { getIsFeatureFlagEnabled } = late.featureFlags;
   if (!IS_TEST_MODE && !getIsFeatureFlagEnabled('DevMenu')) return;
+  // Who goes on shaking the phone has it open already.
+  if (isOpening || Navigation.isModal(menuId)) return;
   const { DeveloperMenu } = late.screens.ScreenConfigs.DevMenu;
   const containerId = late.navigationSelectors.getTopmostContainerId(getStore().getState());
-  await (containerId ? Navigation.present(containerId, DeveloperMenu) : Navigation.setSingleRoot([DeveloperMenu]));
+  isOpening = true;
+  try {
+    const menu = containerId
+      ? Navigation.present(containerId, DeveloperMenu)
+      : Navigation.setSingleRoot([DeveloperMenu]);
+    menuId = (await menu).containerId;
+  } finally {
+    isOpening = false;
+  }
 };
 
 /** Shaking the phone asks for the developer menu. Called once, at start-up. */

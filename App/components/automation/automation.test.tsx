@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { AutomationContext } from '../contexts';
 import { AppText } from '../text/AppText';
-import { AutomationLabelIds, configureAutomationTaxonomyNode, getLegacyAutomationLabelProps } from '.';
+import { configureAutomationTaxonomyNode, getLegacyAutomationLabelProps } from '.';
 
 interface BillProps {
   index: number;
@@ -12,7 +12,11 @@ const Bill = configureAutomationTaxonomyNode({
   defaultBaseNodeName: 'Item',
   extractNodeNameFromProps: ({ payee }: BillProps) => payee,
   indexPropName: 'index',
-})(({ index }: BillProps) => <AppText automationNodeName="Due">{index}</AppText>);
+})(({ index }: BillProps) => (
+  <AppText automationNodeName="Due" legacyId="dueDate">
+    {index}
+  </AppText>
+));
 
 const Bills = configureAutomationTaxonomyNode()(() => (
   <>
@@ -23,7 +27,7 @@ const Bills = configureAutomationTaxonomyNode()(() => (
 
 it.each([
   [{}, ['BillsScreen.Item[0].Due', 'BillsScreen.Rent[1].Due']],
-  [{ useLegacyAutomation: true }, ['Due', 'Due']],
+  [{ useLegacyAutomation: true }, ['dueDate', 'dueDate']],
   [{ disableLabels: true }, [undefined, undefined]],
 ])('labels a view by its place among the nodes: %j', (automation, labels) => {
   render(
@@ -35,7 +39,6 @@ it.each([
 });
 
 it('tells apart the items that share a fixed id', () => {
-  const { homeScreenProfileButton, tile } = AutomationLabelIds;
-  expect(getLegacyAutomationLabelProps(homeScreenProfileButton)).toEqual({ testID: 'homeScreen.buttonProfile' });
-  expect(getLegacyAutomationLabelProps(tile, 0)).not.toEqual(getLegacyAutomationLabelProps(tile, 1));
+  expect(getLegacyAutomationLabelProps('tile')).toEqual({ testID: 'tile' });
+  expect(getLegacyAutomationLabelProps('tile', 0)).not.toEqual(getLegacyAutomationLabelProps('tile', 1));
 });

@@ -1,3 +1,7 @@
-export { AutomationLabelIds } from './AutomationLabelIds';
 export { getLegacyAutomationLabelProps, getLegacyAutomationLabelPropsFromOwnProps } from './legacyLabels';
-export { type AutomationProps, configureAutomationTaxonomyNode, useAutomationLabel } from './nodes';
+export {
+  type AutomationLabelProps,
+  type AutomationProps,
+  configureAutomationTaxonomyNode,
+  useAutomationLabel,
+} from './nodes';

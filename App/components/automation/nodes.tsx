@@ -13,6 +13,12 @@ export interface AutomationProps {
   automationNodeName?: string;
 }
 
+/** Of a text or picture that is labelled itself. */
+export interface AutomationLabelProps extends AutomationProps {
+  /** By which tests of older screens find it, in place of its name. */
+  legacyId?: string;
+}
+
 interface NodeOptions<Props> {
   /** For a component that nobody named. */
   defaultNodeName?: string;
@@ -29,12 +35,12 @@ const joinPath = (path: string, name: string) => (path && name ? `${path}.${name
  * The properties that label a native view. Without a name of its own ("") it is found as the node around it;
  * with `undefined` it gets no label.
  */
-export const useAutomationLabel = (nodeName: string | undefined): { testID?: string } => {
+export const useAutomationLabel = (nodeName: string | undefined, legacyId = nodeName): { testID?: string } => {
   const path = useContext(NodePathContext);
   const { useLegacyAutomation, disableLabels } = useContext(AutomationContext) ?? {};
   if (nodeName === undefined || disableLabels) return {};
-  // Tests of older screens know a view by its name alone.
-  return { testID: (useLegacyAutomation ? nodeName : joinPath(path, nodeName)) || undefined };
+  // Tests of older screens know a view by an id or its name alone.
+  return { testID: (useLegacyAutomation ? legacyId : joinPath(path, nodeName)) || undefined };
 };
 
 /** Makes a component a node: what it draws is labelled as a part of it. */

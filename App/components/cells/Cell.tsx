@@ -97,6 +97,7 @@ export const Cell = memo(
     const secondLineColor = colors[hasDescriptor ? 'neutral-darkest' : 'neutral-darker'];
     const image = imageSource ? (
       <QHImage
+        legacyId="image"
         source={imageSource}
         resizeMode={imageResizeMode}
         style={[styles.image, { tintColor: imageTintColor }]}
@@ -126,6 +127,7 @@ export const Cell = memo(
               <View style={styles.titleRow}>
                 <AppText
                   automationNodeName="TitleText"
+                  legacyId="title"
                   numberOfLines={titleNumberOfLines ?? undefined}
                   ellipsizeMode={titleEllipsizeMode}
                   style={[styles.title, { color: titleColor }]}
@@ -138,6 +140,7 @@ export const Cell = memo(
             {subtitle ? (
               <AppText
                 automationNodeName="SubtitleText"
+                legacyId="subtitle"
                 numberOfLines={subtitleNumberOfLines}
                 selectable={subtitleIsSelectable}
                 style={[styles.subtitle, { color: subtitleColor ?? secondLineColor }]}
@@ -147,7 +150,11 @@ export const Cell = memo(
             ) : null}
             {DescriptorComponent ??
               (descriptor ? (
-                <AppText automationNodeName="DescriptorText" style={[styles.descriptor, { color: descriptorColor }]}>
+                <AppText
+                  automationNodeName="DescriptorText"
+                  legacyId="descriptor"
+                  style={[styles.descriptor, { color: descriptorColor }]}
+                >
                   {descriptor}
                 </AppText>
               ) : null)}
@@ -158,7 +165,11 @@ export const Cell = memo(
           {DetailComponent ?? (
             <View style={styles.details}>
               {hasDetail ? (
-                <AppText automationNodeName="DetailText" style={[styles.detail, { color: detailColor }]}>
+                <AppText
+                  automationNodeName="DetailText"
+                  legacyId="detail"
+                  style={[styles.detail, { color: detailColor }]}
+                >
                   {detail}
                 </AppText>
               ) : null}
@@ -176,6 +187,7 @@ export const Cell = memo(
             <Ionicons
               name="chevron-forward"
               automationNodeName="ArrowIcon"
+              legacyId="arrow"
               size={Metrics.icons.small}
               color={colors['neutral-light']}
               style={[styles.arrow, alignRightWithArrow && styles.invisible]}

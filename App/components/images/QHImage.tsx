@@ -6,12 +6,12 @@ import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import type { PictureProps } from '@/Images/picture';
 import { getIsOffline } from '@/store/selectors/appStatus';
-import { type AutomationProps, useAutomationLabel } from '../automation';
+import { type AutomationLabelProps, useAutomationLabel } from '../automation';
 import { convertSvg, type ImageAddress } from './getImageConvertUrl';
 
 const logger = createNamedLogger('QHImage');
 
-interface FileProps extends Omit<ImageProps, 'source'>, AutomationProps {
+interface FileProps extends Omit<ImageProps, 'source'>, AutomationLabelProps {
   source: ImageSourcePropType | ImageAddress;
   /** A picture from the web always reports that it failed; with this it also reports that it arrived. */
   reportEventOnSuccessfulLoad?: boolean;
@@ -34,9 +34,10 @@ export function QHImage({ source, ...props }: QHImageProps) {
 function OwnPicture({
   source: Picture,
   automationNodeName = 'Image',
+  legacyId,
   ...props
 }: Omit<FileProps, 'source'> & { source: ComponentType<PictureProps> }) {
-  const label = useAutomationLabel(automationNodeName);
+  const label = useAutomationLabel(automationNodeName, legacyId);
   const { style, resizeMode, tintColor, accessibilityLabel, testID = label.testID, onLoad } = props;
   // It is there as soon as it is drawn.
   const reportLoad = useEffectEvent(() => onLoad?.({ nativeEvent: { source: {} } } as ImageLoadEvent));
@@ -55,6 +56,7 @@ function OwnPicture({
 
 function ImageFile({
   automationNodeName = 'Image',
+  legacyId,
   source,
   reportEventOnSuccessfulLoad = false,
   onLoadStart,
@@ -62,7 +64,7 @@ function ImageFile({
   onError,
   ...props
 }: FileProps) {
-  const label = useAutomationLabel(automationNodeName);
+  const label = useAutomationLabel(automationNodeName, legacyId);
   const { style } = props;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new style record must not load the picture again
   const drawnSource = useMemo(() => (isAddress(source) ? convertSvg(source, style) : source), [source]);

@@ -1,6 +1,6 @@
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { MovingView } from 'shell/MovingView';
-import { AutomationLabelIds, getLegacyAutomationLabelProps } from '../automation';
+import { getLegacyAutomationLabelProps } from '../automation';
 import { QHImage, type QHImageProps } from './QHImage';
 import { useSpin } from './useSpin';
 
@@ -17,11 +17,7 @@ export function SpinningImage({ image, loopDuration = 2500, style }: Props) {
   const { tintColor, resizeMode, ...frame } = StyleSheet.flatten(style) ?? {};
   const size = frame.width === undefined ? undefined : styles.fill;
   return (
-    <MovingView
-      {...getLegacyAutomationLabelProps(AutomationLabelIds.spinner)}
-      ref={spin.ref}
-      style={[frame, spin.style]}
-    >
+    <MovingView {...getLegacyAutomationLabelProps('spinner')} ref={spin.ref} style={[frame, spin.style]}>
       <QHImage source={image} style={[size, { tintColor, resizeMode }]} />
     </MovingView>
   );

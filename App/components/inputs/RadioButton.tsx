@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import {
   type AutomationProps,
@@ -19,6 +20,8 @@ export const TEXT_RIGHT_PADDING = Metrics.SPACING_MEDIUM;
 
 interface RowProps {
   label: string;
+  /** Between the mark and the label. */
+  picture?: ReactNode;
   isSelected: boolean;
   showTopBorder?: boolean;
   showBottomBorder?: boolean;
@@ -42,6 +45,7 @@ export const RadioButton = <Value,>({ value, onPress, ...row }: Props<Value>) =>
 
 const Row = configureAutomationTaxonomyNode({ defaultNodeName: 'RadioButton' })(function Row({
   label,
+  picture,
   isSelected,
   onPress,
   showTopBorder = false,
@@ -67,6 +71,7 @@ const Row = configureAutomationTaxonomyNode({ defaultNodeName: 'RadioButton' })(
       ]}
     >
       <RadioMark isSelected={isSelected} />
+      {picture && <View style={styles.picture}>{picture}</View>}
       <AppText {...textProps} style={styles.label}>
         {label}
       </AppText>
@@ -84,6 +89,7 @@ const styles = StyleSheet.create({
   },
   highlighted: { backgroundColor: `${colors.blue}05` },
   disabled: { opacity: Metrics.disabledOpacity },
+  picture: { marginStart: TEXT_LEFT_PADDING },
   label: {
     ...Fonts.style.body,
     flex: 1,

@@ -3,7 +3,6 @@ import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { lock } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
-import { AutomationLabelIds } from '../automation';
 import { SSNLength3 } from '../forms/validators';
 import { QHImage } from '../images/QHImage';
 import { LabelInlineToolTip } from '../overlays/LabelInlineToolTip';
@@ -33,7 +32,7 @@ export const SSNLastFourInput = ({ tooltipText, ...inputProps }: Props) => (
       <View style={styles.box}>
         <QHTextInputV2
           aria-label={t('shortSSNLabel')}
-          accessibilityLabel={AutomationLabelIds.shortSSNInput}
+          accessibilityLabel="shortSSNInput"
           keyboardType={ApplicationStyles.numericKeyboardType}
           autoComplete="off"
           maxLength={SSNLength3}

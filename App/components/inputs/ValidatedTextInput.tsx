@@ -4,6 +4,7 @@ import { pascalCase } from '@/formatters';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import {
   configureAutomationTaxonomyNode,
+  getLegacyAutomationLabelProps,
   getLegacyAutomationLabelPropsFromOwnProps,
   useAutomationLabel,
 } from '../automation';
@@ -82,11 +83,19 @@ export const ValidatedTextInput = configureAutomationTaxonomyNode({
     <View {...getLegacyAutomationLabelPropsFromOwnProps({ accessibilityLabel, testID })} style={customStyles.container}>
       {label ? (
         <View style={styles.labelRow}>
-          <Text style={styles.label}>{label}</Text>
-          {tooltipText ? <LabelInlineToolTip title={label} tooltipText={tooltipText} /> : null}
+          <Text {...getLegacyAutomationLabelProps('label')} style={styles.label}>
+            {label}
+          </Text>
+          {tooltipText ? <LabelInlineToolTip testID="tooltip" title={label} tooltipText={tooltipText} /> : null}
         </View>
       ) : null}
-      <ValidationWrapper isValid={showsValid} errorMessage={errorMessage} style={customStyles.wrapper} hideBorder>
+      <ValidationWrapper
+        testID="wrapper"
+        isValid={showsValid}
+        errorMessage={errorMessage}
+        style={customStyles.wrapper}
+        hideBorder
+      >
         <TextInput
           returnKeyType="next"
           autoCapitalize="none"
@@ -97,7 +106,7 @@ export const ValidatedTextInput = configureAutomationTaxonomyNode({
           underlineColorAndroid={colors.transparent}
           editable={!disabled}
           {...inputProps}
-          {...useAutomationLabel('TextInput')}
+          {...useAutomationLabel('TextInput', 'text')}
           ref={input}
           accessibilityLabel={label ?? inputProps.placeholder}
           value={value}

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { getLegacyAutomationLabelPropsFromOwnProps } from '../automation';
 import { AppText } from '../text/AppText';
 import { getValidationBorderStyle } from './inputBorderStyles';
 import { useSpokenError } from './useSpokenError';
@@ -13,16 +14,30 @@ interface Props {
   /** The child draws a border of its own. */
   hideBorder?: boolean;
   style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  testID?: string;
 }
 
 /** Puts a border and a line for an error under a field. The line keeps its room while there is no error. */
-export function ValidationWrapper({ children, isValid, errorMessage, isFocused = false, hideBorder, style }: Props) {
+export function ValidationWrapper({
+  children,
+  isValid,
+  errorMessage,
+  isFocused = false,
+  hideBorder,
+  style,
+  ...ownProps
+}: Props) {
   useSpokenError(isValid ? undefined : errorMessage);
   return (
     <View style={[styles.container, style]}>
       <View style={!hideBorder && getValidationBorderStyle(isFocused, isValid)}>{children}</View>
       <View aria-live="polite">
-        <AppText automationNodeName="ValidationText" style={styles.error}>
+        <AppText
+          automationNodeName="ValidationText"
+          legacyId={getLegacyAutomationLabelPropsFromOwnProps(ownProps, 'error').testID}
+          style={styles.error}
+        >
           {isValid ? ' ' : errorMessage}
         </AppText>
       </View>

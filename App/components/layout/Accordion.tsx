@@ -2,7 +2,6 @@ import { memo, type ReactNode, useRef, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import {
-  AutomationLabelIds,
   configureAutomationTaxonomyNode,
   getLegacyAutomationLabelProps,
   getLegacyAutomationLabelPropsFromOwnProps,
@@ -118,7 +117,7 @@ const AccordionSection = configureAutomationTaxonomyNode({ indexPropName: 'index
   const { name, content, titleAnnotation } = section;
   return (
     <View
-      {...(name && getLegacyAutomationLabelProps(AutomationLabelIds.section, name))}
+      {...(name && getLegacyAutomationLabelProps('section', name))}
       ref={onSetContainerRef}
       collapsable={false}
       onLayout={onLayoutForAutoScroll}
@@ -133,6 +132,7 @@ const AccordionSection = configureAutomationTaxonomyNode({ indexPropName: 'index
             {section.header ?? <SectionTitle {...looks} section={section} />}
             {content ? (
               <Ionicons
+                legacyId="headerArrow"
                 name={isOpen ? 'chevron-up' : 'chevron-down'}
                 size={Metrics.icons.small}
                 color={colors['neutral-light']}
@@ -141,7 +141,7 @@ const AccordionSection = configureAutomationTaxonomyNode({ indexPropName: 'index
             ) : null}
           </View>
           {titleAnnotation ? (
-            <AppText automationNodeName="TitleAnnotation" style={styles.annotation}>
+            <AppText automationNodeName="TitleAnnotation" legacyId="headerAnnotation" style={styles.annotation}>
               {titleAnnotation}
             </AppText>
           ) : null}
@@ -168,10 +168,12 @@ function SectionTitle({
   const TitleText = shouldUseSmallCapsForTitle ? SmallCapsText : AppText;
   return (
     <>
-      {headerImage && <QHImage source={headerImage} style={[styles.headerImage, headerImageStyle]} />}
+      {headerImage && (
+        <QHImage legacyId="headerImage" source={headerImage} style={[styles.headerImage, headerImageStyle]} />
+      )}
       <View style={styles.titleAndBadge}>
         {title ? (
-          <TitleText automationNodeName="Title" style={[styles.title, headerTextStyle]}>
+          <TitleText automationNodeName="Title" legacyId="headerTitle" style={[styles.title, headerTextStyle]}>
             {title}
           </TitleText>
         ) : null}
@@ -182,7 +184,11 @@ function SectionTitle({
         ) : null}
       </View>
       {subtitle ? (
-        <AppText automationNodeName="Subtitle" style={[styles.title, styles.subtitle, headerSubtitleStyle]}>
+        <AppText
+          automationNodeName="Subtitle"
+          legacyId="headerSubtitle"
+          style={[styles.title, styles.subtitle, headerSubtitleStyle]}
+        >
           {subtitle}
         </AppText>
       ) : null}

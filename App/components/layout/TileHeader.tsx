@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
-import { AutomationLabelIds, getLegacyAutomationLabelProps } from '../automation';
+import { getLegacyAutomationLabelProps } from '../automation';
 import { Ionicons } from '../images/Ionicons';
 import { AppText } from '../text/AppText';
 
@@ -15,7 +15,7 @@ export interface TileHeaderProps {
 
 /** The title of a tile. The line of the subtitle is there without one too, so that tiles line up. */
 export const TileHeader = ({ title, subtitle, isTappable = true }: TileHeaderProps) => (
-  <View {...getLegacyAutomationLabelProps(AutomationLabelIds.header)} style={styles.header}>
+  <View {...getLegacyAutomationLabelProps('header')} style={styles.header}>
     <View style={styles.row}>
       <AppText automationNodeName="TitleText" style={styles.title}>
         {title}

@@ -11,15 +11,17 @@ interface Props extends Pick<TooltipOptions, 'type'> {
   title?: string;
   iconColor?: ColorToken;
   iconSize?: keyof typeof Metrics.icons;
+  testID?: string;
 }
 
 /** An information icon for the end of a label. */
-export function LabelInlineToolTip({ type, tooltipText, title, iconColor, iconSize }: Props) {
+export function LabelInlineToolTip({ type, tooltipText, title, iconColor, iconSize, testID }: Props) {
   const size = iconSize && Metrics.icons[iconSize];
   return (
     <View style={styles.container}>
       <ToolTip
         type={type}
+        testID={testID}
         title={title}
         iconStyle={[iconColor && { tintColor: colors[iconColor] }, size !== undefined && { width: size, height: size }]}
       >

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { flatChevron } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
-import { AutomationLabelIds, getLegacyAutomationLabelProps } from '../automation';
+import { getLegacyAutomationLabelProps } from '../automation';
 import { Touchable } from '../buttons/Touchable';
 import { QHImage } from '../images/QHImage';
 import { AppText } from '../text/AppText';
@@ -33,10 +33,7 @@ export const DoneButtonBar = ({ onDone, onPrevious, onNext }: DoneButtonBarProps
       </Touchable>
     )}
     <Touchable hitSlop={hitSlop} style={[styles.button, styles.done]} onPress={() => onDone?.()}>
-      <AppText
-        {...getLegacyAutomationLabelProps(AutomationLabelIds.done)}
-        style={ApplicationStyles.screen.systemButtonFont}
-      >
+      <AppText {...getLegacyAutomationLabelProps('done')} style={ApplicationStyles.screen.systemButtonFont}>
         {t('done')}
       </AppText>
     </Touchable>

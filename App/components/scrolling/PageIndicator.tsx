@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AutomationLabelIds, getLegacyAutomationLabelProps } from '@/components/automation';
+import { getLegacyAutomationLabelProps } from '@/components/automation';
 import { DesignTokens } from '@/theme';
 
 const { colors } = DesignTokens;
@@ -19,7 +19,7 @@ export const PageIndicator = ({ totalPages, currentPage, bulletColor = colors.bl
       <View
         // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
         key={page}
-        {...getLegacyAutomationLabelProps(AutomationLabelIds.pageIndicator, page)}
+        {...getLegacyAutomationLabelProps('pageIndicator', page)}
         style={{
           width: bulletSize,
           height: bulletSize,

@@ -7,7 +7,7 @@ import { AppText } from '../text/AppText';
 /** In place of a part of a screen that couldn't be loaded. */
 export const RetryLine = ({ onRetry }: { onRetry: () => void }) => (
   <View accessibilityLiveRegion="polite" style={styles.row}>
-    <AppText style={styles.text}>{`${t('loadableScreenErrorRetriableDescription')} `}</AppText>
+    <AppText style={styles.text}>{`${t('errorMessageRecoverable')} `}</AppText>
     <Link onPress={onRetry} style={Fonts.style.bodySmall}>
       {t('refresh')}
     </Link>
@@ -16,5 +16,5 @@ export const RetryLine = ({ onRetry }: { onRetry: () => void }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', padding: Metrics.SPACING_MEDIUM },
-  text: { ...Fonts.style.bodySmall, color: DesignTokens.colors['neutral-darker'] },
+  text: { ...Fonts.style.bodySmall, textAlign: 'center', color: DesignTokens.colors['neutral-darker'] },
 });

@@ -5,7 +5,7 @@ import { t } from '@/i18n';
 import { openPage } from '@/navigation/openPage';
 import { ExternalLinks } from '@/sdk/links';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
-import { AutomationLabelIds, configureAutomationTaxonomyNode, getLegacyAutomationLabelProps } from '../automation';
+import { configureAutomationTaxonomyNode, getLegacyAutomationLabelProps } from '../automation';
 import { Link } from '../buttons/Link';
 import { AnalyticsContext, ImpressionContext, NavigationContext } from '../contexts';
 import { ImpressionWrapper } from '../impressions';
@@ -46,7 +46,7 @@ export function AdvertiserDisclosure({ type, style }: Props) {
 
   return (
     <ToolTip
-      {...getLegacyAutomationLabelProps(AutomationLabelIds.advertiserDisclosureToolTip)}
+      {...getLegacyAutomationLabelProps('advertiserDisclosureToolTip')}
       type={TOOLTIP_TYPES.ADVERTISER_DISCLOSURE}
       title={t('advertiserDisclosureTitle')}
       linkText={t('advertiserDisclosureTitle')}

@@ -1,9 +1,9 @@
 import { Text, type TextProps } from 'react-native';
-import { type AutomationProps, useAutomationLabel } from '../automation';
+import { type AutomationLabelProps, useAutomationLabel } from '../automation';
 
-export type AppTextProps = TextProps & AutomationProps;
+export type AppTextProps = TextProps & AutomationLabelProps;
 
 /** Plain text. Give it a style of `Fonts.style` and a colour. */
-export function AppText({ automationNodeName, ...props }: AppTextProps) {
-  return <Text {...useAutomationLabel(automationNodeName)} {...props} />;
+export function AppText({ automationNodeName, legacyId, ...props }: AppTextProps) {
+  return <Text {...useAutomationLabel(automationNodeName, legacyId)} {...props} />;
 }

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
-import { configureAutomationTaxonomyNode } from '../automation';
+import { configureAutomationTaxonomyNode, getLegacyAutomationLabelProps } from '../automation';
 import { MaterialIcons } from '../images/MaterialIcons';
 import { AppText } from './AppText';
 
@@ -47,6 +47,7 @@ interface BulletProps extends Looks {
 const Bullet = configureAutomationTaxonomyNode({ defaultBaseNodeName: 'Item', indexPropName: 'index' })(
   function Bullet({
     children,
+    index,
     isLast,
     bulletIconColor = colors['neutral-darkest'],
     listStyleType = 'circle',
@@ -54,15 +55,20 @@ const Bullet = configureAutomationTaxonomyNode({ defaultBaseNodeName: 'Item', in
     customStyles = {},
   }: BulletProps) {
     return (
-      <View role="listitem" style={[styles.row, !isLast && styles.notLast, customStyles.bulletContainer]}>
+      <View
+        {...getLegacyAutomationLabelProps('bulletContainer', index)}
+        role="listitem"
+        style={[styles.row, !isLast && styles.notLast, customStyles.bulletContainer]}
+      >
         <MaterialIcons
+          legacyId="bulletImage"
           name={listStyleType}
           size={size}
           color={bulletIconColor}
           style={[styles.icon, customStyles.bulletIcon]}
         />
         {typeof children === 'string' ? (
-          <AppText automationNodeName="Text" style={[styles.text, customStyles.bullet]}>
+          <AppText automationNodeName="Text" legacyId="bulletText" style={[styles.text, customStyles.bullet]}>
             {children}
           </AppText>
         ) : (

@@ -5,7 +5,7 @@ import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ExternalLinks } from '@/sdk/links';
 import { Metrics } from '@/theme';
-import { AutomationLabelIds, getLegacyAutomationLabelProps } from '../automation';
+import { getLegacyAutomationLabelProps } from '../automation';
 import { Touchable } from '../buttons/Touchable';
 import { QHImage } from '../images/QHImage';
 import { Legal } from './Legal';
@@ -18,7 +18,7 @@ interface Props {
   onPress?: () => void;
 }
 
-const label = (...parts: string[]) => getLegacyAutomationLabelProps(AutomationLabelIds.securityFooter, ...parts);
+const label = (...parts: string[]) => getLegacyAutomationLabelProps('securityFooter', ...parts);
 
 /** Under a field for something secret: says that it is safe with us, and leads to the page that says how. */
 export const SecurityFooter = memo(function SecurityFooter({ text, containerStyles, onPress }: Props) {

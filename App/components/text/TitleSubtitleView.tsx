@@ -44,7 +44,11 @@ export const TitleSubtitleView = configureAutomationTaxonomyNode()(function Titl
       ) : null}
       {typeof subtitle === 'string'
         ? subtitle && (
-            <AppText automationNodeName="SubtitleText" style={styles.subtitle}>
+            <AppText
+              automationNodeName="SubtitleText"
+              legacyId={getLegacyAutomationLabelPropsFromOwnProps(ownProps, 'subtitle').testID}
+              style={styles.subtitle}
+            >
               {subtitle}
             </AppText>
           )

@@ -10,7 +10,11 @@ import { SAMPLE_ANSWERS, sampleCustomer } from '@/testing/sampleCustomer';
 import { takeApp } from '@/testing/takeApp';
 import { DEFAULT_LOCAL_FEATURE_OVERRIDES } from '../defaultOverrides';
 import { clearLocalFeatureOverrides, writeLocalFeatureOverrides } from '../overrides';
-import { useLocalFeatureOverrideProperty, useLocalFeatureOverrides } from '../useLocalFeatureOverrides';
+import {
+  useLocalFeatureOverride,
+  useLocalFeatureOverrideProperty,
+  useLocalFeatureOverrides,
+} from '../useLocalFeatureOverrides';
 import { MutationGroups } from './choices';
 import { getTuAdminOverrides } from './getTuAdminOverrides';
 
@@ -19,8 +23,9 @@ jest.mock('@/constants/testMode', () => ({ IS_TEST_MODE: true }));
 
 const app = takeApp();
 
+const { QA_CRUD } = DEFAULT_LOCAL_FEATURE_OVERRIDES;
+
 const choose = (choices: Record<string, string>, value = true) => {
-  const { QA_CRUD } = DEFAULT_LOCAL_FEATURE_OVERRIDES;
   const properties = QA_CRUD.properties?.map((property) =>
     property.name in choices ? { ...property, stringValue: choices[property.name] } : property,
   );
@@ -56,6 +61,7 @@ it('gives a tester the report of their choice', async () => {
 });
 
 const useChoices = () => ({
+  qaCrud: useLocalFeatureOverride('QA_CRUD'),
   names: useLocalFeatureOverrides().map(({ name }) => name),
   score: useLocalFeatureOverrideProperty('QA_CRUD', MutationGroups.CreditScore, 'default'),
   unknown: useLocalFeatureOverrideProperty('UNKNOWN', 'any', 'default'),
@@ -70,4 +76,14 @@ it('shows a screen what is stored over the defaults', async () => {
   act(() => choose({ [MutationGroups.CreditScore]: '720' }));
   await waitFor(() => expect(result.current.score).toBe('720'));
   expect(result.current.names).toEqual(Object.keys(DEFAULT_LOCAL_FEATURE_OVERRIDES));
+
+  // As an older app stored it, which knew fewer settings and fewer choices.
+  const [, score] = QA_CRUD.properties ?? [];
+  const stored = { ...score, stringValue: '720', possibleStringValues: ['720'] };
+  act(() => writeLocalFeatureOverrides([{ ...QA_CRUD, name: 'QA_CRUD', properties: [stored] }]));
+  await waitFor(() =>
+    expect(result.current.qaCrud?.properties).toEqual(
+      QA_CRUD.properties?.map((one) => (one === score ? { ...score, stringValue: '720' } : one)),
+    ),
+  );
 });

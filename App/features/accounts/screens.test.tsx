@@ -183,18 +183,26 @@ describe('an account that the member keeps by hand', () => {
     expect(account.balance).toBe(-120000);
   });
 
-  it.each([
-    ['is deleted', true],
-    ['stays when the server refuses to delete it', false],
-  ])('%s', async (_case, success) => {
+  it('stays when the server refuses to delete it, and goes though the answer got lost', async () => {
     const account = await openSelfReportedLoan();
-    const body = { data: { deleteUserFinancialAccount: { success } } };
-    if (!success) addFault({ match: 'DeleteSelfReported', status: 200, body });
-    await app.press('Edit');
-    await app.press('Delete');
-    await app.press('Yes, delete');
-    await untilFormIsGone();
-    await app.see(success ? 'Basic info' : 'Account details');
-    expect(sam().money.accounts.includes(account)).toBe(!success);
+    const remove = async () => {
+      await act(untilCalm);
+      await app.press('Edit');
+      await app.press('Delete');
+      await app.press('Yes, delete');
+      await untilFormIsGone();
+    };
+    addFault({ match: 'DeleteSelfReported', ...REFUSAL });
+    await remove();
+    await app.see(TRY_AGAIN);
+    expect(sam().money.accounts).toContain(account);
+
+    addFault({ match: 'DeleteSelfReported', disconnect: 'afterwards' });
+    await remove();
+    await app.see(TRY_AGAIN);
+    expect(sam().money.accounts).not.toContain(account);
+    await remove();
+    await app.see('Basic info');
+    expect(toasts()).toEqual([]);
   });
 });

@@ -85,17 +85,26 @@ describe('adding bills', () => {
     ]);
   });
 
-  it('adds a bill once, though the answer got lost', async () => {
+  it('adds each bill once and as it was staged last, though the answer got lost', async () => {
     await startAdding();
     await describeOwnBill('Chess club');
     await app.press(/^add$/i);
     addFault({ match: 'my-bills/v1/bills', disconnect: 'afterwards' });
     await app.press('Save 1 bill');
     await app.see(/some wires were crossed/);
-    await pressAgain('Save 1 bill');
-    await app.see(/You just added 1 bill/);
+    await act(untilCalm);
+    await app.press(/^Chess club/);
+    await app.type('Amount', '70');
+    await app.press(/^add$/i);
+    await describeOwnBill('Choir');
+    await app.press(/^add$/i);
+    await app.press('Save 2 bills');
+    await app.see(/You just added 2 bills/);
     expect(screen.queryByText(/some wires were crossed/)).toBeNull();
-    expect(getBills().filter(({ name }) => name === 'Chess club')).toHaveLength(1);
+    expect(getBills().filter(({ name }) => /^Ch/.test(name))).toMatchObject([
+      { name: 'Chess club', amount: 7000 },
+      { name: 'Choir', amount: 6000 },
+    ]);
   });
 
   it('asks before staged bills are dropped, and starts afresh the next time', async () => {

@@ -32,6 +32,25 @@ describe('the tab', () => {
     await waitFor(() => expect(control().refreshing).toBe(false));
   });
 
+  it('keeps its insights when a newer report brings none, and draws nothing that late ones would push down', async () => {
+    await app.open(Credit);
+    await app.see('See what changed');
+    const control = () => screen.UNSAFE_getByType(RefreshControl).props;
+    await waitFor(() => expect(control().refreshing).toBe(false));
+    addFault({ match: 'GetCreditScoreProfileData', times: 9, status: 400 });
+    await act(async () => control().onRefresh());
+    await waitFor(() => expect(control().refreshing).toBe(false));
+    expect(screen.getByText('See what changed')).toBeTruthy();
+
+    clearFaults();
+    addFault({ match: 'GetCreditScoreProfileData', delayMs: 500 });
+    await app.open(Credit);
+    await app.see('Excellent');
+    expect(screen.queryByText('Credit factors')).toBeNull();
+    await app.see('Credit factors');
+    expect(screen.getByText('See what changed')).toBeTruthy();
+  });
+
   it('does not call a member with a score blocked for an earlier refusal', async () => {
     await app.open(Screens.Report, TROUBLED);
     const state = getStore().getState();

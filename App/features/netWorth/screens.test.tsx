@@ -137,7 +137,7 @@ describe('an asset', () => {
     await app.see('Blue hatchback');
   });
 
-  it('is added once, though the answer got lost', async () => {
+  it('is added once, though the answer got lost and the value was wrong', async () => {
     await openTab('sam+twice');
     const onSubmit = jest.fn();
     const form = withProps(ScreenConfigs.NetWorth.AddSelfReportedAsset, { assetType: 'AUTO', onSubmit });
@@ -148,12 +148,12 @@ describe('an asset', () => {
     await app.press(/^add$/i);
     await app.see('Hm, that didn’t work — try again.');
     await act(untilCalm);
+    await app.type('Estimated value', '$950');
     await app.press(/^add$/i);
     await waitFor(() => expect(onSubmit).toHaveBeenCalled());
     expect(screen.queryByText('Hm, that didn’t work — try again.')).toBeNull();
-    expect(findMember('sam+twice@quillhaven.test')?.wealth.assets.filter(({ type }) => type === 'AUTO')).toHaveLength(
-      2,
-    );
+    const cars = findMember('sam+twice@quillhaven.test')?.wealth.assets.filter(({ type }) => type === 'AUTO');
+    expect(cars).toMatchObject([{ nickname: 'Blue hatchback' }, { nickname: 'Scooter', amount: 950 }]);
   });
 
   it('is hidden with a word when the server refuses', async () => {
@@ -194,6 +194,7 @@ describe('adding a home', () => {
     ['1 Crowded Street', /can’t find an estimated value/],
     ['1 Broken Street', /might take a while to fix/],
     ['1 Later Street', /trying again should fix/],
+    ['1 Down Street', /trying again should fix/],
     ['1 Maybe Street', /one potential match/],
   ])('answers %s with %s', async (street, text) => {
     await lookUp(street);

@@ -60,6 +60,13 @@ export const updateAuthenticatedStartupData = async (isWanted: () => boolean) =>
   trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_RETRIEVED, { shouldUseCache, queryDurationSeconds: duration });
 };
 
+/** For a cache that was emptied while the app runs. */
+export const reloadStartupData = () => {
+  const memberId = getCurrentId(getStore().getState());
+  if (!memberId) return fetchAnonymousStartupData();
+  return updateAuthenticatedStartupData(() => getCurrentId(getStore().getState()) === memberId);
+};
+
 /** A session that runs out leaves the cache as it is, for the same member to come back to. It must be certain who that was. */
 const emptyCacheOfOtherMember = async () => {
   const client = getApolloClient();

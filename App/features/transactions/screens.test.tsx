@@ -173,6 +173,22 @@ describe('editing', () => {
     await untilFormClosed();
   });
 
+  it('saves what the form says, though an earlier try was saved without an answer', async () => {
+    const transaction = findOldest('Hilltop Mobile');
+    await openDetails(transaction.id);
+    await app.press('Edit');
+    await app.type('Place', 'Valley Mobile');
+    addFault({ match: 'UpdateFinancialTransaction', disconnect: 'afterwards' });
+    await app.press(/^save$/i);
+    await app.see(/Something went wrong with editing/);
+    await act(untilCalm);
+    expect(transaction.merchantName).toBe('Valley Mobile');
+    await app.type('Place', 'Hilltop Mobile');
+    await app.press(/^save$/i);
+    await untilFormClosed();
+    expect(transaction.merchantName).toBe('Hilltop Mobile');
+  });
+
   it('deletes a manual transaction and goes back past its details', async () => {
     const transaction = Object.assign(findOldest('Brightwell Electric'), { description: 'MANUALLY_ADDED' });
     await app.open(Transactions);
@@ -193,7 +209,7 @@ describe('editing', () => {
   });
 });
 
-it('adds a transaction once, though the answer got lost', async () => {
+it('adds a transaction once, though the answer got lost and the amount was wrong', async () => {
   await app.open(ScreenConfigs.Settings.Settings);
   await act(async () => void (await Navigation.present(Navigation.getFrontContainerId() ?? '', ManualTransaction)));
   await app.press(/^Date/);
@@ -208,10 +224,11 @@ it('adds a transaction once, though the answer got lost', async () => {
   await app.press('Save');
   await app.see(/Something went wrong with creating this transaction/);
   await act(untilCalm);
+  await app.type('Amount', '$5.40');
   await app.press('Save');
   await app.see('Transaction added.');
   const { transactions = [] } = findMember('sam@quillhaven.test')?.money ?? {};
-  expect(transactions.filter(({ merchantName }) => merchantName === 'Flea market')).toHaveLength(1);
+  expect(transactions.filter(({ merchantName }) => merchantName === 'Flea market')).toMatchObject([{ amount: 540 }]);
 });
 
 it('forgets at a sign-out that the member’s tip was loaded', async () => {

@@ -698,7 +698,7 @@ export type GetMarketplaceInstitutionByIdQueryVariables = Types.Exact<{
 }>;
 
 
-export type GetMarketplaceInstitutionByIdQuery = { __typename?: 'Query', accountAggregationInstitutionById?: { __typename?: 'AccountAggregationInstitutionResponse', institution?: { __typename?: 'AccountAggregationInstitution', id: string, aggregatorType?: Types.MarketplaceAggregatorType | null, displayStatus?: Types.AccountAggregationInstitutionDisplayStatus | null, name: string, externalId?: string | null } | null } | null };
+export type GetMarketplaceInstitutionByIdQuery = { __typename?: 'Query', accountAggregationInstitutionById?: { __typename?: 'AccountAggregationInstitutionResponse', institution?: { __typename?: 'AccountAggregationInstitution', id: string, aggregatorType?: Types.MarketplaceAggregatorType | null, displayStatus?: Types.AccountAggregationInstitutionDisplayStatus | null, name: string, externalId?: string | null, loginUrl?: string | null, logoUrl?: string | null } | null } | null };
 
 export type GetAccountLinkingOpportunitiesDataQueryVariables = Types.Exact<{ [key: string]: never; }>;
 
@@ -1317,7 +1317,7 @@ export type GetFinancialPortalByInstitutionIdForAccountLinkingFsmQueryVariables 
 }>;
 
 
-export type GetFinancialPortalByInstitutionIdForAccountLinkingFsmQuery = { __typename?: 'Query', financialPortalByInstitutionId?: { __typename?: 'FinancialPortal', id: string, authState?: Types.FinancialPortalAuthState | null, errorMessage?: Types.FinancialPortalErrorMessage | null, marketplaceInstitution?: { __typename?: 'AccountAggregationInstitution', id: string, name: string, aggregatorType?: Types.MarketplaceAggregatorType | null, externalId?: string | null } | null } | null };
+export type GetFinancialPortalByInstitutionIdForAccountLinkingFsmQuery = { __typename?: 'Query', financialPortalByInstitutionId?: { __typename?: 'FinancialPortal', id: string, authState?: Types.FinancialPortalAuthState | null, errorMessage?: Types.FinancialPortalErrorMessage | null, marketplaceInstitution?: { __typename?: 'AccountAggregationInstitution', id: string, name: string, aggregatorType?: Types.MarketplaceAggregatorType | null, externalId?: string | null, loginUrl?: string | null, logoUrl?: string | null } | null } | null };
 
 export type GetFinancialPortalByInstitutionIdQueryVariables = Types.Exact<{
   marketplaceInstitutionId: Types.Scalars['ID']['input'];
@@ -4309,6 +4309,8 @@ export const GetMarketplaceInstitutionByIdDocument = gql`
       displayStatus
       name
       externalId
+      loginUrl
+      logoUrl
     }
   }
 }
@@ -5194,6 +5196,8 @@ export const GetFinancialPortalByInstitutionIdForAccountLinkingFsmDocument = gql
       name
       aggregatorType
       externalId
+      loginUrl
+      logoUrl
     }
   }
 }

@@ -6,7 +6,6 @@ const STAGING_DOMAIN = 'quillhaven.test';
 
 export const PRODUCTION_SITE_URL = `https://www.${PRODUCTION_DOMAIN}/`;
 export const STAGING_SITE_URL = `https://stage.${STAGING_DOMAIN}/`;
-export const HELP_CENTRE_URL = `https://help.${PRODUCTION_DOMAIN}/hc/en-us/`;
 export const SUPPORT_EMAIL = `support@${PRODUCTION_DOMAIN}`;
 
 export const PARTNERS = {

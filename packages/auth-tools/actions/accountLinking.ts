@@ -1,4 +1,4 @@
-import { createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
+import { createAction, createAsyncAction, deleteOnce, queryServer, type RequestOptions } from 'auth-tools/core';
 import {
   convertFinancialAccountToYodleeAccount,
   convertPortalToProviderAccount,
@@ -163,15 +163,11 @@ export const deleteProviderAccount = createAsyncAction(
   'deleteProviderAccount',
   ({ providerAccountStateId, providerAccountId, getYodleeProfile }: Deletion) => ({
     makeRequest: async (_state, { apolloClient }) => {
-      const { data } = await apolloClient.mutate({
+      await deleteOnce(apolloClient, 'deleteFinancialPortal', {
         mutation: DeleteFinancialPortalDocument,
         variables: { financialPortalId: providerAccountStateId },
-        update: (cache, reply) => {
-          if (!reply.data?.deleteFinancialPortal?.success) return;
-          cache.evict({ id: `FinancialPortal:${providerAccountStateId}` });
-        },
       });
-      if (!data?.deleteFinancialPortal?.success) throw new Error('The institution was not unlinked');
+      apolloClient.cache.evict({ id: `FinancialPortal:${providerAccountStateId}` });
       return {
         deleted: true,
         deletedPortalId: providerAccountStateId,

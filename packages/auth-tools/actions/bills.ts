@@ -65,8 +65,8 @@ export const createBillsharkAccount = createAsyncAction(
   'createBillsharkAccount',
   ({ serverRequest, clientId = CLIENT_ID, ...account }: NegotiationAccount) => ({
     makeRequest: (_state, { apolloClient, BillsServicesSDK }) => {
-      const add = () =>
-        BillsServicesSDK.createAccount(
+      const add = async () => {
+        await BillsServicesSDK.createAccount(
           {
             client_id: clientId,
             first_name: account.firstName,
@@ -87,18 +87,24 @@ export const createBillsharkAccount = createAsyncAction(
           },
           serverRequest,
         );
-      return addOnce(apolloClient, ['negotiation', account.email, account.billerId], {
-        add,
-        // The partner only tells by refusing a second one.
-        findAdded: async () => {
-          try {
-            await add();
-          } catch (failure) {
-            if (readText(failure, 'data.error.type') !== 'DuplicationError') throw failure;
-          }
-          return {};
+        return {};
+      };
+      return addOnce(
+        apolloClient,
+        { kind: 'negotiation', values: account.billerId },
+        {
+          add,
+          // The partner only tells by refusing a second one.
+          findAdded: async () => {
+            try {
+              return await add();
+            } catch (failure) {
+              if (readText(failure, 'data.error.type') !== 'DuplicationError') throw failure;
+              return {};
+            }
+          },
         },
-      });
+      );
     },
     meta: { city: account.city, addressState: account.addressState, postalCode: account.postalCode },
   }),
@@ -139,15 +145,28 @@ export const createBills = createAsyncAction(
   'createBills',
   ({ bills, serverRequest }: Call & { bills: readonly Bill[] }) => ({
     makeRequest: async (state, options) => {
-      const ids = bills.map(({ id }) => id);
-      return addOnce(options.apolloClient, ['bills', ids], {
-        add: () => options.MyBillsSDK.createBills({ bills: bills.map(inCents) }, serverRequest),
-        findAdded: async () => {
-          const { facts } = await askFor(BILL_FACTS.MY_BILLS).makeRequest(state, options);
-          const added = facts?.[BILL_FACTS.MY_BILLS]?.filter(({ id }) => ids.includes(id));
-          return added?.length === ids.length ? added : undefined;
+      const { apolloClient, MyBillsSDK } = options;
+      const create = (some: readonly Bill[]) => MyBillsSDK.createBills({ bills: some.map(inCents) }, serverRequest);
+      const update = (bill: Bill & { id: string }) => MyBillsSDK.updateBill({ bill: inCents(bill) }, serverRequest);
+      return addOnce(
+        apolloClient,
+        { kind: 'bills', values: null },
+        {
+          add: () => create(bills),
+          // Since the last try the member may have changed a bill, and staged others.
+          findAdded: async () => {
+            const { facts } = await askFor(BILL_FACTS.MY_BILLS).makeRequest(state, options);
+            const addedIds = new Set(facts?.[BILL_FACTS.MY_BILLS]?.map(({ id }) => id));
+            const saved: Bill[] = [];
+            for (const bill of bills) {
+              const { id } = bill;
+              if (id && addedIds.has(id)) saved.push(await update({ ...bill, id }));
+              else saved.push(...(await create([bill])));
+            }
+            return saved;
+          },
         },
-      });
+      );
     },
   }),
 );

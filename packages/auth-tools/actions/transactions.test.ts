@@ -55,7 +55,8 @@ it('carries a transaction through its life', async () => {
     id: transactionId,
     amount: 20,
   });
-  await expect(dispatch(deleteTransaction({ transactionId }))).rejects.toThrow();
+  // The answer to the first try may have got lost.
+  await expect(dispatch(deleteTransaction({ transactionId }))).resolves.toMatchObject({ id: transactionId });
 });
 
 it('shows a transaction as hidden before the server has answered', async () => {

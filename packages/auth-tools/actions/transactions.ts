@@ -1,4 +1,11 @@
-import { addOnce, createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
+import {
+  addOnce,
+  createAction,
+  createAsyncAction,
+  deleteOnce,
+  queryServer,
+  type RequestOptions,
+} from 'auth-tools/core';
 import {
   convertFinancialDataTransactionsToYodleeTransactions,
   convertFinancialDataTransactionToYodleeTransaction,
@@ -134,26 +141,36 @@ interface TransactionFields {
 
 export const createTransaction = createAsyncAction(
   'Create transaction',
-  ({ accountId, ...fields }: TransactionFields & { accountId: string; description?: string }) => ({
+  ({ accountId, form, ...fields }: TransactionFields & { accountId: string; description?: string; form?: string }) => ({
     makeRequest: async (_state, { apolloClient }) => {
       const variables = { ...fields, accountId, amount: toCents(fields.amount), date: toDateTime(fields.date) };
-      const record = await addOnce(apolloClient, ['transaction', variables], {
-        add: async () => {
-          const { data } = await apolloClient.mutate({ mutation: CreateFinancialTransactionDocument, variables });
-          if (!data?.createFinancialTransaction) throw new Error('The transaction was not added');
-          return data.createFinancialTransaction;
+      const record = await addOnce(
+        apolloClient,
+        { kind: 'transaction', values: variables, form },
+        {
+          add: async () => {
+            const { data } = await apolloClient.mutate({ mutation: CreateFinancialTransactionDocument, variables });
+            return data?.createFinancialTransaction;
+          },
+          findAdded: async ({ merchantName, amount, date }, isNew) => {
+            const { data } = await queryServer(apolloClient, {
+              query: GetFinancialTransactionsDocument,
+              variables: { filter: { accountId, merchantName } },
+            });
+            const isSame = (one: TransactionRecord) =>
+              isNew(one) && Number(one.amount) === amount && one.date.startsWith(date.slice(0, 10));
+            return data.financialTransactions?.transactions.find(isSame);
+          },
+          correct: async ({ id: transactionId }) => {
+            const correction = {
+              mutation: UpdateFinancialTransactionDocument,
+              variables: { ...variables, transactionId },
+            };
+            const { data } = await apolloClient.mutate(correction);
+            return data?.updateFinancialTransaction;
+          },
         },
-        findAdded: async (isNew) => {
-          const { merchantName } = fields;
-          const { data } = await queryServer(apolloClient, {
-            query: GetFinancialTransactionsDocument,
-            variables: { filter: { accountId, merchantName } },
-          });
-          const isSame = (one: TransactionRecord) =>
-            isNew(one) && Number(one.amount) === variables.amount && one.date.startsWith(fields.date);
-          return data.financialTransactions?.transactions.find(isSame);
-        },
-      });
+      );
       return toTransaction(record);
     },
     meta: fields,
@@ -188,11 +205,8 @@ export const deleteTransaction = createAsyncAction(
     makeRequest: async (_state, { apolloClient }) => {
       const known = await apolloClient.query({ ...queryById(transactionId), fetchPolicy: 'cache-first' });
       const transaction = toTransaction(known.data.financialTransactionById);
-      const { data } = await apolloClient.mutate({
-        mutation: DeleteFinancialTransactionDocument,
-        variables: { transactionId },
-      });
-      if (!data?.deleteFinancialTransaction?.success) throw new Error('The transaction was not deleted');
+      const deletion = { mutation: DeleteFinancialTransactionDocument, variables: { transactionId } };
+      await deleteOnce(apolloClient, 'deleteFinancialTransaction', deletion);
       return transaction;
     },
     meta: { transactionId },

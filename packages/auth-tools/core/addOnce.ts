@@ -1,45 +1,71 @@
+import type { StoreObject } from '@apollo/client';
+import isEqual from 'fast-deep-equal';
 import { isRefusal } from './isRefusal';
 import type { RequestOptions } from './requestOptions';
 
-/** By what was to be added: the ids that the cache knew before a try that got no answer. */
-const unanswered = new Map<string, ReadonlySet<string>>();
+type Client = RequestOptions['apolloClient'];
 
-const remember = (client: RequestOptions['apolloClient'], key: string, knownIds: ReadonlySet<string>) => {
-  unanswered.set(key, knownIds);
+interface What<Values> {
+  kind: string;
+  /** They are kept, so leave out what is secret. */
+  values: Values;
+  /** The form that holds them: there, other values correct those of the last try. Elsewhere they mean another thing. */
+  form?: string;
+}
+
+interface Try extends What<unknown> {
+  /** The ids that the cache knew before it. */
+  knownIds: ReadonlySet<string>;
+}
+
+/** The last try that got no answer, by the kind of what was to be added. */
+const unanswered = new Map<string, Try>();
+
+const remember = (client: Client, lastTry: Try) => {
+  unanswered.set(lastTry.kind, lastTry);
   // The next member may add the same.
   const stopListening = client.onClearStore(async () => {
-    unanswered.delete(key);
+    unanswered.delete(lastTry.kind);
     stopListening();
   });
 };
 
-interface Addition<Added> {
-  add: () => Promise<Added>;
+type Answer<Added> = Promise<Added | null | undefined>;
+
+interface Addition<Values, Added> {
+  /** An answer without what was added is a failure. */
+  add: () => Answer<Added>;
   /** Finds on the server what the last try has added all the same. `isNew` says that a record wasn't there before it. */
-  findAdded: (isNew: (record: { __typename?: string; id: string }) => boolean) => Promise<Added | undefined>;
+  findAdded: (tried: Values, isNew: (record: { __typename?: string; id: string }) => boolean) => Answer<Added>;
+  /** Gives it the values of this try. */
+  correct?: (added: Added) => Answer<Added>;
 }
 
-/**
- * Adds something once, however often the member has to try: an answer may get lost after the server has done its work.
- * `what` tells one addition from another. It is kept, so leave out what is secret.
- */
-export const addOnce = async <Added>(
-  client: RequestOptions['apolloClient'],
-  what: readonly unknown[],
-  { add, findAdded }: Addition<Added>,
+const demand = <Added>(added: Added | null | undefined): Added => {
+  if (!added) throw new Error('The server does not say what it has added');
+  return added;
+};
+
+/** Adds something once, however often the member has to try: an answer may get lost after the server has done its work. */
+export const addOnce = async <Values, Added>(
+  client: Client,
+  what: What<Values>,
+  { add, findAdded, correct }: Addition<Values, Added>,
 ): Promise<Added> => {
-  const key = JSON.stringify(what);
-  const known = unanswered.get(key);
-  if (known) {
-    const added = await findAdded((record) => !known.has(client.cache.identify(record) ?? ''));
-    unanswered.delete(key);
-    if (added) return added;
+  const last = unanswered.get(what.kind);
+  const isSame = isEqual(last?.values, what.values);
+  if (last && (isSame || (correct && last.form === what.form))) {
+    const isNew = (record: StoreObject) => !last.knownIds.has(client.cache.identify(record) ?? '');
+    const added = await findAdded(last.values as Values, isNew);
+    const result = added && !isSame ? demand(await correct?.(added)) : added;
+    unanswered.delete(what.kind);
+    if (result) return result;
   }
-  const before = new Set(Object.keys(client.extract()));
+  const knownIds = new Set(Object.keys(client.extract()));
   try {
-    return await add();
+    return demand(await add());
   } catch (failure) {
-    if (!isRefusal(failure)) remember(client, key, before);
+    if (!isRefusal(failure)) remember(client, { ...what, knownIds });
     throw failure;
   }
 };

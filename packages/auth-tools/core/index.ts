@@ -5,6 +5,7 @@ export * from './createAsyncMiddleware';
 export * from './createAsyncReducer';
 export * from './createOptimisticAction';
 export * from './createReducer';
+export * from './deleteOnce';
 export * from './isActionOf';
 export * from './queryServer';
 export type { RequestOptions } from './requestOptions';

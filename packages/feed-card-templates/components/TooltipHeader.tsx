@@ -27,7 +27,7 @@ function LearnMore({ title, detailsText, onPress }: Props) {
   if (detailsText && ToolTip) {
     return (
       <KeepsPresses>
-        <ToolTip icon={learnMore}>
+        <ToolTip icon={learnMore} title={title}>
           <Text style={fontStyles.bodySmall}>{detailsText}</Text>
         </ToolTip>
       </KeepsPresses>

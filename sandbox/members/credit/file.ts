@@ -8,6 +8,8 @@ export interface CreditFile {
   /** How many points a month the score went up on average. */
   trend: number;
   pulledAt: string;
+  /** A renewed report isn't explained at once. Here the explanation is always a day away. */
+  isUnexplained?: boolean;
   address: Address;
   employer: string;
   accounts: CreditAccount[];

@@ -8,7 +8,7 @@ const KINDS = {
   autoLoan: { accountType: 'Installment', symbol: 'I', subtype: 'Auto loan' },
   studentLoan: { accountType: 'Installment', symbol: 'I', subtype: 'Student loan' },
   mortgage: { accountType: 'Mortgage', symbol: 'M', subtype: 'Mortgage' },
-  lineOfCredit: { accountType: 'Credit Line', symbol: 'C', subtype: 'Line of credit' },
+  lineOfCredit: { accountType: 'Revolving', symbol: 'C', subtype: 'Line of credit' },
   collection: { accountType: 'Collection', symbol: 'Y', subtype: 'Collection' },
 };
 

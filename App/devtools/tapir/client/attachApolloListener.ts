@@ -1,6 +1,6 @@
 import { createNamedLogger } from '@/boot/logging';
-import { persistor } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
+import { purgeApolloCache } from '../../clearApolloCache';
 import { webSocket } from './webSocket';
 
 const logger = createNamedLogger('tooling-apollo');
@@ -8,8 +8,7 @@ const logger = createNamedLogger('tooling-apollo');
 const sendCache = () => webSocket.sendMessage('/apollo/cacheDump', { cache: getApolloClient().cache.extract() });
 
 const clearCache = async () => {
-  await persistor.instance?.purge();
-  await getApolloClient().clearStore();
+  await purgeApolloCache();
   sendCache();
 };
 

@@ -150,13 +150,6 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
     return { state, ...(this.hasEnteredState(state) && { type: REWIND }) };
   }
 
-  /** Not every query that leads here brings the institution's logo and page. The store has those of a linked one. */
-  private getInstitution(): LinkingInstitution | null | undefined {
-    const { marketplaceInstitution, connection } = this.data;
-    const { logo, login_url } = connection?.provider ?? {};
-    return marketplaceInstitution && { logoUrl: logo, loginUrl: login_url, ...marketplaceInstitution };
-  }
-
   _providerDetailsForSelectedMarketplaceInstitution() {
     return providerDetailsByProviderIdVar()[this.data.marketplaceInstitution?.externalId ?? ''];
   }
@@ -300,7 +293,7 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
       withProps(Yodlee.Login, {
         providerDetails: {
           ...this._providerDetailsForSelectedMarketplaceInstitution(),
-          logo: this.getInstitution()?.logoUrl,
+          logo: this.data.marketplaceInstitution?.logoUrl,
         },
         onLogin: async ({ providerId, loginFormState }) => {
           const fields = toFields(loginFormState);
@@ -338,7 +331,7 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
   /** A request that failed says nothing about the portal, which may still tell of an attempt before it. */
   onEnterError(_: FsmLifecycle, { hasRequestFailed = false } = {}) {
     const portal = this.readPortal();
-    const marketplaceInstitution = this.getInstitution() ?? portal?.marketplaceInstitution;
+    const marketplaceInstitution = this.data.marketplaceInstitution ?? portal?.marketplaceInstitution;
     return this.navigateForward(
       withProps(Yodlee.Error, {
         financialPortal: hasRequestFailed && portal ? { ...portal, errorMessage: null } : portal,

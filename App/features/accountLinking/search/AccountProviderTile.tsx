@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AutomationLabelIds, getLegacyAutomationLabelProps } from '@/components/automation';
+import { getLegacyAutomationLabelProps } from '@/components/automation';
 import { HighlightTouchable } from '@/components/buttons/HighlightTouchable';
 import { ImpressionContext } from '@/components/contexts';
 import { QHImage } from '@/components/images/QHImage';
@@ -25,7 +25,7 @@ export function AccountProviderTile({ institution, onSelectProvider }: Props) {
       onPress={() => onSelectProvider(institution, impressionId)}
       style={styles.tile}
     >
-      <View {...getLegacyAutomationLabelProps(AutomationLabelIds.provider, id)}>
+      <View {...getLegacyAutomationLabelProps('provider', id)}>
         <QHImage
           automationNodeName={`ProviderImage${id}`}
           source={uri ? { uri } : getProviderLogo(institution)}

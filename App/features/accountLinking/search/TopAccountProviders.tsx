@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AutomationLabelIds, getLegacyAutomationLabelProps } from '@/components/automation';
+import { getLegacyAutomationLabelProps } from '@/components/automation';
 import { ApplicationStyles } from '@/theme';
 import { AccountProviderTile } from './AccountProviderTile';
 import type { SelectInstitution, TopInstitution } from './institutionSearch';
@@ -25,10 +25,7 @@ export function TopAccountProviders({ topProviders, onSelectProvider }: Props) {
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
-      <View
-        {...getLegacyAutomationLabelProps(AutomationLabelIds.topAccountProviders)}
-        style={ApplicationStyles.screen.borderBottom}
-      >
+      <View {...getLegacyAutomationLabelProps('topAccountProviders')} style={ApplicationStyles.screen.borderBottom}>
         {rows.map((pair, position) => (
           <View key={pair[0].id} style={styles.row}>
             {pair.map((institution) => (

@@ -1,11 +1,12 @@
 import { readYodleeProfile } from 'auth-tools/actions';
+import { deleteOnce } from 'auth-tools/core';
 import { useContext, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { createNamedLogger } from '@/boot/logging';
 import { ListItemSeparator } from '@/components/cells/ListItemSeparator';
+import { useSave } from '@/components/forms';
 import { useLatest } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import { ImpressionWrapper } from '@/components/impressions';
@@ -15,11 +16,12 @@ import { RefreshControlContext } from '@/components/scrolling/RefreshControlCont
 import { VisibilityScrollView } from '@/components/scrolling/VisibilityScrollView';
 import { Body } from '@/components/text/Body';
 import { getFormattedAccountBalance, getIsDebtAccountType } from '@/features/accountLinking/public/accountDisplay';
+import { getApolloClient } from '@/graphql/client';
+import { useGetSelfReportedFinancialAccountDetailsByIdQuery } from '@/graphql/generated/hooks';
 import {
-  useDeleteSelfReportedFinancialAccountDetailsScreenMutation,
-  useGetSelfReportedFinancialAccountDetailsByIdQuery,
-} from '@/graphql/generated/hooks';
-import type { GetSelfReportedFinancialAccountDetailsByIdQuery } from '@/graphql/generated/operations';
+  DeleteSelfReportedFinancialAccountDetailsScreenDocument,
+  type GetSelfReportedFinancialAccountDetailsByIdQuery,
+} from '@/graphql/generated/operations';
 import { selfReportedAccount, selfReportedCard } from '@/Images/netWorth';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
@@ -30,8 +32,6 @@ import { NET_WORTH_SCREEN_REFETCH_QUERIES } from '../netWorthScreenRefetchQuerie
 import { AccountDetailsHeaderOverview } from '../public/AccountDetailsHeaderOverview';
 import { AccountDetailsContent } from './AccountDetailsContent';
 import { getAccountAttributes, getAccountTypeText } from './describeAccount';
-
-const logger = createNamedLogger('SelfReportedFinancialAccountDetailsScreen');
 
 type Account = NonNullable<GetSelfReportedFinancialAccountDetailsByIdQuery['financialAccountById']>;
 
@@ -52,7 +52,7 @@ export function SelfReportedFinancialAccountDetailsScreen({ financialAccountId }
       enableRefreshControl={!isDeleting}
       handleRefresh={() => refetch()}
     >
-      {account && <Content account={account} isDeleting={isDeleting} onDelete={deleteAccount} />}
+      {account && <Content account={account} isDeleting={isDeleting} onDelete={() => void deleteAccount()} />}
     </LoadableScreen>
   );
 }
@@ -122,31 +122,26 @@ const useDeleteAccount = (financialAccountId: string) => {
   const dispatch = useAppDispatch();
   const { isTopmostScreen } = useScreen();
   const navigate = useLatest(useNavigate());
-  const [status, setStatus] = useState<'kept' | 'deleting' | 'deleted'>('kept');
-  const [sendDeletion] = useDeleteSelfReportedFinancialAccountDetailsScreenMutation({
-    variables: { financialAccountId },
-    refetchQueries: NET_WORTH_SCREEN_REFETCH_QUERIES,
+  const [isDeleted, setDeleted] = useState(false);
+  const [deleteAccount, isDeleting] = useSave({
+    canLeave: true,
+    send: () =>
+      deleteOnce(getApolloClient(), 'deleteUserFinancialAccount', {
+        mutation: DeleteSelfReportedFinancialAccountDetailsScreenDocument,
+        variables: { financialAccountId },
+      }),
+    onSaved: () => {
+      getApolloClient().refetchQueries({ include: NET_WORTH_SCREEN_REFETCH_QUERIES });
+      dispatch(readYodleeProfile());
+      setDeleted(true);
+    },
   });
 
   useEffect(() => {
-    if (status === 'deleted' && isTopmostScreen) navigate.current.goBack();
-  }, [status, isTopmostScreen, navigate]);
+    if (isDeleted && isTopmostScreen) navigate.current.goBack();
+  }, [isDeleted, isTopmostScreen, navigate]);
 
-  const deleteAccount = () => {
-    setStatus('deleting');
-    sendDeletion()
-      .then(({ data }) => {
-        if (!data?.deleteUserFinancialAccount?.success) throw new Error('The server has refused');
-        dispatch(readYodleeProfile());
-        setStatus('deleted');
-      })
-      .catch((error) => {
-        logger.warn('The account was not deleted', error);
-        setStatus('kept');
-      });
-  };
-
-  return { deleteAccount, isDeleting: status !== 'kept' };
+  return { deleteAccount, isDeleting: isDeleting || isDeleted };
 };
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { UserFinancialAccountCategoryLabel, UserSubcategoryToFdpMapping } from 'net-worth-cache';
-import { useEffect, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
@@ -92,12 +92,16 @@ export function UpdateFinancialAccountScreen({
     if (hasChanged) reportChange.current();
   }, [hasChanged, reportChange]);
 
+  const formId = useId();
+  // A try that failed may have been saved all the same.
+  const [known, setKnown] = useState([snapshot]);
   const [save, isSaving] = useSave({
     send: async () => {
       trackLegacyAmplitudeEvent(isSelfReported ? MANUAL_ACCOUNT.SAVE_ACCOUNT : ACCOUNT_DETAILS.CONFIRM_CHANGES);
       const account = { ...choices, name: formData.name ?? undefined, balance: formData.balance ?? undefined };
-      if (!isEditMode || !financialAccountId) return addAccount(account);
-      await editAccount(financialAccountId, snapshot, account);
+      if (!isEditMode || !financialAccountId) return addAccount(formId, account);
+      setKnown([...known, account]);
+      await editAccount(financialAccountId, known, account);
     },
     onSaved: (added) => (added ? onAddSubmit(added) : onEditSubmit()),
   });

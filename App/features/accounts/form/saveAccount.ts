@@ -21,58 +21,72 @@ const toCodes = (subcategory: UserFinancialAccountSubcategory) => {
 };
 
 /** Brings the new account's name, and its balance in dollars as the member sees it. */
-export const addAccount = async ({ name = '', balance, subcategory }: AccountFormData) => {
+export const addAccount = async (form: string, { name = '', balance, subcategory }: AccountFormData) => {
   if (!subcategory) throw new Error('An account needs a subcategory');
   const client = getApolloClient();
   const variables = { name, balance: toCents(balance), ...toCodes(subcategory) };
 
-  const account = await addOnce(client, ['account', variables], {
-    add: async () => {
-      const { data } = await client.mutate({ mutation: AddAccountDocument, variables });
-      if (!data?.createUserFinancialAccount?.financialAccount) throw new Error('The account was not added');
-      return data.createUserFinancialAccount.financialAccount;
+  const account = await addOnce(
+    client,
+    { kind: 'account', values: variables, form },
+    {
+      add: async () => {
+        const { data } = await client.mutate({ mutation: AddAccountDocument, variables });
+        return data?.createUserFinancialAccount?.financialAccount;
+      },
+      findAdded: async (tried, isNew) => {
+        const { data } = await queryServer(client, { query: GetFinancialAccountsDocument });
+        return data.financialAccounts?.accounts.find(
+          (one) => isNew(one) && one.name === tried.name && one.subtypeDetails === tried.subtypeDetails,
+        );
+      },
+      correct: async ({ id: financialAccountId }) => {
+        const correction = { mutation: EditAccountDocument, variables: { ...variables, financialAccountId } };
+        const { data } = await client.mutate(correction);
+        return data?.updateUserFinancialAccount?.financialAccount;
+      },
     },
-    findAdded: async (isNew) => {
-      const { data } = await queryServer(client, { query: GetFinancialAccountsDocument });
-      return data.financialAccounts?.accounts.find(
-        (one) => isNew(one) && one.name === name && one.subtypeDetails === variables.subtypeDetails,
-      );
-    },
-  });
+  );
   client.refetchQueries({ include: NET_WORTH_SCREEN_REFETCH_QUERIES });
   getStore().dispatch(readYodleeProfile());
   return { name: account.name, balance: getFDPAccountBalanceNegatedByType(account.balance, account.type) };
 };
 
-const saveDetails = async (financialAccountId: string, before: AccountFormData, after: AccountFormData) => {
+/** What the server may hold: the account as it was, and as each earlier try would have it. */
+type Known = readonly AccountFormData[];
+
+const differs = (known: Known, after: AccountFormData, field: keyof AccountFormData) =>
+  known.some((one) => one[field] !== after[field]);
+
+const saveDetails = async (financialAccountId: string, known: Known, after: AccountFormData) => {
   const codes = after.subcategory && toCodes(after.subcategory);
   const { data } = await getApolloClient().mutate({
     mutation: EditAccountDocument,
     variables: {
       financialAccountId,
-      ...(after.category !== before.category && { type: codes?.type }),
-      ...(after.subcategory !== before.subcategory && {
-        subtype: codes?.subtype,
-        subtypeDetails: codes?.subtypeDetails,
-      }),
-      ...(after.balance !== before.balance && { balance: toCents(after.balance) }),
-      ...(after.name !== before.name && { name: after.name }),
+      ...(differs(known, after, 'category') && { type: codes?.type }),
+      ...(differs(known, after, 'subcategory') && { subtype: codes?.subtype, subtypeDetails: codes?.subtypeDetails }),
+      ...(differs(known, after, 'balance') && { balance: toCents(after.balance) }),
+      ...(differs(known, after, 'name') && { name: after.name }),
     },
     refetchQueries: NET_WORTH_SCREEN_REFETCH_QUERIES,
   });
   if (!data?.updateUserFinancialAccount?.financialAccount) throw new Error('The account was not changed');
 };
 
-const saveCardType = async (financialAccountId: string, before: AccountFormData, after: AccountFormData) => {
+const saveCardType = async (financialAccountId: string, known: Known, after: AccountFormData) => {
+  const hasNewCategory = differs(known, after, 'category');
+  const offerId = after.walletCardOffer?.id;
   if (after.category !== 'CREDIT_CARD') {
-    if (before.walletCardOffer && after.category !== before.category) await detachAccountCard(financialAccountId);
-  } else if (after.walletCardOffer && after.walletCardOffer.id !== before.walletCardOffer?.id) {
-    await changeAccountCard(financialAccountId, after.walletCardOffer.id);
+    if (hasNewCategory && known.some(({ walletCardOffer }) => walletCardOffer))
+      await detachAccountCard(financialAccountId);
+  } else if (offerId && (hasNewCategory || known.some(({ walletCardOffer }) => walletCardOffer?.id !== offerId))) {
+    await changeAccountCard(financialAccountId, offerId);
   }
 };
 
 /** Sends what has changed, the account first and then its wallet card. */
-export const editAccount = async (financialAccountId: string, before: AccountFormData, after: AccountFormData) => {
-  await saveDetails(financialAccountId, before, after);
-  await saveCardType(financialAccountId, before, after);
+export const editAccount = async (financialAccountId: string, known: Known, after: AccountFormData) => {
+  await saveDetails(financialAccountId, known, after);
+  await saveCardType(financialAccountId, known, after);
 };

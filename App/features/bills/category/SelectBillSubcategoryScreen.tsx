@@ -4,9 +4,9 @@ import { Navigation, useScreen } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { createNamedLogger } from '@/boot/logging';
 import { Button } from '@/components/buttons/Button';
-import { SelectableCell } from '@/components/cells/SelectableCell';
 import { useFormOutcome } from '@/components/forms/useFormOutcome';
 import { ImpressionWrapper } from '@/components/impressions';
+import { RadioButton } from '@/components/inputs/RadioButton';
 import { t } from '@/i18n';
 import { BILL_SUBCATEGORY_VISUALS } from './billCategories';
 import type { CategoryPickerProps } from './SelectBillCategoryScreen';
@@ -54,14 +54,15 @@ export function SelectBillSubcategoryScreen({
   return (
     <ImpressionWrapper eventType="form_impression" entityName={FORM_NAME} payload={{ form_name: FORM_NAME }}>
       <ScrollView role="radiogroup" aria-label={t('subcategory')} showsVerticalScrollIndicator={false}>
-        {Object.values(BILL_SUBCATEGORY_VISUALS).map(({ id, name }, index) => (
-          <SelectableCell
+        {Object.values(BILL_SUBCATEGORY_VISUALS).map(({ id, name }) => (
+          <RadioButton
             key={name}
-            index={index}
-            title={name}
+            automationNodeName={`${name}Cell`}
+            label={name}
             value={id}
-            selected={id === subcategory}
-            onSelect={choose}
+            isSelected={id === subcategory}
+            showBottomBorder={false}
+            onPress={choose}
           />
         ))}
       </ScrollView>

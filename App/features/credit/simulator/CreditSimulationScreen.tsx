@@ -5,7 +5,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
-import { AutomationLabelIds } from '@/components/automation';
 import { Link } from '@/components/buttons/Link';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
@@ -104,7 +103,7 @@ function Disclaimer() {
         {t('simulationDisclaimerSummary')}
       </AppText>
       <Link
-        testID={AutomationLabelIds.creditSimulationsLearnMore}
+        testID="creditSimulationsLearnMore"
         style={Fonts.style.bodySmall}
         onPress={() => present(ScreenConfigs.CreditScore.CreditSimulationsFAQ)}
       >

@@ -2,7 +2,7 @@ import { type CreditScoreSimulation, SIMULATION_TYPES } from 'auth-tools/simulat
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useScreen } from 'shell/navigation';
-import { AutomationLabelIds, getLegacyAutomationLabelProps } from '@/components/automation';
+import { getLegacyAutomationLabelProps } from '@/components/automation';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -40,7 +40,7 @@ export function Simulation({ simulation, onScore }: Props) {
   const value = entered === undefined ? (simulation.amount ?? true) : entered;
   const Control = CONTROLS[simulation.simulationType];
   return (
-    <View {...getLegacyAutomationLabelProps(AutomationLabelIds.creditSimulationContainer)} style={styles.card}>
+    <View {...getLegacyAutomationLabelProps('creditSimulationContainer')} style={styles.card}>
       <View style={styles.question}>
         <SimulationTitle simulation={simulation} />
         {Control && value !== true && (
@@ -53,7 +53,7 @@ export function Simulation({ simulation, onScore }: Props) {
           />
         )}
       </View>
-      <Button testID={AutomationLabelIds.creditSimulationRunButton} isLoading={isLoading} onPress={() => run(value)}>
+      <Button testID="creditSimulationRunButton" isLoading={isLoading} onPress={() => run(value)}>
         {t('simulationCta')}
       </Button>
     </View>
@@ -84,7 +84,7 @@ function SimulationTitle({
         </AppText>
         {additionalInfoLink && (
           <Link
-            testID={AutomationLabelIds.creditSimulationAdditionalInfoLink}
+            testID="creditSimulationAdditionalInfoLink"
             style={styles.link}
             onPress={() => routeDeepLinkOrShowWebView(containerId, additionalInfoLink)}
           >

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { AutomationLabelIds } from '@/components/automation';
 import { validateValueRange } from '@/components/forms/validators';
 import { ValidatedTextInput } from '@/components/inputs/ValidatedTextInput';
 import { Num } from '@/formatters';
@@ -23,7 +22,7 @@ export function SimulationInput({ value, minValue, maxValue, hasBeenChanged, onC
   const { isValid, errorMessage } = validateValueRange(minValue ?? null, maxValue ?? null, dollars);
   return (
     <ValidatedTextInput
-      testID={AutomationLabelIds.simulationTextInput}
+      testID="simulationTextInput"
       placeholder={t('simulationAmount')}
       value={formatDollarAmount(dollars) ?? '$'}
       isValid={dollars === null || isValid}

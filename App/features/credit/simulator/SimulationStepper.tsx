@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AutomationLabelIds, getLegacyAutomationLabelProps } from '@/components/automation';
+import { getLegacyAutomationLabelProps } from '@/components/automation';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AppText } from '@/components/text/AppText';
 import { t } from '@/i18n';
@@ -18,7 +18,7 @@ export function SimulationStepper({
 }: SimulationControlProps) {
   const count = value ?? 0;
   return (
-    <View {...getLegacyAutomationLabelProps(AutomationLabelIds.creditSimulationStepper)} style={styles.stepper}>
+    <View {...getLegacyAutomationLabelProps('creditSimulationStepper')} style={styles.stepper}>
       <StepperButton
         text="–"
         testID="decrementButton"

@@ -37,6 +37,7 @@ interface Props {
 /** The sections of the credit tab. Each is reported the first time that it comes into view. */
 export function ProfileList({ sections, initialFocusedTarget, backgroundColor, listRef }: Props) {
   const { enableRefreshControl, ...refresh } = useContext(RefreshControlContext);
+  const { refreshing } = refresh;
   const [heights, setHeights] = useState<Partial<Record<string, number>>>({});
   const isMeasured = sections.every(({ key }) => heights[key] !== undefined);
 
@@ -45,14 +46,19 @@ export function ProfileList({ sections, initialFocusedTarget, backgroundColor, l
   const targetIndex = sections.findIndex(({ key }) => key === initialFocusedTarget);
   const targetOffset = targetIndex < 0 ? undefined : heightOf(sections.slice(0, targetIndex));
   const reachedTarget = useRef<string>(undefined);
+  const reachedOffset = useRef<number>(undefined);
   useEffect(() => {
     if (!isMeasured || reachedTarget.current === initialFocusedTarget) return;
     const timer = setTimeout(() => {
-      reachedTarget.current = initialFocusedTarget;
-      if (targetOffset !== undefined) listRef.current?.scrollToOffset({ offset: targetOffset, animated: true });
+      if (targetOffset !== undefined && targetOffset !== reachedOffset.current) {
+        listRef.current?.scrollToOffset({ offset: targetOffset, animated: true });
+      }
+      reachedOffset.current = targetOffset;
+      // What a refresh brings may move the target once more.
+      if (!refreshing) reachedTarget.current = initialFocusedTarget;
     }, SETTLE_MS);
     return () => clearTimeout(timer);
-  }, [isMeasured, initialFocusedTarget, targetOffset, listRef]);
+  }, [isMeasured, initialFocusedTarget, targetOffset, refreshing, listRef]);
 
   const viewedSectionKeys = useRef(new Set<string>());
   const reportViewed = useCallback(({ changed }: { changed: ViewToken<ProfileSection>[] }) => {

@@ -6,12 +6,12 @@ import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
-import { InsightCard } from '@/features/insights/public/InsightCard';
-import { DEFAULT_CARD_CONTAINER_STYLE, DisplayTypeEnum } from '@/features/insights/public/insightCardLayout';
+import { InsightCarousel } from '@/features/insights/public/InsightCarousel';
+import { DisplayTypeEnum } from '@/features/insights/public/insightCardLayout';
 import { getUiaModuleImpressionPayload } from '@/features/insights/public/insightPayloads';
 import type { UserInsight } from '@/features/insights/public/UserInsight';
-import { VazuvuRazezavSection } from '@/features/insights/public/VazuvuRazezavSection';
-import { WhyDidMyScoreChangeSection } from '@/features/insights/public/WhyDidMyScoreChangeSection';
+import { WhyDidMyScoreChangeIsStaleSection } from '@/features/insights/public/WhyDidMyScoreChangeIsStaleSection';
+import { UserInsightEligibleModulesEnum } from '@/graphql/generated/schema';
 import { t } from '@/i18n';
 import { useMember } from '@/store/useMember';
 import { Metrics } from '@/theme';
@@ -20,19 +20,6 @@ import { creditStyles } from '../shared/creditStyles';
 interface Props {
   insights: readonly UserInsight[];
 }
-
-const CardContainer = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
-
-const renderCards =
-  (moduleName: string) =>
-  ({ item, index }: { item: UserInsight; index: number }) => (
-    <InsightCard
-      userInsight={item}
-      topSentiment
-      ContainerComponent={CardContainer}
-      analyticsProps={{ index, moduleName, displayType: DisplayTypeEnum.HORIZONTAL }}
-    />
-  );
 
 /** What the latest report did to the score. */
 export function WhatChangedSection({ insights }: Props) {
@@ -61,12 +48,16 @@ export function WhatChangedSection({ insights }: Props) {
           </AppText>
         ) : null}
       </Heading>
-      <WhyDidMyScoreChangeSection
-        userInsights={insights}
-        renderHorizontalInsightCard={renderCards}
-        reportPulledAt={lastUpdateDate ?? null}
-        hasStaleInsights={insights.some((insight) => 'isStale' in insight && insight.isStale)}
-      />
+      {/* The server may not have explained the latest report yet. */}
+      {insights.some((insight) => 'isStale' in insight && insight.isStale) ? (
+        <WhyDidMyScoreChangeIsStaleSection reportPulledAt={lastUpdateDate ?? null} />
+      ) : (
+        <InsightCarousel
+          moduleName={UserInsightEligibleModulesEnum.WhyDidMyScoreChange}
+          userInsights={insights}
+          topSentiment
+        />
+      )}
     </ImpressionWrapper>
   );
 }
@@ -82,7 +73,7 @@ export const BuildYourScoreSection = ({ insights }: Props) => (
         {t('vazuvuRazezavSubTitle')}
       </AppText>
     </Heading>
-    <VazuvuRazezavSection userInsights={insights} renderHorizontalInsightCard={renderCards} />
+    <InsightCarousel moduleName={UserInsightEligibleModulesEnum.CreditBooster} userInsights={insights} topSentiment />
   </>
 );
 
@@ -106,11 +97,6 @@ const Heading = ({ title, children, ...tooltip }: HeadingProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    ...DEFAULT_CARD_CONTAINER_STYLE,
-    marginHorizontal: Metrics.SPACING_XS,
-    marginVertical: Metrics.SPACING_MEDIUM,
-  },
   heading: {
     alignItems: 'flex-start',
     gap: Metrics.SPACING_XXS,

@@ -6,6 +6,7 @@ import { Navigation } from 'shell/navigation';
 import { storage } from 'shell/storage';
 import { getStore } from '@/boot/getStore';
 import { environment } from '@/constants/environment';
+import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { addLocalData, addLocalOnboardingData, updatePinCode } from '@/store/actions';
 import { storePersistor } from '@/store/persistence';
@@ -19,10 +20,23 @@ const { DevMenu, MemberHome } = ScreenConfigs;
 
 const savedSlices = async () => (await storage.getAllKeys()).filter((key) => key.startsWith('store/'));
 
-it('opens when the phone is shaken', async () => {
+it('opens when the phone is shaken, once', async () => {
   await app.open(MemberHome.Home);
-  await act(async () => sendNativeEvent('showDevMenu'));
+  const shake = () => act(async () => sendNativeEvent('showDevMenu'));
+  await shake();
+  const menu = await screen.findByRole('header', { name: 'Developer menu' });
+  await shake();
+  expect(screen.getAllByText('Developer menu')).toEqual([menu]);
+  await app.press('Close');
+  await shake();
   expect(await screen.findByRole('header', { name: 'Developer menu' })).toBeTruthy();
+});
+
+it('fills the emptied cache with what the launch had loaded', async () => {
+  await app.open(DevMenu.DeveloperMenu);
+  await app.press('Clear Apollo cache (in memory)');
+  await waitFor(() => expect(app.sent('Startup')).toHaveLength(1));
+  await waitFor(() => expect(getIsFeatureFlagEnabled('MyWallet')).toBe(true));
 });
 
 it('shows neither the PIN nor the security answer', async () => {

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { PresentationStyle, type ScreenConfigRecord } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCore } from '@/boot/native';
+import { clearApolloCache, purgeApolloCache } from '@/devtools/clearApolloCache';
 import { type TextKey, t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
@@ -10,7 +11,6 @@ import { getDeviceId } from '@/sdk/cookies';
 import { getActiveAbUserId } from '@/store/selectors/member';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
-import { clearApolloCache, purgeApolloCache } from './clearApolloCache';
 import { confirmReset } from './confirmReset';
 import { useNotificationResets } from './useNotificationResets';
 

@@ -8,7 +8,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { QHApptentive } from '@/boot/native';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { ImpressionContext } from '@/components/contexts';
-import { createWrappedErrorBoundary, useOnVisible } from '@/components/hooks';
+import { createWrappedErrorBoundary, useComponentLayout, useOnVisible } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { ToolTip } from '@/components/overlays/ToolTip';
 import { EngageEvents } from '@/constants/engageEvents';
@@ -93,12 +93,13 @@ export const FeedCardItem = memo(
 function FramedCard({ template, onAction }: { template: CardRecord; onAction: (action: ActionPropType) => void }) {
   const { containerId } = useScreen();
   const navigationSourceImpressionId = useContext(ImpressionContext)?.impressionId;
+  const [layout, onLayout] = useComponentLayout();
   const handleCardAction = ({ action }: ActionReport) => {
     handleAppAction(containerId, camelCaseKeys(action), { navigationSourceImpressionId });
     onAction(action);
   };
   return (
-    <View style={styles.frame}>
+    <View onLayout={onLayout} style={[styles.frame, layout?.height !== 0 && styles.gap]}>
       <FeedCard template={template} handleCardAction={handleCardAction} />
       <View style={[StyleSheet.absoluteFill, styles.border]} />
     </View>
@@ -109,11 +110,11 @@ const styles = StyleSheet.create({
   frame: {
     overflow: 'hidden',
     marginHorizontal: Metrics.SPACING_MEDIUM,
-    marginBottom: Metrics.SPACING_MEDIUM,
     borderRadius: Metrics.standardBorderRadius,
     backgroundColor: colors.white,
   },
-  // Lies on the card, so that one which draws nothing leaves no line behind.
+  // A card that draws nothing leaves neither a gap nor a line behind.
+  gap: { marginBottom: Metrics.SPACING_MEDIUM },
   border: {
     borderWidth: Metrics.standardBorderWidth,
     borderColor: colors['neutral-lighter'],

@@ -1,8 +1,15 @@
-import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
-import { useGetUserInsightsLazyQuery } from '@/graphql/generated/hooks';
+import { useCallback, useState } from 'react';
+import { cache } from '@/graphql/cache';
+import { GetUserInsightsDocument } from '@/graphql/generated/operations';
+import type { UserInsight } from './UserInsight';
 
 /** Reads the insights that the cache holds, when asked to. It never asks the server. */
 export const useLazyGetUserInsightsLocalState = () => {
-  const [getUserInsights, { data }] = useGetUserInsightsLazyQuery({ fetchPolicy: APOLLO_FETCH_POLICY.CACHE_ONLY });
-  return [getUserInsights, { userInsights: data?.userInsights?.userInsights }] as const;
+  const [userInsights, setUserInsights] = useState<readonly UserInsight[] | null>();
+  // A query of its own would answer as before: marking an insight as seen tells no query.
+  const getUserInsights = useCallback(
+    () => setUserInsights(cache.readQuery({ query: GetUserInsightsDocument })?.userInsights?.userInsights),
+    [],
+  );
+  return [getUserInsights, { userInsights }] as const;
 };

@@ -61,7 +61,7 @@ export function OfferCardActions({ offer, onApply }: Props) {
           </AppText>
         )}
         {!!phoneNumber && (
-          <CallLink phone={phoneNumber} style={Fonts.style.legal}>
+          <CallLink phone={phoneNumber} style={styles.phone}>
             {phoneNumber}
           </CallLink>
         )}
@@ -89,5 +89,6 @@ const styles = StyleSheet.create({
     minHeight: 2 * Fonts.style.legal.lineHeight,
     marginTop: Metrics.SPACING_XXS,
   },
+  phone: { ...Fonts.style.legal, marginTop: 0 },
   note: { ...Fonts.style.legal, textAlign: 'center', color: DesignTokens.colors['neutral-darker'] },
 });

@@ -1,5 +1,5 @@
 import { netWorthActions } from 'net-worth';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { ScreenConfig, useScreen } from 'shell/navigation';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
@@ -56,6 +56,7 @@ export function AddSelfReportedAssetScreen(props: Props) {
   const dispatch = useAppDispatch();
   const { containerId } = useScreen();
   const { close } = useNavigate();
+  const formId = useId();
   const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<{ nickname: string; amount: number }>();
   const [hasChanged, setChanged] = useState(!isEditMode);
   const initialFormData = useOnce(() => ({
@@ -69,7 +70,7 @@ export function AddSelfReportedAssetScreen(props: Props) {
       QHApptentive.engage(EngageEvents.AddHomeValue);
       const values = { nickname: formData.nickname ?? '', amount: formData.amount ?? 0 };
       if (!isEditMode || !assetId) {
-        const { data } = await dispatch(add({ type: assetType, ...values }));
+        const { data } = await dispatch(add({ type: assetType, form: formId, ...values }));
         return data?.addNetWorthRealAssetSelfReported?.asset?.id ?? '';
       }
       const { data } = await dispatch(edit({ id: assetId, ...values }));

@@ -1,17 +1,11 @@
-import { type ReactNode, useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useContext } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { ImpressionContext } from '@/components/contexts';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
-import { InsightCard } from '@/features/insights/public/InsightCard';
 import { InsightCarousel } from '@/features/insights/public/InsightCarousel';
-import {
-  DEFAULT_CARD_CONTAINER_STYLE,
-  DisplayTypeEnum,
-  HORIZONTAL_INSIGHT_CARD_HEIGHT,
-} from '@/features/insights/public/insightCardLayout';
 import { ConfigurationSelect } from '@/features/insights/public/insightConfiguration';
 import { getUiaModuleImpressionPayload } from '@/features/insights/public/insightPayloads';
 import { selectRelevantInsights } from '@/features/insights/public/selectRelevantInsights';
@@ -23,11 +17,7 @@ import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { Fonts, Metrics } from '@/theme';
 
 const SECTION_NAME = 'net_worth_uia';
-const CARD_ANALYTICS = {
-  displayType: DisplayTypeEnum.HORIZONTAL,
-  sectionName: SECTION_NAME,
-  entityName: 'net_worth_uia_insight',
-};
+const CARD_ANALYTICS = { sectionName: SECTION_NAME, entityName: 'net_worth_uia_insight' };
 
 /** The insights that the tab has loaded, side by side. */
 export function NetWorthUserInsights({ sectionIndex }: { sectionIndex: number }) {
@@ -57,25 +47,13 @@ export function NetWorthUserInsights({ sectionIndex }: { sectionIndex: number })
   );
 }
 
-const CardFrame = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
-
-const renderCards =
-  (moduleName: string) =>
-  ({ item, index }: { item: UserInsight; index: number }) => (
-    <InsightCard
-      userInsight={item}
-      ContainerComponent={CardFrame}
-      analyticsProps={{ ...CARD_ANALYTICS, moduleName, index }}
-    />
-  );
-
 function UserInsightsCarousel({ userInsights }: { userInsights: readonly UserInsight[] }) {
   const impressionId = useContext(ImpressionContext)?.impressionId;
   return (
     <InsightCarousel
       moduleName="NET_WORTH"
       userInsights={userInsights}
-      renderHorizontalInsightCard={renderCards}
+      analyticsProps={CARD_ANALYTICS}
       onSnapToItem={() =>
         trackInteraction({ action: 'browse', interaction_type: 'swipe', impression_id: impressionId })
       }
@@ -85,10 +63,4 @@ function UserInsightsCarousel({ userInsights }: { userInsights: readonly UserIns
 
 const styles = StyleSheet.create({
   title: { ...Fonts.style.titleSmall, marginHorizontal: Metrics.SPACING_MEDIUM, marginTop: Metrics.SPACING_SMALL },
-  card: {
-    ...DEFAULT_CARD_CONTAINER_STYLE,
-    minHeight: HORIZONTAL_INSIGHT_CARD_HEIGHT + Metrics.SPACING_XS,
-    marginHorizontal: Metrics.SPACING_XS,
-    marginVertical: Metrics.SPACING_SMALL,
-  },
 });

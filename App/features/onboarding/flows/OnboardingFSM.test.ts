@@ -124,6 +124,15 @@ it('has a new member sign in whose first sign-in failed', async () => {
   expect(phone.session).toBe('READY');
 });
 
+it('lets a new member in when only the answer to their registration got lost', async () => {
+  await start('register');
+  addFault({ match: '/register', disconnect: 'afterwards' });
+  await expect(phone.press('submit', 'lea@quillhaven.test', 'Quillhaven1')).rejects.toBeTruthy();
+  await phone.press('submit', 'lea@quillhaven.test', 'Quillhaven1');
+  await phone.untilSeen('onboarding/choose-security-question');
+  expect(phone.app.Navigation.toast.findBy(() => true)).toEqual([]);
+});
+
 it('lets a member go back from the sign-in, but not while they are being signed in', async () => {
   await start('signin');
   await phone.goBack();

@@ -19,7 +19,6 @@ import { withProps } from '@/navigation/withProps';
 import {
   addLocalOnboardingData,
   eraseAppActivity,
-  register,
   resetOnboardingData,
   setIsOnboardingFsmComplete,
   signin,
@@ -32,8 +31,8 @@ import {
   shouldShowBiometricVerificationPrimingPrompt,
   shouldShowPushNotificationPrimingPrompt,
 } from '@/store/selectors/prompts';
+import { createRegistration } from './createRegistration';
 import { dismissSignInFailures } from './dismissSignInFailures';
-import { getIdentityRegistrationProfiles } from './getIdentityRegistrationProfiles';
 import { getNextOnboardingStep } from './getNextOnboardingStep';
 
 const logger = createNamedLogger('fsm/onboarding');
@@ -157,14 +156,10 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterRegister() {
-    let registered: { email: string; password: string } | undefined;
+    const register = createRegistration();
     const submit = (email: string, password: string, pageImpressionId?: string) =>
       this.whileLocked(async () => {
-        if (email !== registered?.email || password !== registered.password) {
-          await this.dispatch(register(email, password, getIdentityRegistrationProfiles(pageImpressionId)));
-        }
-        // When only the sign-in fails, the account is there for the next attempt; with another password the service says so.
-        registered = { email, password };
+        await register(email, password, pageImpressionId);
         await this.dispatch(signin(email, password));
       });
     return this.navigateForward(withProps(Screens.Register, { submit }));

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AutomationLabelIds } from '@/components/automation';
 import { Button } from '@/components/buttons/Button';
 import { ButtonTypes } from '@/components/buttons/ButtonTypes';
 import { ImpressionWrapper } from '@/components/impressions';
@@ -30,7 +29,7 @@ export function PresentationScreen({ signin, register }: Props) {
 
   return (
     <View
-      testID={AutomationLabelIds.presentationScreen}
+      testID="presentationScreen"
       style={[
         styles.screen,
         { paddingTop: top + (Responsive.tabletScreen ? Metrics.SPACING_XXXXL : Metrics.SPACING_XL) },
@@ -42,7 +41,7 @@ export function PresentationScreen({ signin, register }: Props) {
           <ImpressionWrapper eventType="element_impression" entityName="login_link">
             <Button
               type={ButtonTypes.LightGreen}
-              automationNodeName={AutomationLabelIds.linkToSignInScreen}
+              automationNodeName="linkToSignInScreen"
               onPress={signin}
               style={styles.button}
             >
@@ -52,11 +51,7 @@ export function PresentationScreen({ signin, register }: Props) {
         </View>
         <View style={styles.action}>
           <ImpressionWrapper eventType="element_impression" entityName="member_sign_up_button">
-            <Button
-              automationNodeName={AutomationLabelIds.linkToRegistrationScreen}
-              onPress={register}
-              style={styles.button}
-            >
+            <Button automationNodeName="linkToRegistrationScreen" onPress={register} style={styles.button}>
               {t('signUpTitle')}
             </Button>
           </ImpressionWrapper>

@@ -1,6 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AutomationLabelIds } from '@/components/automation';
 import type { ValidationResult } from '@/components/forms/validators';
 import { ValidatedTextInput, type ValidatedTextInputHandle } from '@/components/inputs/ValidatedTextInput';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
@@ -62,7 +61,7 @@ export function CredentialsForm({
       <View ref={emailField} collapsable={false}>
         <ValidatedTextInput
           automationNodeName="EmailAddressField"
-          accessibilityLabel={AutomationLabelIds.emailTextInput}
+          accessibilityLabel="emailTextInput"
           placeholder={t('emailAddress')}
           keyboardType="email-address"
           textContentType="username"
@@ -84,7 +83,7 @@ export function CredentialsForm({
         <ValidatedTextInput
           ref={passwordInput}
           automationNodeName="PasswordField"
-          accessibilityLabel={AutomationLabelIds.passwordTextInput}
+          accessibilityLabel="passwordTextInput"
           placeholder={t('passwordPlaceholder')}
           secureTextEntry
           textContentType="password"

@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
-import { AutomationLabelIds } from '@/components/automation';
 import { Button } from '@/components/buttons/Button';
 import { ButtonTypes } from '@/components/buttons/ButtonTypes';
 import { Link } from '@/components/buttons/Link';
@@ -99,12 +98,7 @@ export function LogInScreen({ submit, forgotPassword }: Props) {
       )}
       <SSOButtonsView pageImpressionId={pageImpressionId} />
       <View style={ApplicationStyles.flexGrow1} />
-      <Button
-        accessibilityLabel={AutomationLabelIds.submitLoginButton}
-        enabled={canSubmit}
-        isLoading={isBusy}
-        onPress={logIn}
-      >
+      <Button accessibilityLabel="submitLoginButton" enabled={canSubmit} isLoading={isBusy} onPress={logIn}>
         {t('signIn')}
       </Button>
       <AccountDisclaimerText disclaimerPreface={t('signInDisclaimer')} privacyPolicyText={t('privacyPolicy')} />

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
 import { isProviderIdConfictError, isRequiresPasswordError } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
-import { AutomationLabelIds } from '@/components/automation';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { ImpressionContext } from '@/components/contexts';
@@ -81,7 +80,7 @@ export function RequirePasswordScreen({ authProvider, authType }: Props) {
     >
       <TitleSubtitleView title={t('RequirePasswordScreenTitle')} subtitle={t('RequirePasswordScreenSubtitle')} />
       <ValidatedTextInput
-        accessibilityLabel={AutomationLabelIds.passwordTextInput}
+        accessibilityLabel="passwordTextInput"
         placeholder={t('passwordPlaceholder')}
         secureTextEntry
         textContentType="password"
@@ -95,12 +94,7 @@ export function RequirePasswordScreen({ authProvider, authType }: Props) {
       <View style={styles.forgotPassword}>
         <Link onPress={resetPassword}>{t('forgotPasswordLink')}</Link>
       </View>
-      <Button
-        accessibilityLabel={AutomationLabelIds.submitLoginButton}
-        enabled={password !== ''}
-        isLoading={isLoading}
-        onPress={submit}
-      >
+      <Button accessibilityLabel="submitLoginButton" enabled={password !== ''} isLoading={isLoading} onPress={submit}>
         {t('continue')}
       </Button>
       <ContactSupport />

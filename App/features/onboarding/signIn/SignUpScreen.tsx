@@ -4,7 +4,6 @@ import { useBackButtonPressed } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
-import { AutomationLabelIds } from '@/components/automation';
 import { Button } from '@/components/buttons/Button';
 import { AnalyticsContext, ImpressionContext } from '@/components/contexts';
 import { validateEmail, validatePassword } from '@/components/forms/validators';
@@ -69,7 +68,7 @@ export function SignUpScreen({ submit }: Props) {
   return (
     <ImpressionWrapper eventType="form_impression" entityName={FORM.form_name} payload={FORM}>
       <CredentialsForm
-        testID={AutomationLabelIds.createAccountScreen}
+        testID="createAccountScreen"
         title={t('createAccountTitle')}
         subtitle={t('createAccountSubtitle')}
         email={email}
@@ -87,12 +86,7 @@ export function SignUpScreen({ submit }: Props) {
         <LineBreak>{t('option')}</LineBreak>
         <SSOButtonsView isSignUp pageImpressionId={pageImpressionId} />
         <View style={ApplicationStyles.flexGrow1} />
-        <Button
-          accessibilityLabel={AutomationLabelIds.submitLoginButton}
-          enabled={canSubmit}
-          isLoading={isLoading}
-          onPress={signUp}
-        >
+        <Button accessibilityLabel="submitLoginButton" enabled={canSubmit} isLoading={isLoading} onPress={signUp}>
           {t('createAccountCTA')}
         </Button>
         <AccountDisclaimerText

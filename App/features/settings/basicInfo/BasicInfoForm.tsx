@@ -1,12 +1,11 @@
 import { updateName, updateProfile } from 'auth-tools/actions';
-import isEqual from 'fast-deep-equal';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { type FieldAnalytics, RaisedButtonFormSubmit, useForm, useSave } from '@/components/forms';
 import { isBlank } from '@/components/forms/validators';
-import { useOnce } from '@/components/hooks';
 import { showInfoToast } from '@/components/toasts';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
@@ -52,19 +51,21 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
   const { containerId } = useScreen();
   const showAuthProviders = useIsFeatureFlagEnabled('DevMenu');
   const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<BasicInfo>();
-  // What the server says later must not change what the member has begun with.
-  const initial = useOnce(() => withoutGaps(initialFormData));
+  // What the member has begun with, and each try that failed: some of it may have been saved.
+  const [known, setKnown] = useState(() => [withoutGaps(initialFormData)]);
+  const [initial] = known;
+  const current = withoutGaps(formData);
+  const hasChanged = (field: keyof BasicInfo) => known.some((values) => values[field] !== current[field]);
 
-  const canStay = (field: keyof BasicInfo) => isBlank(formData[field]) && isBlank(initial[field]);
+  const canStay = (field: keyof BasicInfo) => isBlank(formData[field]) && isBlank(initial?.[field]);
   const canSave =
-    !isEqual(formData, initial) &&
+    BASIC_INFO_FIELD_ORDER.some(hasChanged) &&
     BASIC_INFO_FIELD_ORDER.every((field) => !(field in formData) || formMeta.fieldValidation[field] || canStay(field));
 
   const [save, isSaving] = useSave({
     send: async () => {
       Keyboard.dismiss();
-      const current = withoutGaps(formData);
-      const hasChanged = (field: keyof BasicInfo) => current[field] !== initial[field];
+      setKnown([...known, current]);
       trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.SETTINGS.CHANGED_BASIC_INFO, {
         changedFirstName: hasChanged('firstName'),
         changedLastName: hasChanged('lastName'),

@@ -1,7 +1,7 @@
 import { deleteTransaction } from 'auth-tools/actions/transactions';
 import { convertFinancialDataTransactionToYodleeTransaction } from 'auth-tools/financialData';
 import { isManualTransaction } from 'auth-tools/linkedAccounts';
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { useTopBarButtonPressed } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -43,12 +43,14 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
   const saved = useMemo(() => toSavedValues(record), [record]);
   const transaction = convertFinancialDataTransactionToYodleeTransaction(record);
   const isManual = isManualTransaction(transaction);
-  const isChanged = hasChanges(formData, saved);
+  const [failedTries, setFailedTries] = useState<(typeof formData)[]>([]);
+  const isChanged = hasChanges(formData, [saved, ...failedTries]);
 
   const [save, isSaving] = useSave({
     send: () => {
       trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.TRANSACTIONS.EDIT_TRANSACTION.EDIT_SAVED);
-      return saveTransactionEdit(dispatch, record.id, formData, saved);
+      setFailedTries([...failedTries, formData]);
+      return saveTransactionEdit(dispatch, record.id, formData, [saved, ...failedTries]);
     },
     onSaved: leave,
   });
@@ -64,7 +66,7 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
   // A fresher record fills the form again, unless the member has begun to change it.
   const seed = useRef(saved);
   useEffect(() => {
-    if (saved !== seed.current && !hasChanges(formData, seed.current)) formActions.resetForm();
+    if (saved !== seed.current && !hasChanges(formData, [seed.current])) formActions.resetForm();
     seed.current = saved;
   }, [saved, formData, formActions]);
 

@@ -1,5 +1,6 @@
 import { createTransaction } from 'auth-tools/actions/transactions';
 import { MANUAL_TRANSACTION_DESCRIPTION } from 'auth-tools/linkedAccounts';
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -31,6 +32,7 @@ const { ADD_TRANSACTION } = LEGACY_AMPLITUDE_EVENT_CONFIGS.TRANSACTIONS;
 export function ManualTransactionScreen() {
   const dispatch = useAppDispatch();
   const leave = useLeaveScreen();
+  const formId = useId();
   const getAccountId = useManualAccount();
   const [{ Form, FormScrollView }, { formData, formActions, formMeta }] = useForm<TransactionFormValues>();
   const fields = toTransactionFields(formData);
@@ -42,7 +44,8 @@ export function ManualTransactionScreen() {
     send: async () => {
       if (!fields) throw new Error('The form is not filled in');
       const accountId = await getAccountId();
-      await dispatch(createTransaction({ ...fields, accountId, description: MANUAL_TRANSACTION_DESCRIPTION }));
+      const description = MANUAL_TRANSACTION_DESCRIPTION;
+      await dispatch(createTransaction({ ...fields, accountId, description, form: formId }));
     },
     onSaved: () => {
       trackLegacyAmplitudeEvent(ADD_TRANSACTION.SAVED);

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
-import { SelectableCell } from '@/components/cells/SelectableCell';
+import { QHImage } from '@/components/images/QHImage';
+import { RadioButton } from '@/components/inputs/RadioButton';
 import { TRANSACTION_CATEGORY_VISUALS } from '@/constants/transactionCategoryVisuals';
 import type { TransactionCategory } from '@/constants/transactions';
 import { pascalCase } from '@/formatters';
@@ -49,8 +50,8 @@ export function TransactionRecategorizationScreen({
             <TransactionCategoryCell
               key={category}
               category={category}
-              selected={category === chosen}
-              onSelect={setChosen}
+              isSelected={category === chosen}
+              onPress={setChosen}
             />
           ))}
         </View>
@@ -73,22 +74,25 @@ export function TransactionRecategorizationScreen({
 
 interface CellProps {
   category: TransactionCategory;
-  selected: boolean;
-  onSelect: (category: TransactionCategory) => void;
+  isSelected: boolean;
+  onPress: (category: TransactionCategory) => void;
 }
 
 function TransactionCategoryCell({ category, ...selection }: CellProps) {
   const { name, image, color } = TRANSACTION_CATEGORY_VISUALS[category];
   return (
-    <SelectableCell
+    <RadioButton
       {...selection}
       automationNodeName={`${pascalCase(category)}Cell`}
-      title={name}
+      label={name}
       value={category}
-      imageSource={image}
-      imageTintColor={color}
+      picture={<QHImage automationNodeName="DetailIcon" source={image} tintColor={color} style={styles.icon} />}
+      showBottomBorder={false}
     />
   );
 }
 
-const styles = StyleSheet.create({ link: { marginBottom: Metrics.SPACING_XL } });
+const styles = StyleSheet.create({
+  link: { marginBottom: Metrics.SPACING_XL },
+  icon: { width: Metrics.icons.small, height: Metrics.icons.small },
+});

@@ -14,20 +14,26 @@ const logger = createNamedLogger('saveTransactionEdit');
 
 export type SavedValues = Omit<TransactionFormValues, 'categoryAppliedToRule'>;
 
-const hasChangesBesideCategory = (form: TransactionFormData, saved: SavedValues) =>
-  (['date', 'amount', 'place', 'type'] as const).some((field) => (form[field] ?? '') !== saved[field]);
+/** What the server may hold: the transaction as it was, and as each try would have it that failed. */
+type Known = readonly [SavedValues, ...TransactionFormData[]];
+
+const hasChangesBesideCategory = (form: TransactionFormData, known: Known) =>
+  (['date', 'amount', 'place', 'type'] as const).some((field) =>
+    known.some((values) => (form[field] ?? '') !== (values[field] ?? '')),
+  );
 
 /** Picking a category counts even when it is the same: it may now be meant for the whole place. */
-export const hasChanges = (form: TransactionFormData, saved: SavedValues) =>
-  !!form.categoryAppliedToRule || hasChangesBesideCategory(form, saved);
+export const hasChanges = (form: TransactionFormData, known: Known) =>
+  !!form.categoryAppliedToRule || hasChangesBesideCategory(form, known);
 
 /** Sends the edit, the rule for the whole place, or both: the rule then finds the transaction as it was edited. */
 export async function saveTransactionEdit(
   dispatch: AppDispatch,
   transactionId: string,
   form: TransactionFormData,
-  saved: SavedValues,
+  known: Known,
 ) {
+  const [saved] = known;
   const fields = toTransactionFields(form);
   if (!fields) throw new Error('The form is not filled in');
   const previousCategory = saved.category;
@@ -52,6 +58,6 @@ export async function saveTransactionEdit(
   };
 
   const isRule = form.categoryAppliedToRule === CategoryAppliedToRule.ALL;
-  if (!isRule || hasChangesBesideCategory(form, saved)) await sendEdit();
+  if (!isRule || hasChangesBesideCategory(form, known)) await sendEdit();
   if (isRule) await sendRule();
 }

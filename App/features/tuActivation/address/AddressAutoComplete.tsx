@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AutomationLabelIds } from '@/components/automation';
 import { Link } from '@/components/buttons/Link';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useBusyPress } from '@/components/hooks';
@@ -64,7 +63,7 @@ export function AddressAutoComplete({
         </Touchable>
       ))}
       <View style={styles.dismissal}>
-        <Link testID={AutomationLabelIds.enterAddressManually} disabled={isPicking} onPress={() => onDismiss()}>
+        <Link testID="enterAddressManually" disabled={isPicking} onPress={() => onDismiss()}>
           {t('addressAutoCompleteDismissal')}
         </Link>
       </View>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { trackInteraction } from '@/analytics/trackInteraction';
-import { AutomationLabelIds, getLegacyAutomationLabelProps } from '@/components/automation';
+import { getLegacyAutomationLabelProps } from '@/components/automation';
 import { useLatest, useOnce, useScreenBecameLoadedAndVisible } from '@/components/hooks';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
 import { StepHeading } from '@/features/identityVerification/public/StepHeading';
@@ -78,10 +78,7 @@ export function AddressScreen({
   const formTitle = startData && confirmSelectionTitle ? confirmTitle : title;
 
   return (
-    <View
-      {...getLegacyAutomationLabelProps(AutomationLabelIds.addressScreen)}
-      style={ApplicationStyles.screen.mainContainer}
-    >
+    <View {...getLegacyAutomationLabelProps('addressScreen')} style={ApplicationStyles.screen.mainContainer}>
       {isSearchView ? (
         <KeyboardAwareScrollView>
           <StepHeading title={title} subtitle={subtitle} isUsedInOnboarding={isUsedInOnboarding} />

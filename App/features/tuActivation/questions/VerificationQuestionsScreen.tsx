@@ -1,7 +1,6 @@
 import type { TuAnswer } from 'auth-tools/actions/transUnion';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AutomationLabelIds } from '@/components/automation';
 import { RaisedButton } from '@/components/forms';
 import { useBusyPress } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
@@ -66,7 +65,7 @@ export const VerificationQuestionsScreen = withActivationProgress(function Verif
       <RaisedButton
         // A press for the next round is no double press.
         key={questions?.[0]?.id}
-        testID={AutomationLabelIds.submitVerificationQuestionsButton}
+        testID="submitVerificationQuestionsButton"
         enabled={!loading && isFormValid(questions, answers)}
         isLoading={isBusy}
         onPress={send}

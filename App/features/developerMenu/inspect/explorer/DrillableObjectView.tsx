@@ -33,7 +33,7 @@ export const DrillableObjectView = memo(function DrillableObjectView({
       copyText(String(value));
       showInfoToast('Copied to clipboard');
     };
-    const canCopy = shown.kind !== 'secret' && typeof value !== 'object';
+    const canCopy = shown.kind !== 'secret' && (value === null || typeof value !== 'object');
     const text = <AppText style={[styles.text, { color: shown.color }]}>{shown.text}</AppText>;
     return (
       <View style={[styles.row, { marginLeft }]}>

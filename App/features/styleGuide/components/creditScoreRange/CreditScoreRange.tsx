@@ -1,6 +1,6 @@
 import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AutomationLabelIds, getLegacyAutomationLabelProps } from '@/components/automation';
+import { getLegacyAutomationLabelProps } from '@/components/automation';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useComponentLayout } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
@@ -27,7 +27,7 @@ export const CARD_DETAILS_IMAGES = {
 
 const { colors } = DesignTokens;
 
-const label = (element: string) => getLegacyAutomationLabelProps(AutomationLabelIds.creditScoreRange, element);
+const label = (element: string) => getLegacyAutomationLabelProps('creditScoreRange', element);
 
 /** Where the member's score lies, seen from the scores that a card's issuer recommends. A press says how far off. */
 export const CreditScoreRange = memo(function CreditScoreRange(props: ScoreAndRange) {

@@ -9,9 +9,9 @@ export function QHCurrencyInputExample() {
   const [valueIncludeCents, setValueIncludeCents] = useState<number | null>(null);
   return (
     <View style={inputStyles.column}>
-      <AppText style={inputStyles.text}>Value: {String(value ?? '')}</AppText>
+      <AppText style={inputStyles.text}>Value: {String(value)}</AppText>
       <QHCurrencyInput label="Rounds to whole numbers" value={value} onChangeText={(amount) => setValue(amount)} />
-      <AppText style={inputStyles.text}>Value: {String(valueIncludeCents ?? '')}</AppText>
+      <AppText style={inputStyles.text}>Value: {String(valueIncludeCents)}</AppText>
       <QHCurrencyInput
         label="Includes cents"
         includeCents

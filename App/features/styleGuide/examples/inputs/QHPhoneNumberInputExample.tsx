@@ -8,7 +8,7 @@ export function QHPhoneNumberInputExample() {
   const [value, setValue] = useState<string | null>(null);
   return (
     <View style={inputStyles.column}>
-      <AppText style={inputStyles.text}>Phone: {String(value ?? '')}</AppText>
+      <AppText style={inputStyles.text}>Phone: {String(value)}</AppText>
       <QHPhoneNumberInput label="Please help" value={value} onChangeText={setValue} />
     </View>
   );

@@ -1,0 +1,27 @@
+import { isRefusal } from 'auth-tools/core/isRefusal';
+import { isAddressTaken } from 'auth-tools/messages';
+import { getStore } from '@/boot/getStore';
+import { register } from '@/store/actions';
+import { dismissSignInFailures } from './dismissSignInFailures';
+import { getIdentityRegistrationProfiles } from './getIdentityRegistrationProfiles';
+
+/**
+ * Makes an account once, however often the member has to try until they are signed in to it. Without an answer it may be
+ * there all the same; with another password the service says so.
+ */
+export const createRegistration = () => {
+  let last: { email: string; password: string; isAnswered: boolean } | undefined;
+
+  return async (email: string, password: string, pageImpressionId?: string) => {
+    const isRepeated = email === last?.email && password === last.password;
+    if (isRepeated && last?.isAnswered) return;
+    try {
+      await getStore().dispatch(register(email, password, getIdentityRegistrationProfiles(pageImpressionId)));
+      last = { email, password, isAnswered: true };
+    } catch (failure) {
+      if (isRepeated && isAddressTaken(failure)) return dismissSignInFailures();
+      last = isRefusal(failure) ? undefined : { email, password, isAnswered: false };
+      throw failure;
+    }
+  };
+};

@@ -1,0 +1,31 @@
+import type { MutationOptions, OperationVariables } from '@apollo/client';
+import { parseGraphQLErrorDetails } from '@/boot/errors';
+import { readPath } from '@/boot/readPath';
+import type { RequestOptions } from './requestOptions';
+
+const isGone = (failure: unknown) =>
+  parseGraphQLErrorDetails(readPath(failure, 'graphQLErrors.0')).httpStatusCode === 404;
+
+/**
+ * Deletes something, however often the member has to try: what the server no longer knows is deleted, and only the answer
+ * to that got lost. `field` is the mutation's.
+ */
+export const deleteOnce = async <
+  Field extends string,
+  Data extends { [Name in Field]?: { success: boolean } | null },
+  Variables extends OperationVariables,
+>(
+  client: RequestOptions['apolloClient'],
+  field: Field,
+  { mutation, variables }: Required<Pick<MutationOptions<Data, Variables>, 'mutation' | 'variables'>>,
+) => {
+  try {
+    const { data } = await client.mutate({ mutation, variables });
+    if (!data?.[field]?.success) throw new Error(`The server has not done it: ${field}`);
+  } catch (failure) {
+    if (!isGone(failure)) throw failure;
+    // The cache forgets what was deleted when it sees the answer.
+    const result = { [field]: { __typename: 'SuccessResponse', success: true } };
+    client.cache.write({ dataId: 'ROOT_MUTATION', query: mutation, variables, result });
+  }
+};
