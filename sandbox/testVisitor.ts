@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import type { Json } from './router';
 import { createSandbox } from './server';
 
+/** @public */
 export interface Answer {
   status: number;
   headers: IncomingHttpHeaders;

@@ -37,6 +37,7 @@ const checks: [string, string, ...string[]][] = [
   ['Types', 'tsc', '--noEmit'],
   ['Format and lint', 'biome', 'ci', '--error-on-warnings'],
   ['Imports', 'node', 'scripts/check-imports.mjs'],
+  ['Unused code', 'knip', '--no-config-hints'],
   ['README', 'node', 'scripts/check-readme.mjs'],
 ];
 const failedChecks = checks.filter((check) => !run(...check)).map(([title]) => title);

@@ -1,6 +1,6 @@
 import { PixelRatio } from 'react-native';
 
-/** The scales in which pictures from the web exist, from low to high. */
+/** The scales in which pictures from the web exist, from low to high. @public */
 export const IMAGE_PIXEL_RATIOS_ORDERED = [1, 1.5, 2, 3, 4] as const;
 
 /** The smallest scale of our pictures that is sharp on this screen. */

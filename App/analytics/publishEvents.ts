@@ -8,7 +8,7 @@ import type { PersistedEventQueue } from './createEventQueue';
 
 const logger = createNamedLogger('@analytics/error-handlers');
 
-/** The server took the request and says of each message how it went. */
+/** The server took the request and says of each message how it went. @public */
 export const isMultiStatusError = (error: unknown) =>
   readText(error, 'graphQLErrors.0.extensions.code') === 'MULTI_STATUS_ERROR';
 

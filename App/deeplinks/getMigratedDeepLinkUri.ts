@@ -56,6 +56,7 @@ const DEEP_LINK_MIGRATIONS: DeepLinkMigration[] = [
 
 const logger = createNamedLogger('DeepLinks/deep-link-migrations');
 
+/** @public */
 export const createDeepLinkUriMigrator =
   (migrations: readonly DeepLinkMigration[]) =>
   (uri: string, state: RootState): string => {

@@ -8,6 +8,7 @@ export const BOOLEAN_PROPERTY_TYPENAME = 'LocalFeatureOverrideBooleanProperty';
 export const NUMBER_PROPERTY_TYPENAME = 'LocalFeatureOverrideNumberProperty';
 export const STRING_PROPERTY_TYPENAME = 'LocalFeatureOverrideStringProperty';
 
+/** @public */
 export const PLAID_PROPERTY_NAME = { ENVIRONMENT: 'ENVIRONMENT' } as const;
 
 const choice = (name: string, possibleStringValues: string[], description = name): LocalFeatureOverrideProperty => ({

@@ -22,8 +22,10 @@ export const setVariantOverride = (
 export const clearVariantOverride = (experiment: Pick<AbExperimentFieldsAllFragment, 'experimentId'>) =>
   setVariantOverride(experiment, null);
 
+/** @public */
 export const getExperimentAssignedVariantId = (experiment: MaybeExperiment) => experiment?.assignedVariant;
 
+/** @public */
 export const getExperimentOverrideVariantId = (experiment: MaybeExperiment) => experiment?.overrideVariantId;
 
 /** The variant that the member sees. */

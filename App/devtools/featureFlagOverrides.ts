@@ -16,6 +16,7 @@ export const setFeatureFlagOverride = (flag: Pick<FeatureFlag, 'name'>, override
   });
 };
 
+/** @public */
 export const clearFeatureFlagOverride = (flag: Pick<FeatureFlag, 'name'>) => setFeatureFlagOverride(flag, null);
 
 export const clearFeatureFlagOverrides = () => {

@@ -17,6 +17,7 @@ export interface StateChange {
   nextState?: unknown;
 }
 
+/** @public */
 export const makeActionCreator = <Payload>(type: string) =>
   Object.assign((payload: Payload) => ({ type, payload }), { type });
 
@@ -24,6 +25,7 @@ export const overrideStateSubscriptionPaths = makeActionCreator<{ key: string; p
   'UPDATE_STATE_SUBSCRIPTION_PATHS',
 );
 
+/** @public */
 export const initialState: StateSubscriptionsState = {};
 
 export const stateSubscriptionReducer = (state = initialState, action: Action): StateSubscriptionsState => {
@@ -32,6 +34,7 @@ export const stateSubscriptionReducer = (state = initialState, action: Action): 
   return { ...state, [key]: paths };
 };
 
+/** @public */
 export const getStateSubscriptionOverridePaths = ({ stateSubscriptions }: RootState, key: string) =>
   stateSubscriptions[key]?.paths;
 
@@ -56,7 +59,10 @@ const findValues = (state: RootState, pathPattern: string) => {
   return new Map(places.filter(([, value]) => value !== undefined).map(([path, value]) => [path.join('.'), value]));
 };
 
-/** What has changed at the watched paths since the last call with this key. Patterns no longer watched are forgotten. */
+/**
+ * What has changed at the watched paths since the last call with this key. Patterns no longer watched are forgotten.
+ * @public
+ */
 export const findUpdatedStateSubscriptionPaths = (key: string, patterns: readonly string[], state: RootState) => {
   const before = stateSubscriptionPathCache.get(key);
   const now = new Map(patterns.map((pathPattern) => [pathPattern, findValues(state, pathPattern)]));

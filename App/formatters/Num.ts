@@ -31,7 +31,7 @@ export const value = (text?: string | number | null) => {
   return Number.isFinite(number) ? number : null;
 };
 
-/** "(555) 123-4567", with or without the country code in front; fewer digits stay as they are. */
+/** "(555) 123-4567", with or without the country code in front; fewer digits stay as they are. @public */
 export const formatPhoneNumber = (text: unknown) => {
   const digits = (typeof text === 'string' && parsePhoneNumber(text)) || '';
   if (digits.length !== 10 && digits.length !== 11) return digits;
@@ -41,4 +41,5 @@ export const formatPhoneNumber = (text: unknown) => {
 export const Num = { constrain, formatCurrency, formatPercent, value, formatPhoneNumber };
 
 export const compareNumberAscending = (a: number, b: number) => a - b;
+/** @public */
 export const compareNumberDescending = (a: number, b: number) => b - a;

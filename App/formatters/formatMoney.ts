@@ -2,9 +2,10 @@ import { createNamedLogger } from '@/boot/logging';
 
 const logger = createNamedLogger('jat-string-utils');
 
-/** Making a formatter is slow, and rows of lists format an amount each. */
+/** Making a formatter is slow, and rows of lists format an amount each. @public */
 export const formatters: Record<string, Intl.NumberFormat> = {};
 
+/** @public */
 export const createMoneyFormatterHashKey = (locale = 'en-US', options: Intl.NumberFormatOptions = {}) =>
   `${locale}_${JSON.stringify(options)}`;
 

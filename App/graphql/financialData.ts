@@ -3,6 +3,7 @@
  */
 export * from './generated/schema';
 
+/** @public */
 export const PostTypeEnum = {
   Article: 'ARTICLE',
   Banner: 'BANNER',
@@ -28,6 +29,7 @@ export const PostTypeEnum = {
 } as const;
 export type PostTypeEnum = (typeof PostTypeEnum)[keyof typeof PostTypeEnum];
 
+/** @public */
 export const SubscriptionTypeEnum = {
   EmailEnabled: 'EMAIL_ENABLED',
   EmailCashBackRewardsEnabled: 'EMAIL_CASH_BACK_REWARDS_ENABLED',

@@ -8,6 +8,7 @@ import type { Cookies } from './http/config';
 export const getDeviceId = (): string =>
   process.env.JEST_WORKER_ID ? 'device-id-under-test' : QHDevice.systemInfo.uniqueId;
 
+/** @public */
 export const toCookieDictionary = (cookies: Record<string, { value: string } | string>): Cookies =>
   Object.fromEntries(
     Object.entries(cookies).map(([name, item]) => [name, typeof item === 'string' ? item : item.value]),

@@ -2,7 +2,7 @@ import { createRestResource, listOf, path, qhApiRoute, recordOf, type ServerRequ
 
 type Id = string | number | undefined;
 
-/** For reads and new records, which may leave ids out: without one they address the collection. */
+/** For reads and new records, which may leave ids out: without one they address the collection. @public */
 export const dataApiEndpoint = (entity: string, identity?: Id, entityId?: Id) =>
   `/${[identity && `identities/${identity}`, entity, entityId].filter(Boolean).join('/')}`;
 
@@ -18,7 +18,7 @@ type Json = Record<string, unknown>;
 const item = { read: recordOf<{ item?: Json }>({ item: recordOf() }) };
 const items = { read: recordOf<{ items?: Json[] }>({ items: listOf(recordOf()) }) };
 
-/** Makes the calls for what the platform keeps: one record or many, about a person or by themselves. */
+/** Makes the calls for what the platform keeps: one record or many, about a person or by themselves. @public */
 export const dataApiFactory = (service: ServiceSDK, route: (path: string) => string) => {
   const api = createRestResource(service, route);
 

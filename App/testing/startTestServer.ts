@@ -4,7 +4,7 @@ import { provideStore } from '@/boot/getStore';
 import { createTestStore } from './createTestStore';
 
 /** One request as the server gets it. */
-export interface SentRequest {
+interface SentRequest {
   operationName: string;
   query: string;
   variables: Record<string, unknown>;

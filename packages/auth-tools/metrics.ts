@@ -17,7 +17,7 @@ export interface MetricsOptions extends TrackingParameters {
   track(eventType: string, payload: Properties): void;
 }
 
-/** What is empty or zero is left out. */
+/** What is empty or zero is left out. @public */
 export const trackFormInput = (
   formInputChanged: MetricsOptions['formInputChanged'],
   eventName: string,

@@ -281,6 +281,7 @@ export interface LoginFormField {
 /** What the member typed, by the id of the field. */
 export type LoginFormState = Record<string, unknown>;
 
+/** @public */
 export interface Address {
   address_line_1?: Text;
   address_line_2?: Text;
@@ -289,7 +290,7 @@ export interface Address {
   zip_code?: Text;
 }
 
-export interface GlobalProfile {
+interface GlobalProfile {
   first_name?: Text;
   legal_first_name?: Text;
   last_name?: Text;
@@ -326,7 +327,7 @@ export interface FinancialProfile {
   credit_score_range?: Text;
 }
 
-export interface MyQuillhavenProfile {
+interface MyQuillhavenProfile {
   goals?: unknown;
   onboarding_flags?: Record<string, unknown> | null;
   credit_factor_changes_seen_at?: Text;
@@ -336,7 +337,7 @@ export interface MyQuillhavenProfile {
   purpose_for_credit_score?: string[] | null;
 }
 
-export interface InvestingProfile {
+interface InvestingProfile {
   annual_roth_ira_contribution?: Amount;
   annual_ira_contribution?: Amount;
   annual_401k_contribution_percentage?: Amount;
@@ -344,7 +345,7 @@ export interface InvestingProfile {
   company_401k_contribution_match?: Amount;
 }
 
-export interface TosAcknowledgement {
+interface TosAcknowledgement {
   type: string;
   source?: string;
   version: string;

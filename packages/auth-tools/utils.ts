@@ -1,8 +1,10 @@
 import { isPlainRecord } from '@/boot/readPath';
 import type { Rekeyed } from './transUnion/fieldMaps';
 
+/** @public */
 export { createMoneyFormatterHashKey, formatMoney, formatters } from '@/formatters/formatMoney';
 export { camelCase, pascalCase, snakeCase, toSentenceCase, toTitleCase } from '@/formatters/letterCase';
+/** @public */
 export { isPlainRecord };
 
 /** Says what becomes of a key: a new name, a new name and the keys inside its value, or null to drop it. */

@@ -19,6 +19,7 @@ export type CarouselItemPropType = Sent<CallToAction & { background_image: strin
 
 export type CanonicalSubtypesPropType = Sent<{ identifier: string; name: string }>;
 
+/** @public */
 export type productPropType = Sent<
   CallToAction & { image: ImagePropType; name: string; description: string; product_subtype: string }
 >;

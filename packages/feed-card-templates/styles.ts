@@ -5,6 +5,7 @@ import { DesignTokens, Fonts, Metrics, SpacingSizeNames } from '@/theme';
 const { colors } = DesignTokens;
 const { SPACING_XXS, SPACING_XS, SPACING_SMALL, SPACING_MEDIUM, SPACING_LARGE, SPACING_XL, SPACING_XXL } = Metrics;
 
+/** @public */
 export const spacingSizeConstants = {
   SPACING_XXS,
   SPACING_XS,
@@ -14,6 +15,7 @@ export const spacingSizeConstants = {
   SPACING_XL,
   SPACING_XXL,
 };
+/** @public */
 export const spacingSizeNames = SpacingSizeNames;
 
 export const constants = {

@@ -93,10 +93,12 @@ export type SuccessStateTemplatePropTypes = CardProps<{ body: string; image: Ima
 
 // Cards that the server knows and no component draws.
 
+/** @public */
 export type DataValidationTemplatePropTypes = CardProps<{
   institutions: Sent<{ name: string; id: string; queryParam: string }>[];
   selectedInstitution: string;
 }>;
+/** @public */
 export type BankBalanceTemplatePropTypes = CardProps<{
   banks_placeholder: string;
   input_placeholder: string;
@@ -104,6 +106,7 @@ export type BankBalanceTemplatePropTypes = CardProps<{
   bank_account_balance: number;
   banks: unknown[];
 }>;
+/** @public */
 export type AppTemplatePropTypes = TemplateProps<{
   title: string;
   body: string;
@@ -111,9 +114,11 @@ export type AppTemplatePropTypes = TemplateProps<{
   primaryAction: ActionPropType;
   additional_information: AdditionalInformationPropType;
 }>;
+/** @public */
 export type ProfileCompletionItemTemplatePropTypes = TemplateProps<
   ProfileCompletionItem & { primary_action: ActionPropType }
 >;
+/** @public */
 export type ProfileCompletionListTemplatePropTypes = TemplateProps<{
   title: string;
   items: ProfileCompletionItemTemplatePropTypes[];

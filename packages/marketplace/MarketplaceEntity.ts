@@ -1,7 +1,7 @@
 import type { EntityType, ProductType, STATUSES } from './entityConstants';
 
 /** One fact of an entity. `type` is the service's tag for the kind of value. */
-export interface FieldRecord {
+interface FieldRecord {
   value?: unknown;
   type?: unknown;
 }

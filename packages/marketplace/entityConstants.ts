@@ -1,6 +1,7 @@
 import { environment } from '@/constants/environment';
 import { selfNamed } from '@/constants/selfNamed';
 
+/** @public */
 export { BANKING_CD_TERM_LENGTHS, FORMATS, MORTGAGES_CANONICAL_DRIVERS, VALUE_SIZES } from './formatConstants';
 
 export const ENTITY_TYPES = { INSTITUTIONS: 'institutions', OFFERS: 'offers', PRODUCTS: 'products' } as const;
@@ -40,6 +41,7 @@ export const IMAGE_PLACEHOLDERS = {
 
 // --- Kinds of product ---
 
+/** @public */
 export const BANKING_DISPLAY_PAGES = selfNamed(
   'MARKETPLACE',
   'TOOLS',
@@ -52,8 +54,10 @@ export const BANKING_DISPLAY_PAGES = selfNamed(
   'ROUNDUPS',
 );
 
+/** @public */
 export const AUTO_LOANS_SUB_PRODUCT_TYPES = { PURCHASE: 'Purchase', REFINANCE: 'Refinance' } as const;
 
+/** @public */
 export const BANKING_SUB_PRODUCT_TYPES = selfNamed(
   'CASH_MANAGEMENT',
   'CD',
@@ -63,12 +67,16 @@ export const BANKING_SUB_PRODUCT_TYPES = selfNamed(
   'SAVINGS',
 );
 
+/** @public */
 export const EDUCATION_LOANS_SUB_PRODUCT_TYPES = { ORIGINATION: 'Origination', REFINANCE: 'Refinance' } as const;
 
+/** @public */
 export const INVESTING_SUB_PRODUCT_TYPES = { BROKER: 'Broker', INVESTMENT_ADVISOR: 'Investment Advisor' } as const;
 
+/** @public */
 export const MORTGAGES_SUB_PRODUCT_TYPES = selfNamed('HOME_EQUITY', 'PURCHASE', 'REFINANCE');
 
+/** @public */
 export const INSURANCE_SUB_PRODUCT_TYPES = {
   APPLIANCE: 'appliance',
   BOAT_MARINE: 'boat-marine',
@@ -96,6 +104,7 @@ export const INSURANCE_SUB_PRODUCT_TYPES = {
   VARIABLE_LIFE: 'variable-life',
 } as const;
 
+/** @public */
 export const CREDIT_CARDS_REWARD_RATE_TYPES = {
   PERCENT: 'percent',
   CASH: 'cash',
@@ -103,6 +112,7 @@ export const CREDIT_CARDS_REWARD_RATE_TYPES = {
   POINTS: 'points',
 } as const;
 
+/** @public */
 export const CREDIT_CARDS_REWARD_TYPES = {
   CASH: 'CASH',
   MILES: 'MILES',
@@ -110,8 +120,10 @@ export const CREDIT_CARDS_REWARD_TYPES = {
   NO_REWARDS: 'NO REWARDS',
 } as const;
 
+/** @public */
 export const CREDIT_CARDS_REWARD_TYPE_DESCRIPTIONS = { MILES: 'Miles', POINTS: 'Points' } as const;
 
+/** @public */
 export const EDUCATION_LOANS_OFFER_TYPES = selfNamed(
   'BAR_EXAM',
   'DENTAL',
@@ -132,6 +144,7 @@ export const EDUCATION_LOANS_OFFER_TYPES = selfNamed(
 
 // --- Mortgages ---
 
+/** @public */
 export const MORTGAGES_CANONICAL_LOAN_TYPES = selfNamed(
   'CASHOUT',
   'CONVENTIONAL',
@@ -143,8 +156,10 @@ export const MORTGAGES_CANONICAL_LOAN_TYPES = selfNamed(
   'VA',
 );
 
+/** @public */
 export const MORTGAGES_COVERAGE_AREAS = selfNamed('NATIONAL', 'REGIONAL');
 
+/** @public */
 export const MORTGAGES_LOAN_TYPES = {
   CONVENTIONAL: 'conventional',
   HEL: 'hel',
@@ -167,6 +182,7 @@ export const MORTGAGES_LOAN_TYPE_LABELS = {
   reverse: 'Reverse',
 } as const;
 
+/** @public */
 export const MORTGAGES_LOAN_PRODUCTS = {
   ADJUSTABLE: 'adjustable',
   CASHOUT: 'cashout',
@@ -185,6 +201,7 @@ export const MORTGAGES_LOAN_PRODUCT_LABELS = {
   va: 'VA',
 } as const;
 
+/** @public */
 export const MORTGAGES_FEATURED_LOAN_ATTRIBUTES = selfNamed(
   'ADJUSTABLE',
   'FHA',
@@ -211,6 +228,7 @@ export const MORTGAGES_FEATURED_LOAN_ATTRIBUTES_TO_LABELS: Readonly<Partial<Reco
 
 // --- Institutions ---
 
+/** @public */
 export const CANONICAL_INSTITUTION_TYPES = {
   BANK: 'bank',
   BROKER: 'broker',
@@ -235,6 +253,7 @@ export const CANONICAL_INSTITUTION_TYPES = {
   YODLEE: 'yodlee',
 } as const;
 
+/** @public */
 export const LEGACY_INSTITUTION_TYPES = {
   BANK: 'BK',
   BROKER: 'BR',
@@ -261,10 +280,14 @@ export const LEGACY_TO_CANONICAL_INSTITUTION_TYPES: Readonly<Partial<Record<stri
   ]),
 );
 
+/** @public */
 export const FEDERALLY_INSURED_TYPES = selfNamed('FDIC', 'NCUA', 'NON_MEMBER_FDIC');
 
+/** @public */
 export const FDIC_ANNOTATION = 'Member FDIC';
+/** @public */
 export const NCUA_ANNOTATION = 'Federally insured by the NCUA';
+/** @public */
 export const NON_MEMBER_FDIC_ANNOTATION = 'Deposits are FDIC Insured';
 
 export const FEDERALLY_INSURED_ANNOTATIONS = {

@@ -1,7 +1,9 @@
 import { selfNamed } from '@/constants/selfNamed';
 
+/** @public */
 export const BANKING_CD_TERM_LENGTHS = { ONE_YEAR: 'oneYear', THREE_YEAR: 'threeYear', FIVE_YEAR: 'fiveYear' } as const;
 
+/** @public */
 export const FORMATS = {
   CURRENCY: 'currency',
   CURRENCY_FRACTIONAL: 'currency-fractional',
@@ -14,6 +16,8 @@ export const FORMATS = {
   UNFORMATTED: 'unformatted',
 } as const;
 
+/** @public */
 export const MORTGAGES_CANONICAL_DRIVERS = selfNamed('COVERAGE_AREA', 'CREDIT_SCORE', 'DOWN_PAYMENT', 'LTV');
 
+/** @public */
 export const VALUE_SIZES = { LARGE: 'large', MEDIUM: 'medium', SMALL: 'small' } as const;

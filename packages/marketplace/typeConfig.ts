@@ -1,5 +1,6 @@
 import type { EntityType, ProductType } from './entityConstants';
 
+/** @public */
 export { ENTITY_TYPES, PRODUCT_TYPES } from './entityConstants';
 
 /** An entity holds its child of the next type, under that type's `singular`. */

@@ -1,4 +1,3 @@
-import { createRandom } from '../random';
 import { findArticle } from './articles';
 
 const bars = (...heights: number[]) =>
@@ -24,13 +23,12 @@ const SUBJECTS: Record<string, string> = {
     '<rect x="-115" y="-50" width="230" height="145" rx="18"/><path d="M-40 -55v-38h80v38" S/><path d="M-60 -50v145M60 -50v145" W/>',
 };
 
-/** Articles on one subject differ in their colour and in where the drawing stands. */
+/** Articles on one subject differ in their colour. Lists show the middle of it alone. */
 export const drawArticle = (slug: string, hue: number) => {
   const drawing = (SUBJECTS[findArticle(slug)?.category ?? ''] ?? SUBJECTS.money)
     .replaceAll(' S/>', ` fill="none" stroke="hsl(${hue},40%,38%)" stroke-width="24" stroke-linecap="round"/>`)
     .replaceAll(' W/>', ' fill="none" stroke="#fff" stroke-width="14" stroke-linecap="round"/>');
-  const x = createRandom(`${slug} x`).between(220, 420);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 360">
-<rect width="640" height="360" fill="hsl(${hue},45%,88%)"/><circle cx="${x}" cy="180" r="170" fill="hsl(${hue},50%,78%)"/>
-<g transform="translate(${x} 182)" fill="hsl(${hue},40%,38%)">${drawing}</g></svg>`;
+<rect width="640" height="360" fill="hsl(${hue},45%,88%)"/><circle cx="320" cy="180" r="170" fill="hsl(${hue},50%,78%)"/>
+<g transform="translate(320 182)" fill="hsl(${hue},40%,38%)">${drawing}</g></svg>`;
 };

@@ -7,6 +7,7 @@ import { createMoneyToRelink, createMoneyWithBrokenLink, createSettledMoney } fr
 import { createSettledWallet } from './wallet';
 import { createSettledWealth, HOME_ADDRESS } from './wealth';
 
+/** @public */
 export const PASSWORD = 'Quillhaven1';
 
 const named = (first_name: string, last_name: string) => ({ first_name, last_name });

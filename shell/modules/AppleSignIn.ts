@@ -2,14 +2,14 @@ import { askDialog } from '../dialogs/dialogs';
 import { isAndroid } from '../platform';
 import { nativeModule } from './nativeModule';
 
-export interface AppleTokenRequest {
+interface AppleTokenRequest {
   /** A second try with the account's password: brings the first try's code and e-mail again, without asking. */
   usingPassword?: boolean;
   email?: string;
   code?: string;
 }
 
-export interface AppleTokenInfo {
+interface AppleTokenInfo {
   code?: string;
   nonce?: string;
   redirect_uri?: string;

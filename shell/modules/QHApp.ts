@@ -2,7 +2,7 @@ import { addressOption } from '../address';
 import { nativeModule } from './nativeModule';
 
 /** The campaign that brought the member here. */
-export interface UtmData {
+interface UtmData {
   utmCampaign?: string;
   utmContent?: string;
   utmMedium?: string;

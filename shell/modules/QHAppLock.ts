@@ -3,7 +3,7 @@ import { sendNativeEvent } from '../nativeEvents';
 import { secureStorage } from '../secureStorage';
 import { nativeModule } from './nativeModule';
 
-export interface BiometricContext {
+interface BiometricContext {
   reasonLong?: string;
   reasonShort?: string;
   type?: 'faceId' | 'touchId';
@@ -17,7 +17,7 @@ export interface AppLockConfiguration {
   appLockTypes?: AppLockType[];
 }
 
-export interface AppLockState {
+interface AppLockState {
   isEnabled: boolean;
   appLockTypes: { type: AppLockType['type'] }[];
 }

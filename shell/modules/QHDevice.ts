@@ -2,7 +2,7 @@ import { deviceId } from '../deviceId';
 import { isAndroid, osVersion } from '../platform';
 import { nativeModule } from './nativeModule';
 
-export interface SystemInfo {
+interface SystemInfo {
   brand: string;
   /** The maker's model code. */
   model: string;

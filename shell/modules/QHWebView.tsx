@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { mayLoad } from './mayLoad';
 
-export interface WebViewEvent {
+interface WebViewEvent {
   nativeEvent: { url: string; loading: boolean };
 }
 

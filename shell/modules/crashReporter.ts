@@ -1,7 +1,7 @@
 import { report } from '../reports';
 import { nativeModule } from './nativeModule';
 
-export type CrashReportSeverity = 'error' | 'warning' | 'info';
+type CrashReportSeverity = 'error' | 'warning' | 'info';
 
 interface CrashReporterModule {
   notify(message: string, error: object, severity: CrashReportSeverity): void;

@@ -44,6 +44,7 @@ const CONNECTION_TYPES: Readonly<Record<string, string>> = {
   '5g': NETWORK_CONNECTION_TYPE.MOBILE_5G,
 };
 
+/** @public */
 export const getNetworkConnectionTypeWeb = () => {
   const connection = ['connection', 'mozConnection', 'webkitConnection']
     .map((name) => readPath(globalThis.navigator, name))

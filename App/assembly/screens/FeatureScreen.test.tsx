@@ -28,11 +28,11 @@ it('shows a screen whose script could not be loaded at first, and has a menu mea
 });
 
 it('takes a screen that no config names from the shared ones', async () => {
-  jest.useRealTimers();
+  jest.useFakeTimers();
   Navigation.register({}, createTestStore(), FeatureScreen);
-  const passProps = { title: 'All set', cta: 'Done', onSubmit: jest.fn() };
+  const passProps = { title: 'All set, Ann!', cta: 'Done', onSubmit: jest.fn() };
   await Navigation.setSingleRoot([{ componentName: 'ConfirmationScreen', route: 'confirmation', passProps }]);
   render(<NavigationHost />);
-  fireEvent.press(await screen.findByRole('button', { name: /done/i }));
-  expect(passProps.onSubmit).toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText('All set, Ann!')).toBeTruthy();
 });

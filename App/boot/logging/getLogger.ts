@@ -16,6 +16,7 @@ const RANKS: Record<LogLevel, number> = { none: 10, error: 4, warn: 3, info: 2, 
 
 const isDebugOutputOn = !['production', 'beta'].includes(environment.RELEASE_STAGE);
 
+/** @public */
 export const getInitialGlobalLogLevel = (): LogLevel => (isDebugOutputOn ? Level.debug : Level.none);
 
 let globalLevel = getInitialGlobalLogLevel();
@@ -26,11 +27,12 @@ export const setLoggingLevel = (level: LogLevel) => {
   globalLevel = level;
 };
 
-/** Receives the errors of builds without debug output, without their secrets. */
+/** Receives the errors of builds without debug output, without their secrets. @public */
 export const setSentryClient = (client: typeof crashReports) => {
   crashReports = client;
 };
 
+/** @public */
 export const shouldLog = (level: LogLevel, localLevel: LogLevel = globalLevel) => RANKS[level] >= RANKS[localLevel];
 
 interface Message {
@@ -39,6 +41,7 @@ interface Message {
   messages: unknown[];
 }
 
+/** @public */
 export const logInner = ({ level, localLevel, messages }: Message) => {
   if (isDebugOutputOn) {
     if (shouldLog(level, localLevel)) console[level](`[${new Date().toISOString()}]`, ...messages);

@@ -26,7 +26,7 @@ const SECTIONS_AROUND: Record<ScoreBand, [ScoreBand, ScoreBand]> = {
   excellent: ['good', 'excellent'],
 };
 
-/** In percent of the gauge. */
+/** In percent of the gauge. @public */
 export const getGaugeMarkerPosition = (score: number, band: ScoreBand, isInRightSection: boolean) =>
   SECTION_WIDTH * getCreditScoreTierPercentage(band, score) + (isInRightSection ? 100 - SECTION_WIDTH : 0);
 

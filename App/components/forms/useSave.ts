@@ -7,7 +7,7 @@ import { tellFailure, withdrawFailure } from '../toasts';
 const logger = createNamedLogger('forms/useSave');
 
 interface Saving<Args extends unknown[], Saved> {
-  /** Sends everything, and rejects unless all of it is saved. What would be there twice goes through `addOnce`. */
+  /** Sends everything, and rejects unless all of it is saved. `addOnce` and `deleteOnce` bear being sent again. */
   send: (...args: Args) => Promise<Saved>;
   /** Nothing is lost when the member leaves meanwhile, as with a switch. */
   canLeave?: boolean;

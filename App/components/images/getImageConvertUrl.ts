@@ -10,7 +10,7 @@ interface ConvertOptions {
   fit?: 'inside' | 'outside';
 }
 
-/** Where our image service hands out an SVG as a PNG: phones draw no SVG from the web. */
+/** Where our image service hands out an SVG as a PNG: phones draw no SVG from the web. @public */
 export const getImageConvertUrl = ({ src, ...settings }: ConvertOptions): string => {
   const list = Object.entries(settings).map(([name, value]) => `${name}=${value}`);
   return `${apiConfig.API.BASE_URLS.SVG_TO_PNG}/${list.join(',')}/${src}`;

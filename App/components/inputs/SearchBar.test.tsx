@@ -4,6 +4,8 @@ import { SearchBar } from './SearchBar';
 
 const calls: string[] = [];
 
+beforeEach(() => void calls.splice(0));
+
 function Search() {
   const [query, setQuery] = useState('');
   const change = (text: string) => {
@@ -21,6 +23,18 @@ function Search() {
     />
   );
 }
+
+it('can be given up for as long as the member searches', () => {
+  render(<Search />);
+  const field = screen.getByLabelText('Search cards');
+  const canCancel = () => !!screen.queryByRole('button', { name: 'Cancel' });
+  fireEvent(field, 'focus');
+  fireEvent.changeText(field, 'visa');
+  fireEvent(field, 'blur');
+  expect(canCancel()).toBe(true);
+  fireEvent.press(screen.getByRole('button', { name: 'Reset' }));
+  expect(canCancel()).toBe(false);
+});
 
 it('searches, starts again and gives up', () => {
   render(<Search />);

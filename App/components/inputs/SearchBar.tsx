@@ -74,6 +74,7 @@ export function SearchBar({
   const isSearching = hasFocus || (hasBegun && !!value);
 
   const end = () => {
+    setFocus(false);
     setBegun(false);
     input.current?.blur();
   };

@@ -3,6 +3,7 @@ import { Colors } from '@/theme';
 
 const TINTS = Colors.inputFieldTintColors;
 
+/** @public */
 export const getTextInputBorderStyle = (isFocused: boolean) => ({
   borderBottomColor: isFocused ? TINTS.active : TINTS.inactive,
   borderBottomWidth: isFocused ? 2 : StyleSheet.hairlineWidth,

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Metrics, type SpacingSizeName } from '@/theme';
 
+/** @public */
 export { SpacingSizeNames } from '@/theme';
 
 interface Props {

@@ -13,7 +13,7 @@ import { Backdrop } from './Backdrop';
 
 const { colors } = DesignTokens;
 
-export interface ActionSheetOption {
+interface ActionSheetOption {
   label: string;
   icon?: QHImageProps['source'];
   onPress: () => void;

@@ -19,7 +19,7 @@ import { usePickerVisibility } from './usePickerVisibility';
 const MIN_DATE = new Date(1900, 0, 1, 12);
 const MAX_DATE = new Date(2100, 0, 1, 12);
 
-export interface QHDatePickerHandle {
+interface QHDatePickerHandle {
   focusDateInput: () => void;
   blur: () => void;
 }

@@ -14,13 +14,13 @@ import { Wheel } from './Wheel';
 
 type PickerValue = string | number | null;
 
-export interface PickerOption {
+interface PickerOption {
   label: string;
   /** Unique among the options. */
   value: PickerValue;
 }
 
-export interface QHPickerHandle {
+interface QHPickerHandle {
   handleOnPress: () => void;
   hidePicker: () => void;
 }

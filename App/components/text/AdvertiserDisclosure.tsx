@@ -27,7 +27,7 @@ const IMPRESSION = {
   payload: { additional_attributes: { tooltip_type: TOOLTIP_TYPES.ADVERTISER_DISCLOSURE } },
 };
 
-/** Says how the app earns its money. Stands above every list of offers. */
+/** Says how the app earns its money. Stands above every list of offers. @public */
 export function AdvertiserDisclosure({ type, style }: Props) {
   const analytics = useContext(AnalyticsContext);
   const impressionId = useContext(ImpressionContext)?.impressionId;

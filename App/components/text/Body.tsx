@@ -1,5 +1,6 @@
 import { TypographyText, type TypographyTextProps } from './TypographyText';
 
+/** @public */
 export const BODY_SIZES = { SM: 'SM', MD: 'MD', LG: 'LG' } as const;
 
 const LEVEL_BY_SIZE = { SM: 1, MD: 2, LG: 3 } as const;

@@ -1,5 +1,6 @@
 import { TypographyText, type TypographyTextProps } from './TypographyText';
 
+/** @public */
 export const TITLE_SIZES = { XL: 'XL', LG: 'LG', MD: 'MD', SM: 'SM', XS: 'XS' } as const;
 
 const LOOK_BY_SIZE = {

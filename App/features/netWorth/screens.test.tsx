@@ -128,7 +128,7 @@ describe('an asset', () => {
     });
     await app.press('Unlink home');
     await app.press('Yes, unlink');
-    await app.see('Oops, something went wrong.');
+    await app.see('Oops, something went wrong. Please try again.');
 
     await app.press('Unlink home');
     await app.press('Yes, unlink');

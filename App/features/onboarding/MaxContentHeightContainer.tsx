@@ -6,6 +6,7 @@ interface ReporterProps {
   onHeightChange: (height: number) => void;
 }
 
+/** @public */
 export const HeightReporter = ({ children, onHeightChange }: ReporterProps) => (
   <View onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}>{children}</View>
 );

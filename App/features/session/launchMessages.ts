@@ -17,7 +17,7 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { getIsOffline } from '@/store/selectors/appStatus';
 
-/** A failure with one of these texts means that the phone is offline. */
+/** A failure with one of these texts means that the phone is offline. @public */
 export const OFFLINE_INDICATIVE_RESPONSE_MESSAGES: ReadonlySet<string> = new Set([
   'A server with the specified hostname could not be found.',
   'The Internet connection appears to be offline.',

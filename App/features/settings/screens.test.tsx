@@ -117,8 +117,9 @@ it('asks the phone before it turns on notifications, and sends all switches with
   await app.press('Notifications');
   await waitFor(() => expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(9));
 
-  addFault({ match: 'UpdateSubscriptionProfile', status: 500 });
+  addFault({ match: 'UpdateSubscriptionProfile', status: 200, body: { errors: [{ message: 'Refused' }] } });
   await flip('Marketing', true);
+  await app.see('Oops, something went wrong. Please try again.');
   await waitFor(() => expect(sentSwitches()).toHaveLength(2));
   await waitFor(() => expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(9));
 });

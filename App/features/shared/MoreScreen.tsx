@@ -12,6 +12,7 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 
+/** @public */
 export const MORE_ICONS = {
   manageAccounts: icons.bank,
   search: icons.search,

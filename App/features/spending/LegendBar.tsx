@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+/** @public */
 export const CHART_LEGEND_BAR_HEIGHT = 4;
 
 /** Ties a figure to the line or bar of the same colour. */

@@ -241,6 +241,12 @@ describe('the identification of a card', () => {
     expect(holderOf('Harbor Cash Back')).toBeUndefined();
   });
 
+  it('does not when a link leads to its end too early', async () => {
+    await open(ScreenConfigs.MyWallet.IdentificationSuccess);
+    await act(untilCalm);
+    expect(screen.queryByText(/^Nice!/)).toBeNull();
+  });
+
   it('takes no failure for the lack of a card', async () => {
     addFault({ match: 'GetCreditCardOffersForInstitution', status: 400, times: 9 });
     await openJuniper(HARBOR);

@@ -12,7 +12,7 @@ interface Answer {
   rootId: string;
 }
 
-/** True for the two records that aren't entities. */
+/** True for the two records that aren't entities. @public */
 export const isQuery = (dataId: string) => dataId === 'ROOT_QUERY' || dataId === 'ROOT_MUTATION';
 
 /** The id of what a root's field holds itself; entities keep their own. */

@@ -11,6 +11,7 @@ import { PRODUCTION_DOMAIN } from '@/sdk/url';
 /** Tells the server which of its own back ends this build belongs to. */
 export const getEnvironment = (baseUrl = '') => (baseUrl.includes(PRODUCTION_DOMAIN) ? 'prod' : 'stage');
 
+/** @public */
 export const getApolloHeaders = (): Record<string, string> => ({
   [HTTP_HEADER_NAMES.USER_AGENT]: QHDevice.defaultUserAgent(),
   [HTTP_HEADER_NAMES.X_APPLICATION_ID]: APPLICATION_ID,

@@ -26,11 +26,13 @@ export const findVersionEntry = (flag?: FlagRecord | null) => {
   return entry?.only_platform && entry.only_platform !== platformName ? undefined : entry;
 };
 
+/** @public */
 export const getFeatureFlagOverrideValue = (flag?: FlagRecord | null) => flag?.overrideValue ?? null;
 
+/** @public */
 export const getFeatureFlagValue = (flag?: FlagRecord | null) => flag?.value;
 
-/** What the flag's version rule says of this build; null when it says nothing. */
+/** What the flag's version rule says of this build; null when it says nothing. @public */
 export const isFlagEnabledDisabledByVersion = (flag?: FlagRecord | null): boolean | null => {
   const entry = findVersionEntry(flag);
   if (entry) return entry.value ?? null;

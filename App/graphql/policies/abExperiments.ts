@@ -37,7 +37,7 @@ const ofExperiment =
     return (experiment && read(readField, experiment, args ?? {})) ?? null;
   };
 
-/** For other read functions: the data of the variant that a member sees. */
+/** For other read functions: the data of the variant that a member sees. @public */
 export const readFieldAbExperimentActiveVariantData = (
   { readField }: Pick<FieldFunctionOptions, 'readField'>,
   abExperimentName: string,

@@ -6,7 +6,7 @@ import { UserInsightLocalFieldsFragmentFragmentDoc as META } from '@/graphql/gen
 
 const logger = createNamedLogger('user-insights-apollo-cache-policies');
 
-/** To be raised when the device's notes about insights change their meaning: all are then begun anew. */
+/** To be raised when the device's notes about insights change their meaning: all are then begun anew. @public */
 export const META_SCHEMA_VERSION = 1;
 
 /** The notes about insights count time in days since 1970. This turns milliseconds into it. */
@@ -17,6 +17,7 @@ export const EMPTY_TIME_VAL = 0;
 /** Today. */
 export const getTime = () => Math.floor(Date.now() * TO_TIME);
 
+/** @public */
 export const getObjectForTypes = <Value>(typenames: readonly string[], getValue: (typename: string) => Value) =>
   Object.fromEntries(typenames.map((typename) => [typename, getValue(typename)]));
 
@@ -41,6 +42,7 @@ const startMeta: PolicyAction = (cache, { id }) => {
 /**
  * Drops the cached lists of insights when a type is written, so that the next reader gets what the server makes of the
  * change. With field names, only an answer to one of those fields counts.
+ * @public
  */
 export const createInvalidationPolicyToEvictUserInsightsResponseOnWrite = (
   fieldNames?: readonly string[],

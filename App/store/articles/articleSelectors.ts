@@ -1,7 +1,9 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '../state';
 
+/** @public */
 export const getArticlesById = ({ articles }: RootState) => articles.articlesById;
+/** @public */
 export const getArticleIdsBySlug = ({ articles }: RootState) => articles.articleIdsBySlug;
 export const getArticleSearchResultsByCategorySlug = ({ articles }: RootState) =>
   articles.articleSearchResultsByCategorySlug;

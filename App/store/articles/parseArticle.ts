@@ -68,6 +68,7 @@ export const parseArticle = (post: Post, structuredBody: unknown) => {
   };
 };
 
+/** @public */
 export const getBannerUrl = (post: Post) => {
   const sizes = post._embedded?.['wp:featuredmedia']?.[0]?.media_details?.sizes;
   return (sizes?.['primary-m'] ?? sizes?.['primary-s'])?.source_url;

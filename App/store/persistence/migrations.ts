@@ -7,7 +7,7 @@ export type StoredState = Record<string, Record<string, unknown>>;
 const OLD_BIOMETRIC_PRIMING_KEY = 'dismissed-ios-biometric-verification-priming';
 const BIOMETRIC_PRIMING_KEY = APP_ACTIVITY_TYPES.DISMISSED_BIOMETRIC_VERIFICATION_PRIMING;
 
-/** The biometric lock used to be a list of e-mail addresses per platform, and its priming an iOS matter. */
+/** The biometric lock used to be a list of e-mail addresses per platform, and its priming an iOS matter. @public */
 export const migrateBiometricAppLockEnabled = (state: StoredState): StoredState => {
   const { iosBiometricVerificationEnabledEmails, androidFingerprintEnabledEmails, ...local } = state.local ?? {};
   const emails = isAndroid ? androidFingerprintEnabledEmails : iosBiometricVerificationEnabledEmails;
@@ -28,6 +28,7 @@ export const migrateBiometricAppLockEnabled = (state: StoredState): StoredState 
   };
 };
 
+/** @public */
 export const migrateViewedContentPackArticles = (state: StoredState): StoredState => {
   const { viewedContentPackArticles, ...content } = state.content ?? {};
   return viewedContentPackArticles

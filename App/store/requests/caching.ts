@@ -46,7 +46,7 @@ type RegisteredConfiguration = Required<CachingConfiguration> & { clearCachedRes
 
 const configurations = new Map<string, RegisteredConfiguration>();
 
-/** How long the results of each request are kept, by the request's name. */
+/** How long the results of each request are kept, by the request's name. @public */
 export const getCachingConfigs = (): ReadonlyMap<string, RegisteredConfiguration> => configurations;
 
 const isValidConfiguration = ({ cacheTTL, extractCacheKey, isCachedDataValid }: Partial<CachingConfiguration>) =>

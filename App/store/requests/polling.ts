@@ -23,6 +23,7 @@ interface PollingRecord {
 
 type Poll = Action & { meta: RequestMeta & PollingRecord };
 
+/** @public */
 export const POLLING_DEFAULTS: PollingRecord = {
   interval: 5000,
   timeout: 300_000,
@@ -32,12 +33,13 @@ export const POLLING_DEFAULTS: PollingRecord = {
   isComplete: () => false,
 };
 
-/** The next request of the run that `action` belongs to, or the first of a new run. */
+/** The next request of the run that `action` belongs to, or the first of a new run. @public */
 export const createPollingAction = (action: TracedAction, overrides: Partial<PollingRecord> = {}) => {
   if (isRetryAction(action)) logger.error('Trying to poll a retriable action.');
   return rebuildRequest(action, { ...POLLING_DEFAULTS, pollingId: uuid(), initialPollTime: Date.now() }, overrides);
 };
 
+/** @public */
 export const hasExceededTimeout = ({ meta: { timeout, initialPollTime } }: Poll) =>
   !!timeout && Date.now() - (initialPollTime ?? 0) > timeout;
 

@@ -27,6 +27,7 @@ type Outcome = Action<{ resp?: { statusCode?: number } } | undefined, (RequestMe
 const isWorthRetrying = ({ payload }: Outcome) =>
   !(payload instanceof ApolloError) && payload?.resp?.statusCode !== HTTP_STATUS_CODES.UNAUTHORIZED;
 
+/** @public */
 export const RETRY_DEFAULTS: RetryRecord = {
   retries: REQUEST_MAX_RETRIES,
   failures: 0,
@@ -42,6 +43,7 @@ export const enableRetryAction = ({ actionName }: { actionName: string }, option
   enabledOptions.set(actionName, options);
 };
 
+/** @public */
 export const disableRetryAction = ({ actionName }: { actionName: string }) => {
   enabledOptions.delete(actionName);
 };
@@ -60,7 +62,7 @@ for (const name of [
   enableRetryAction(creator);
 }
 
-/** The next attempt at the request of `action`. */
+/** The next attempt at the request of `action`. @public */
 export const retriableAction = (action: TracedAction, overrides: Partial<RetryRecord> = {}) => {
   if (isPollingAction(action)) logger.error('Trying to retry a polling action.');
   const name = 'actionName' in action ? action.actionName : (action as Outcome).meta?.actionName;

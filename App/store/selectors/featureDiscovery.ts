@@ -14,7 +14,7 @@ import { getLocalOnboardingData } from './local';
 import { getEmailAddress } from './member';
 import { getCreditScoreProfileCompletionData } from './profileCompletion';
 
-/** What a page about a feature may ask of the member. */
+/** What a page about a feature may ask of the member. @public */
 export const getFeatureDiscoveryActivatedFeatures = (state: RootState): Partial<Record<string, boolean>> => ({
   [FEATURE_DISCOVERY_ACTIVATION_TYPE.CREDIT_SCORE]: getCreditScoreProfileCompletionData(state).status === 'Activated',
   [FEATURE_DISCOVERY_ACTIVATION_TYPE.FINANCIAL_ACCOUNTS]: getAllFinancialAccounts(state.identity).length > 1,

@@ -7,9 +7,11 @@ import {
   hasCompletedSecurityQuestion,
 } from './member';
 
+/** @public */
 export const hasCompletedNameAndSecQuestionOnboarding = (state: RootState) =>
   !!(getFirstName(state) || getLegalFirstName(state)) && !!getLastName(state) && hasCompletedSecurityQuestion(state);
 
+/** @public */
 export const hasCompletedModernOnboarding = ({ identity }: RootState) => !!identity.profiles.onboarding_profile;
 
 /** Members who joined before this day never got the profile that today's onboarding ends with. */

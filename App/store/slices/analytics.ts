@@ -17,6 +17,7 @@ export interface AnalyticsState {
   lastApplicationInteractionElement?: string;
 }
 
+/** @public */
 export const INITIAL_STATE: AnalyticsState = {};
 
 /** The last screen and the last element that a flexible event named; later events refer to them. */

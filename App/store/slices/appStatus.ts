@@ -35,6 +35,7 @@ export interface AppStatusState extends NetworkState {
   isOnboardingFsmComplete?: boolean;
 }
 
+/** @public */
 export const INITIAL_STATE: AppStatusState = {
   networkStatus: NETWORK_STATUS.UNKNOWN,
   networkConnectionType: NETWORK_CONNECTION_TYPE.UNKNOWN,

@@ -33,6 +33,7 @@ const NO_TOKEN = {
   accessTokenInactivityDuration: null,
 };
 
+/** @public */
 export const INITIAL_STATE: AuthState = { ...NO_TOKEN, pinCode: null, isPinLockEnabled: false };
 
 const withNewToken = (state: AuthState, { meta }: SessionReply): AuthState => {

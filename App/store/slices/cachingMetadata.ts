@@ -20,6 +20,7 @@ export interface CacheEntry {
 /** By action name. */
 export type CachingMetadataState = Record<string, CacheEntry[]>;
 
+/** @public */
 export const INITIAL_STATE: CachingMetadataState = {};
 
 const without = (entries: CacheEntry[] = [], cacheKey: unknown) =>

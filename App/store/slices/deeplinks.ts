@@ -5,6 +5,7 @@ export interface DeeplinksState {
   uri: string | null;
 }
 
+/** @public */
 export const INITIAL_STATE: DeeplinksState = { uri: null };
 
 /** A link that arrived before the app could route it. */

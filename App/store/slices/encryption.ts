@@ -7,6 +7,7 @@ export interface EncryptionState {
   paths: Record<string, never>;
 }
 
+/** @public */
 export const defaultState: EncryptionState = { enabled: false, paths: {} };
 
 export const encryption = createReducer(defaultState, (on) => {

@@ -19,6 +19,7 @@ export interface MarketplaceState {
 
 const NO_PRODUCTS = { productsBySlug: {}, categories: {}, selectedCategory: null };
 
+/** @public */
 export const initialState: MarketplaceState = { offers: { credit_cards: NO_PRODUCTS, banking: NO_PRODUCTS } };
 
 const slugOf = (product: Product) =>

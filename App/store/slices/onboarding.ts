@@ -6,6 +6,7 @@ export interface OnboardingState {
   local: Record<string, unknown>;
 }
 
+/** @public */
 export const defaultState: OnboardingState = { local: {} };
 
 /** Answers given while joining that are needed later on the way. */

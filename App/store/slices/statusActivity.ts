@@ -12,6 +12,7 @@ export interface StatusActivityState {
   modalDepth: number;
 }
 
+/** @public */
 export const INITIAL_STATE: StatusActivityState = { providerActivityRecords: {}, modalDepth: 0 };
 
 /** Which account-linking notices were shown or dismissed, and how many modals are open. */

@@ -9,6 +9,7 @@ const logger = createNamedLogger('web-apple-sdk');
 const POLL_INTERVAL_MS = 200;
 const POPUP_SIZE = 700;
 
+/** @public */
 export const AppleAuthErrors = {
   /** Or never opened. */
   POPUP_CLOSED_BY_USER: 'POPUP_CLOSED_BY_USER',
@@ -26,6 +27,7 @@ interface AppleMessage {
 const isAppleMessage = (data: unknown): data is AppleMessage =>
   (data as AppleMessage | null)?.source === APPLE_SIGNIN_POST_MESSAGE_SOURCE;
 
+/** @public */
 export const openPopup = (state: string) => {
   const { width, height } = window.screen;
   const centre = (space: number) => Math.floor((space - POPUP_SIZE) / 2);

@@ -1,3 +1,4 @@
+import { ApolloError } from '@apollo/client/core';
 import { createMoneyWithBrokenLink } from 'sandbox/members/sampleMoney';
 import { clearMemberData } from '@/store/actions/plain';
 import type { RootState } from '@/store/state';
@@ -118,6 +119,17 @@ it.each([
   [{ graphQLErrors: [], networkError: new Error('Timed out') }, undefined],
 ])("only the server's refusal blocks an enrolment: %j", (payload, isBlocked) => {
   expect(stateAfter({}, actions.enrollTUCustomer.fail({ payload })).flags.enrollFailed).toBe(isBlocked);
+});
+
+it('keeps what the bureau said before when it gives no answer', () => {
+  const refusal = {
+    internal_message: 'User requires SMS verification',
+    phone_number: '5035550100',
+    tu_authentication_status_profile: { status: 'PENDING', has_thin_file: true },
+  };
+  const refused = actions.createTUCustomer.fail({ payload: refusal });
+  const unanswered = actions.createTUCustomer.fail({ payload: new ApolloError({ networkError: new Error('Gone') }) });
+  expect(stateAfter({}, refused, unanswered)).toEqual(stateAfter({}, refused));
 });
 
 describe('after a member has left', () => {

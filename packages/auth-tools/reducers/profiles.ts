@@ -1,6 +1,7 @@
 import { readPath } from '@/boot/readPath';
 import * as actions from '../actions';
 import { createReducer } from '../core';
+import { isBureauRefusal } from '../transUnion/isBureauRefusal';
 import type { Profiles, TuAuthenticationStatusProfile, TuCreditReportProfile } from '../types';
 import { isCreditReport } from './creditReport';
 import { endWithSession } from './endWithSession';
@@ -86,7 +87,9 @@ export const profiles = endWithSession(
 
     on(actions.createTUCustomer.success, withStatus);
     on(actions.createTUCustomer.fail, (state, failure) =>
-      withStatus(state, readPath(failure, 'tu_authentication_status_profile') as MaybeStatus),
+      isBureauRefusal(failure)
+        ? withStatus(state, readPath(failure, 'tu_authentication_status_profile') as MaybeStatus)
+        : state,
     );
     on(actions.setTUAuthentication.success, (state, result) =>
       isCreditReport(result)

@@ -1,6 +1,7 @@
 import { readPath, readText } from '@/boot/readPath';
 import { backToMobileStep, createTUCustomer, jumpToVerifyStep, sendSmsVerification, verifySmsCode } from '../actions';
 import { createReducer } from '../core';
+import { isBureauRefusal } from '../transUnion/isBureauRefusal';
 
 /** How far the member has got with proving that they own a phone. */
 export interface SmsVerificationState {
@@ -27,10 +28,10 @@ export const smsVerification = createReducer(INITIAL_STATE, (on) => {
   on(verifySmsCode.success, (state) => ({ ...state, successfullyVerified: true }));
   on(backToMobileStep, (state) => ({ ...state, smsCodeStep: false }));
   on(jumpToVerifyStep, (state) => ({ ...state, smsCodeStep: true }));
-  on(createTUCustomer.fail, (state, failure) => ({
-    ...state,
-    mobileNumber: readText(failure, 'phone_number'),
-    verificationRequired:
-      !!readPath(failure, 'require_sms') || readText(failure, 'internal_message') === 'User requires SMS verification',
-  }));
+  on(createTUCustomer.fail, (state, failure) => {
+    if (!isBureauRefusal(failure)) return state;
+    const verificationRequired =
+      !!readPath(failure, 'require_sms') || readText(failure, 'internal_message') === 'User requires SMS verification';
+    return { ...state, mobileNumber: readText(failure, 'phone_number'), verificationRequired };
+  });
 });

@@ -9,6 +9,7 @@ import {
 } from '../actions';
 import { type AuthProviders, ThirdPartyAuthFailReasons } from '../constants';
 import { createReducer } from '../core';
+import { isBureauRefusal } from '../transUnion/isBureauRefusal';
 
 type FailReason = (typeof ThirdPartyAuthFailReasons)[keyof typeof ThirdPartyAuthFailReasons];
 
@@ -43,7 +44,7 @@ const SERVICE_REASONS = [
   ThirdPartyAuthFailReasons.PROVIDER_ID_CONFLICT,
 ];
 
-/** Why a sign-in with Google or Apple failed. */
+/** Why a sign-in with Google or Apple failed. @public */
 export const getLastThirdPartyAuthFailReason = (failure: unknown): FailReason => {
   const reason = SERVICE_REASONS.find((one) => readPath(failure, `data.error.data.${one}`));
   if (reason) return reason;
@@ -63,6 +64,7 @@ export const temp = createReducer(INITIAL_STATE, (on) => {
   on(removeTempData, (state, keys) => without(state, [keys].flat()));
   on(getSecurityQuestions.success, (state, securityQuestions) => ({ ...state, securityQuestions }));
   on(createTUCustomer.fail, (state, failure) => {
+    if (!isBureauRefusal(failure)) return state;
     const isEnrolled = readText(failure, 'internal_message') === 'Active TU Enrollment already exists for SSN';
     return { ...state, duplicateEmail: (isEnrolled && readText(failure, 'blocking_emails.0')) || false };
   });

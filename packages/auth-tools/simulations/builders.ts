@@ -5,9 +5,13 @@ import { simulateVantageScore } from '../actions/simulations';
 
 export const SIMULATION_TYPES = { DEFAULT: 'default', INPUT: 'input', STEPPER: 'stepper' } as const;
 
+/** @public */
 export const TOTAL_ACCOUNTS = 'total_accounts';
+/** @public */
 export const UTILIZATION = 'credit_util';
+/** @public */
 export const CREDIT_USED = 'total_usage';
+/** @public */
 export const CREDIT_SCORE = 'credit_score';
 
 /** What simulations need to know about the member's credit. */
@@ -209,6 +213,7 @@ const payDown = (amount: number, context: SimulationContext, text: string) =>
 export const paySome = (amount: Amount | undefined, context: SimulationContext) =>
   payDown(orDefault(amount, context[CREDIT_USED] / 2), context, 'Decrease your credit balances by');
 
+/** @public */
 export const payPercentage = (
   field: keyof SimulationContext | undefined,
   percent: number,

@@ -30,10 +30,12 @@ const lookUpIn = (table: GoalTable<string>) => (goalType: Name, goalSubtype?: Na
   getGoalAttribute(table, goalType, goalSubtype);
 
 export const getGoalColor = lookUpIn(GOAL_COLORS);
+/** @public */
 export const getGoalPlaceholder = lookUpIn(GOAL_PLACEHOLDERS);
 export const getGoalQuestionPrompt = lookUpIn(GOAL_QUESTION_PROMPTS);
 export const getGoalSetupTitle = lookUpIn(GOAL_SETUP_TITLES);
 
+/** @public */
 export const getGoalImage = (
   goalType: Name,
   goalSubtype?: Name,

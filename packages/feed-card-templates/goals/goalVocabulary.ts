@@ -89,11 +89,13 @@ const listPictures = (locate: (name: string) => Omit<GoalPicture, 'alt'>): GoalT
   [RETIREMENT_GOAL]: { alt: 'Plants', ...locate('investing_for_retirement') },
 });
 
+/** @public */
 export const GOAL_IMAGES_TRANSPARENT = listPictures((name) => {
   const path = `${FOLDER}/transparent/${name}${name === 'save_for_a_home' ? '' : '_2'}`;
   return { url: `${path}.svg`, mobileUrl: `${path}.png` };
 });
 
+/** @public */
 export const GOAL_IMAGES_CIRCLE = listPictures((name) => ({ mobileUrl: `${FOLDER}/circle/${name}.png` }));
 
 export const GOAL_IMAGES = {

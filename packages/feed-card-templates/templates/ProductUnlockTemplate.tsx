@@ -8,7 +8,7 @@ import { reportOnPress } from '../reportOnPress';
 import { constants, fontStyleAliases, fontStyles, fontWeights } from '../styles';
 import type { ProductUnlockTemplatePropTypes } from '../templateProps';
 
-/** Whole dollars without their sign, which the card's `prefix` brings. What is no number shows nothing. */
+/** Whole dollars without their sign, which the card's `prefix` brings. What is no number shows nothing. @public */
 export const getRewardsDisplayValue = (value: ProductUnlockRewardsPropTypes['value']) => {
   const amount = Num.value(value);
   return amount === null || Number.isNaN(amount) ? '' : Num.formatCurrency(amount).replace('$', '');

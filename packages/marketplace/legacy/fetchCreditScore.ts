@@ -4,6 +4,7 @@ import { environment } from '@/constants/environment';
 import type { ServerRequest } from '@/sdk/http';
 import { initQhApiSdk } from '@/sdk/initQhApiSdk';
 
+/** @public */
 export const RECEIVE_CREDIT_SCORE = 'RECEIVE_CREDIT_SCORE';
 
 interface ScoreAction {
@@ -42,5 +43,7 @@ export const fetchCreditScore =
 export const creditScore = (state = 0, action: ScoreAction) =>
   action.type === RECEIVE_CREDIT_SCORE ? action.creditScore || 0 : state;
 
+/** @public */
 export const Actions = { fetchCreditScore };
+/** @public */
 export const Reducers = { creditScore };

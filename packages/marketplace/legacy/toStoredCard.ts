@@ -6,7 +6,7 @@ import { createCard, type LegacyCard } from './createCard';
 
 const toList = (value: unknown) => (Array.isArray(value) ? value : [value ?? null]);
 
-/** Makes lists of the fields that the service sometimes gives as one text. Changes the card itself. */
+/** Makes lists of the fields that the service sometimes gives as one text. Changes the card itself. @public */
 export const sanitizeCreditCardOfferData = (card: LegacyCard) => {
   const { apr, card_details: details } = card;
   apr.all = toList(apr.all);

@@ -2,7 +2,7 @@ import { cqLeaf, cqNode, type QueryItem } from './query';
 import { type CategorySpend, defaultCategorySpend, requiredSpendCategories } from './spendCategories';
 
 /** The body of an offer search. */
-export interface OfferPayload {
+interface OfferPayload {
   /** The member for whom rewards and odds are worked out. */
   parameters: {
     category_spend: CategorySpend;

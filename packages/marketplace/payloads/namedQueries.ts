@@ -17,6 +17,7 @@ export const getCreditCardsNamedQuery = (
   return name + (utilization >= CREDIT_UTILIZATION_LIMIT ? UTILIZATION_ABOVE_30_SUFFIX : UTILIZATION_BELLOW_30_SUFFIX);
 };
 
+/** @public */
 export const getBankingMarketplacePayload = (category: string) => ({
   namedQuery: `native_marketplace_banking_${category}`,
   payload: { pagination: { offset: 0, limit: 10 }, category },

@@ -128,7 +128,7 @@ const OWN_FIELDS = [
   'version_id',
 ];
 
-/** The fields that a search for credit card offers asks for. */
+/** The fields that a search for credit card offers asks for. @public */
 export const OFFER_API_FIELD_NAMES_BASE: readonly string[] = [
   ...DERIVED_DETAILS.map((name) => `offer.derived_details.${name}`),
   ...DETAILS.map((name) => `offer.details.${name}`),

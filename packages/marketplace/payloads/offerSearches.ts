@@ -15,17 +15,21 @@ const areActive = (...fields: string[]) => fields.map((field) => cqLeaf(`offer.$
 
 export const getPayloadForSingleCardWithSlug = (slug: string) => search(1, cqLeaf('offer.details.slug', 'eq', slug));
 
+/** @public */
 export const getPayloadForSingleCardWithLegacyID = (id: LegacyId) =>
   search(1, cqLeaf(LEGACY_ID_FIELD, 'eq', Number(id)));
 
+/** @public */
 export const getPayloadForCardsByLegacyId = (ids: readonly LegacyId[]) =>
   ids.length === 1
     ? getPayloadForSingleCardWithLegacyID(ids[0])
     : search(ids.length, cqLeaf(LEGACY_ID_FIELD, 'in', ids.map(Number)));
 
+/** @public */
 export const getPayloadForAllCardsByInstitution = (name: string) =>
   search(100, cqLeaf('offer.product.institution.name', 'eq', name));
 
+/** @public */
 export const getTipsForSingleCardByLegacyId = (id: LegacyId) => {
   const builder = createOfferPayload();
   builder.addQueryParam(LEGACY_ID_FIELD, 'eq', id);

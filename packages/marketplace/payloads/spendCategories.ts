@@ -1,3 +1,4 @@
+/** @public */
 export const CATEGORY_NAMES = {
   DINING: 'dining',
   GAS: 'gas',
@@ -6,7 +7,7 @@ export const CATEGORY_NAMES = {
   OTHER: 'other',
 } as const;
 
-/** `spendPct` is the share of a month's spending that is assumed when nothing is known. */
+/** `spendPct` is the share of a month's spending that is assumed when nothing is known. @public */
 export const CATEGORIES = {
   dining: { displayName: 'Dining', name: 'dining', icon: 'restaurant', spendPct: 0.15, rewards: 0 },
   gas: { displayName: 'Gas', name: 'gas', icon: 'local_gas_station', spendPct: 0.1, rewards: 0 },
@@ -21,6 +22,7 @@ export const CATEGORIES = {
   other: { displayName: 'Everything else', name: 'other', icon: 'local_offer', spendPct: 0.5, rewards: 0 },
 } as const;
 
+/** @public */
 export const DEFAULT_TOTAL_SPEND = 2000;
 
 export type CategorySpend = Partial<Record<string, number | null>>;

@@ -9,4 +9,5 @@ export const getImageBySize = (entity: Entity, size?: string) => {
   return firstFilled(...sizes.map((name) => detail(`image_source_${name}`)), detail('image_source'))(entity);
 };
 
+/** @public */
 export const getAdditionalData = (entity: Entity) => entity?.additional_data;

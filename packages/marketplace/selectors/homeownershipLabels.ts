@@ -11,9 +11,11 @@ import type { Entity } from './read';
 const toLabels = (codes: unknown, labels: Partial<Record<string, string>>) =>
   Array.isArray(codes) ? codes.map((code) => labels[code]) : [];
 
+/** @public */
 export const getLoanProductLabels = (entity: Entity) =>
   toLabels(mortgages.getLoanProducts(entity), MORTGAGES_LOAN_PRODUCT_LABELS);
 
+/** @public */
 export const getLoanTypeLabels = (entity: Entity) =>
   toLabels(mortgages.getLoanTypes(entity), MORTGAGES_LOAN_TYPE_LABELS);
 
@@ -24,6 +26,7 @@ export const getLoanTypeAndProductLabels = (entity: Entity) => {
   return [...getLoanTypeLabels(entity), ...getLoanProductLabels(entity)];
 };
 
+/** @public */
 export const getCoverageAreaLabel = (entity: Entity) => {
   const area = mortgages.getNationalOrRegional(entity);
   return area ? toSentenceCase(String(area)) : area;

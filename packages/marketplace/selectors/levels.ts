@@ -1,7 +1,7 @@
 import { ENTITY_TYPES, PRODUCT_TYPES } from '../entityConstants';
 import type { Entity, Selector } from './read';
 
-/** The content service's old record of a mortgage lender. */
+/** The content service's old record of a mortgage lender. @public */
 export const isLegacyHomeownershipEntity = (entity: Entity) => entity?.type === 'qh_lender';
 
 export const getProductType = (entity: Entity) =>
@@ -17,6 +17,7 @@ export const getOffer = (entity: Entity) => (getEntityType(entity) === ENTITY_TY
 export const getProduct = (entity: Entity) =>
   getEntityType(entity) === ENTITY_TYPES.PRODUCTS ? entity : getOffer(entity)?.product;
 
+/** @public */
 export const getInstitution = (entity: Entity) =>
   getEntityType(entity) === ENTITY_TYPES.INSTITUTIONS ? entity : getProduct(entity)?.institution;
 

@@ -95,15 +95,19 @@ it('confirms what went well, and shows a new transaction', async () => {
   );
 });
 
-it('forgets the wrong passwords when one is right', async () => {
+it('takes back what failed when the member tries again, and tells them anew when that fails, too', async () => {
   const { dispatch } = start();
-  const { updatePassword, deleteTransaction } = requests;
+  const { signin, deleteTransaction } = requests;
   const fail = ({ NAME, FAIL_TYPE }: { NAME: string; FAIL_TYPE: string }) =>
-    dispatch({ type: FAIL_TYPE, payload: undefined, meta: { actionName: NAME, asyncType: 'fail' } });
+    dispatch({ type: FAIL_TYPE, payload: {}, meta: { actionName: NAME, asyncType: 'fail' } });
   fail(deleteTransaction);
-  fail(updatePassword);
-  dispatch(updatePassword.success(), { meta: { actionName: updatePassword.NAME, asyncType: 'success' } });
-  expect(await texts()).toEqual([expect.stringMatching(/transaction/), expect.stringMatching(/successfully updated/)]);
+  fail(signin);
+  const [ofTransaction, ofSignin] = await toasts();
+  expect(ofSignin.messageText).toMatch(/trouble logging you in/);
+  dispatch(signin.start(), { meta: { actionName: signin.NAME, asyncType: 'start' } });
+  expect(await toasts()).toEqual([ofTransaction]);
+  fail(signin);
+  expect(await texts()).toEqual([ofTransaction.messageText, ofSignin.messageText]);
 });
 
 it('follows the linking of accounts with one toast', async () => {

@@ -51,13 +51,14 @@ const PAGE_TOKENS = [requests.generateOneTimeLoginToken, requests.generateOneTim
   ({ FAIL_TYPE }) => FAIL_TYPE,
 );
 
-/** What a member tries until it works. Its failures are no news after that. */
+/** What a member tries until it works. What failed before is no news from the next try on. */
 const REPEATED: readonly unknown[] = [
   requests.register,
   requests.signin,
   requests.authenticateWithApple,
   requests.authenticateWithGoogle,
   requests.setSecurityQuestion,
+  requests.sendSmsVerification,
   requests.verifySmsCode,
   requests.createPassword,
   requests.updatePassword,
@@ -94,7 +95,7 @@ const showTransactionAddedToast = (transactionId: string) =>
 const showRequestToasts = (action: Action, state: RootState) => {
   const requestName = readText(action.meta, 'actionName');
   const asyncType = readPath(action.meta, 'asyncType');
-  if (asyncType === 'success' && REPEATED.includes(requestName)) {
+  if (asyncType === 'start' && REPEATED.includes(requestName)) {
     dismissToasts((toast) => REPEATED.includes(toast.requestName));
   }
   if (isSilent(action, state)) return;

@@ -6,7 +6,7 @@ export const PLAID_URL_BASE = `${environment.PLAID_LINK_BASE_URL}/link/v2/stable
 /** Where a bank with a sign-in page of its own sends the member back to. */
 export const PLAID_OAUTH_REDIRECT_URL_BASE = environment.QH_SITE_URL.replace(/\/$/, '');
 
-/** The page reports by opening addresses that begin like this. */
+/** The page reports by opening addresses that begin like this. @public */
 export const PLAID_EVENT_SCHEME = 'plaidlink://';
 export const SUPPORTED_URL_SCHEMES = ['https://*', `${PLAID_EVENT_SCHEME}*`] as const;
 

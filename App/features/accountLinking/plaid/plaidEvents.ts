@@ -14,16 +14,16 @@ export const EVENT_NAME = {
   HANDOFF: 'HANDOFF',
 } as const;
 
-/** The page that lists the banks, among those that events name. */
+/** The page that lists the banks, among those that events name. @public */
 export const VIEW_NAME = { SELECT_INSTITUTION: 'SELECT_INSTITUTION' } as const;
 
-/** At which step of ours the linking failed after the page was done. */
+/** At which step of ours the linking failed after the page was done. @public */
 export const ERROR_STEP = {
   GET_ACCOUNT_PORTAL: 'GET_ACCOUNT_PORTAL',
   NOTIFY_SUCCESSFUL_LINK: 'NOTIFY_SUCCESSFUL_LINK',
 } as const;
 
-/** The parameters of an event. */
+/** The parameters of an event. @public */
 export const EVENT_PROP = {
   ERROR_CODE: 'error_code',
   ERROR_MESSAGE: 'error_message',

@@ -15,9 +15,11 @@ interface AccountKind {
 
 export const getIsDebtAccountType = (type: Maybe<string>) => type === 'CREDIT_CARD' || type === 'LOAN';
 
+/** @public */
 export const getIsCheckingAccount = ({ subtype, subtypeDetails }: AccountKind) =>
   subtype === 'CHECKING' && subtypeDetails === 'CHECKING_ACCOUNT';
 
+/** @public */
 export const getIsSavingsAccount = ({ subtype, subtypeDetails }: AccountKind) =>
   subtype === 'SAVINGS' && subtypeDetails === 'SAVINGS_ACCOUNT';
 

@@ -9,7 +9,7 @@ import {
   PROVIDER_LOGOS,
 } from './providerLogos';
 
-/** The logo addresses that the app can show. */
+/** The logo addresses that the app can show. @public */
 export const SUPPORTED_PORTAL_LOGO_REGEX = /^data:image\/.*;base64|png$/;
 
 type Maybe<Value> = Value | null | undefined;
@@ -36,6 +36,7 @@ const fromAddress = (uri: Maybe<string>) => (uri && SUPPORTED_PORTAL_LOGO_REGEX.
 export const getProviderLogo = (provider?: Maybe<Pick<Provider, 'id' | 'logo'>>): LogoSource =>
   PROVIDER_LOGOS[provider?.id ?? '']?.normal ?? fromAddress(provider?.logo) ?? DEFAULT_PROVIDER_LOGO;
 
+/** @public */
 export const getProviderOverviewLogo = (provider?: Maybe<Pick<Provider, 'id'>>): LogoSource =>
   squareOf(provider?.id) ?? DEFAULT_OVERVIEW_PROVIDER_LOGO;
 
@@ -48,12 +49,14 @@ export const getProviderOverviewLogoById = (institution?: Maybe<InstitutionWithL
 export const getFDPInstitutionLogoByPortal = (institution: Maybe<InstitutionWithLogo>): LogoSource =>
   fromAddress(institution?.logoUrl) ?? DEFAULT_OVERVIEW_PROVIDER_LOGO_GREY;
 
+/** @public */
 export const getProviderAccountOverviewLogo = (providerAccount: Maybe<ProviderAccount>): LogoSource =>
   squareOf(providerAccount?.provider_account_state.provider_id) ?? DEFAULT_OVERVIEW_PROVIDER_LOGO;
 
 export const getAccountOverviewLogo = (account?: Maybe<TypedAccount & { provider?: Maybe<Provider> }>): LogoSource =>
   (account && (squareOf(account.provider?.id) ?? ofType(account))) ?? DEFAULT_OVERVIEW_PROVIDER_LOGO;
 
+/** @public */
 export const getSubAccountOverviewLogoById = (
   account: Maybe<TypedAccount>,
   providerId: Maybe<ProviderId>,

@@ -7,7 +7,7 @@ import { GetTotalPortalsDocument } from '@/graphql/generated/operations';
 import type { RootState } from '@/store/state';
 import { getProviderAccountByProviderId } from './yodleeAccounts';
 
-/** Under it the identity's temporary data hold where an account-linking flow began. */
+/** Under it the identity's temporary data hold where an account-linking flow began. @public */
 export const TEMP_DATA_KEYS = { YODLEE_ONBOARDING: 'yodleeOnboarding' } as const;
 
 type Maybe<Value> = Value | null | undefined;
@@ -56,6 +56,7 @@ export const getFinancialDataScreenAnalytics = (
   },
 });
 
+/** @public */
 export const getAnalyticsAccountLinkingStateFromProviderAccountsForProviderAccount = (
   providerAccount: Maybe<ProviderAccount>,
 ) => providerAccount?.provider_account_state.state?.toLowerCase() ?? 'unlinked';
@@ -74,7 +75,7 @@ export const getAnalyticsAccountLinkingStateFromProviderAccountsForProvider = (
   );
 };
 
-/** Where the member set out to link, as far as it was noted. */
+/** Where the member set out to link, as far as it was noted. @public */
 export const getYodleeOnboardingTrackingFields = ({ identity }: RootState) => {
   const origin = getTempData(identity, TEMP_DATA_KEYS.YODLEE_ONBOARDING);
   if (!isRecord(origin)) return {};

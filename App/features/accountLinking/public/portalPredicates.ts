@@ -14,9 +14,11 @@ export interface PortalStatus {
 
 export const getIsPortalInError = (portal: Maybe<PortalStatus>) => portal?.authState === 'ERROR';
 
+/** @public */
 export const getIsPortalInUserActionRequired = (portal: Maybe<PortalStatus>) =>
   portal?.authState === 'USER_ACTION_REQUIRED';
 
+/** @public */
 export const getIsPortalInErrorOrUserActionRequired = (portal: Maybe<PortalStatus>) =>
   getIsPortalInError(portal) || getIsPortalInUserActionRequired(portal);
 

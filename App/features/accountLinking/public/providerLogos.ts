@@ -73,8 +73,11 @@ export const PROVIDER_LOGOS: Partial<Record<string | number, ProviderLogo>> = {
   11: logosOf('Discover'),
 };
 
-/** Keys of `PROVIDER_LOGOS` and of the aggregator's other lists. */
+/** Keys of `PROVIDER_LOGOS` and of the aggregator's other lists. @public */
 export const CHASE_PROVIDER_ID = 643;
+/** @public */
 export const CAPITAL_ONE_ID = 3646;
+/** @public */
 export const DISCOVER_CARD_PROVIDER_ID = 11;
+/** @public */
 export const RADIUS_PROVIDER_ID = 14672;

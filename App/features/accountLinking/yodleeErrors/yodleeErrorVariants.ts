@@ -2,7 +2,7 @@ import { t } from '@/i18n';
 
 export type YodleeErrorAction = 'relink' | 'close' | 'contactUs' | 'openBank' | 'openHelp';
 
-export interface YodleeErrorVariant {
+interface YodleeErrorVariant {
   title: string;
   subtitle: string;
   /** Things to try, one under the other. */

@@ -1,5 +1,6 @@
 import type { LoginForm } from 'auth-tools/types';
 
+/** @public */
 export const flattenFormFields = ({ row: rows = [] }: LoginForm) => rows.flatMap((row) => row.field);
 
 /** The fields that the return key leads through. */

@@ -5,7 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 
-export interface AccountDetail {
+interface AccountDetail {
   key: string;
   title: string;
   valueText?: string | null;

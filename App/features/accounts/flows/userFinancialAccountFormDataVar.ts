@@ -3,7 +3,7 @@ import type { UserFinancialAccountSubcategory } from 'net-worth-cache';
 import type { UserFinancialAccountCategory } from '@/constants/accounts';
 
 /** The product that a credit card account is. */
-export interface WalletCardOffer {
+interface WalletCardOffer {
   id: string;
   displayName?: string | null;
   image?: { source?: string | null } | null;

@@ -19,7 +19,7 @@ import type { ArticleSearchResult } from '@/store/articles/parseArticleSearch';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { type ArticleRowLayout, articleRowStyles } from './articleRowStyles';
 
-/** The banner of an article without a picture of its own. */
+/** The banner of an article without a picture of its own. @public */
 export const MOBILE_FALLBACK_IMAGE = `${environment.QH_WP_API_BASE_URL}/images/article-mosaic.png`;
 
 const { colors } = DesignTokens;

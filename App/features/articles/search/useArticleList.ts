@@ -11,7 +11,9 @@ import {
 import type { ArticleSearchResult } from '@/store/articles/parseArticleSearch';
 import { useAppDispatch } from '@/store/useAppDispatch';
 
+/** @public */
 export const DEFAULT_ARTICLE_CATEGORY_LIST_PAGE_SIZE = 30;
+/** @public */
 export const DEFAULT_ARTICLE_SEARCH_RESULTS_LIST_PAGE_SIZE = 30;
 
 /** What a search has found; without a query, the articles of a category. */

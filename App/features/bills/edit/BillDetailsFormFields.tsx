@@ -23,6 +23,7 @@ import { LeftIconRow } from './LeftIconRow';
 import { validateBillAmount } from './validateBillAmount';
 import { validateDueDate } from './validateDueDate';
 
+/** @public */
 export const BillDetailsFormFieldsTypes = {
   NAME: 'name',
   AMOUNT: 'amount',

@@ -26,6 +26,7 @@ import { AllBillsList } from './AllBillsList';
 import { UpcomingBillsList } from './UpcomingBillsList';
 import { useStartAddBillsFlow } from './useStartAddBillsFlow';
 
+/** @public */
 export const BILLS_SEGMENT_KEYS = {
   ALL_BILLS: 'all-bills',
   UPCOMING_BILLS: 'upcoming-bills',

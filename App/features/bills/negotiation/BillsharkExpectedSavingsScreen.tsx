@@ -21,8 +21,9 @@ import { ApplicationStyles, Metrics } from '@/theme';
 import { ExpectedSavings } from './ExpectedSavings';
 import { type EstimateRequests, useSavingsEstimate } from './useSavingsEstimate';
 
-/** What a bill may cost to be negotiated, in dollars; both ends are allowed. */
+/** What a bill may cost to be negotiated, in dollars; both ends are allowed. @public */
 export const MINIMUM_BILL_AMOUNT = 5;
+/** @public */
 export const MAXIMUM_BILL_AMOUNT = 100_000;
 
 interface Props extends EstimateRequests {

@@ -30,6 +30,7 @@ import { HeaderContainer, HeaderDetailsSection, HeaderMainSection } from './Summ
 
 const { colors } = DesignTokens;
 
+/** @public */
 export const PROFILE_HEADER_COLOR_CONFIG = {
   VALUE_COLOR: colors['neutral-darkest'],
   VALUE_COLOR_EMPTY_STATE: colors['neutral-dark'],

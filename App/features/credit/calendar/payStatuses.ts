@@ -17,7 +17,7 @@ export const PAY_STATUSES = {
   SERIOUS_NEGATIVE_MARK: 'Serious Negative Mark',
 } as const;
 
-/** The monthly codes of the payment calendar. */
+/** The monthly codes of the payment calendar. @public */
 export const PAY_STATUS_CODES = {
   CURRENT: 'C',
   UNKNOWN: 'U',

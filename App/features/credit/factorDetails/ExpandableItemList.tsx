@@ -5,7 +5,7 @@ import { creditStyles } from '../shared/creditStyles';
 import type { ItemSection } from '../shared/factorRecords';
 import { CreditFactorPrioritySection } from './CreditFactorPrioritySection';
 
-/** A collapsed list shows every priority item, filled up with others to this number. */
+/** A collapsed list shows every priority item, filled up with others to this number. @public */
 export const CREDIT_FACTOR_DEFAULT_NUM_ITEMS_TO_SHOW = 6;
 
 interface Props<Section, Item> {

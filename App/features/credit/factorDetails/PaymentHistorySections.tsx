@@ -8,7 +8,7 @@ import { TradelinesList } from '../tradelines/TradelinesList';
 import { PaymentHistoryTradelineCell } from '../tradelines/tradelineCells';
 import { CreditFactorPrioritySection } from './CreditFactorPrioritySection';
 
-/** The groups of accounts in the payment history factor. */
+/** The groups of accounts in the payment history factor. @public */
 export const CREDIT_TRADELINE_SECTION_KEYS = {
   ALWAYS_ON_TIME: 'always_on_time',
   DELINQUENT: 'delinquent',

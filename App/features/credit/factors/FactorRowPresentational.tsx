@@ -8,7 +8,7 @@ import { DesignTokens, Fonts } from '@/theme';
 
 const { colors } = DesignTokens;
 
-/** `FACTORS_COLORS` without factor data. */
+/** `FACTORS_COLORS` without factor data. @public */
 export const EMPTY_FACTORS_COLORS = {
   [EXCELLENT]: colors['neutral-darker'],
   [GOOD]: colors['neutral-dark'],
@@ -16,7 +16,7 @@ export const EMPTY_FACTORS_COLORS = {
   [POOR]: colors['neutral-lighter'],
 } as const;
 
-/** The colour of a factor's grade, such as "Good". */
+/** The colour of a factor's grade, such as "Good". @public */
 export const getFactorColor = (status: string, isEmptyState: boolean): string | undefined => {
   const table: Partial<Record<string, string>> = isEmptyState ? EMPTY_FACTORS_COLORS : FACTORS_COLORS;
   return table[status.toLowerCase()];
@@ -50,6 +50,7 @@ export const FactorRowPresentational = configureAutomationTaxonomyNode()(functio
   );
 });
 
+/** @public */
 export function FactorPillPresentational({ status, statusColor }: { status?: string; statusColor?: string }) {
   if (!status) return null;
   // Only the darkest of the colours carries white letters.

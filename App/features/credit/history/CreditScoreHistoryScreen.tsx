@@ -16,6 +16,7 @@ import { UpdateTimes } from '../summary/UpdateTimes';
 import { HistoryGraph } from './HistoryGraph';
 import { getShouldShowHistory, type HistoryPoint } from './historyPoints';
 
+/** @public */
 export const FULL_SCREEN_GRAPH_LEFT_PADDING = 2 * Metrics.SPACING_LARGE;
 
 export function CreditScoreHistoryScreen() {

@@ -26,6 +26,7 @@ export function InquiryDetailsScreen({ inquiryKey }: { inquiryKey: string }) {
   );
 }
 
+/** @public */
 export function InquiryDetails({ inquiry }: { inquiry: CreditFactorInquiry }) {
   const { subscriber_name: subscriberName, is_no_longer_valid: hasDropped } = inquiry;
   return (

@@ -11,7 +11,7 @@ const getDisabledKeys = (): unknown[] => {
   return Array.isArray(keys) ? keys : [];
 };
 
-/** What the member's credit allows and the feature flag hasn't taken away. */
+/** What the member's credit allows and the feature flag hasn't taken away. @public */
 export const getEligibleSimulations = createSelector(
   [getParsedCreditData, getIdentityState],
   ({ creditUtilData, averageAgeData }, identity) => {

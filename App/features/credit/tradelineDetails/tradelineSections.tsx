@@ -17,6 +17,7 @@ import { formatDay } from '../shared/formatDay';
 import { CreditUtilizationPercentage } from '../tradelines/CreditUtilizationPercentage';
 import { getTradelineAccountTypeDisplayName, getTradelineAgeStringLong } from '../tradelines/describeTradeline';
 
+/** @public */
 export const CREDIT_TRADELINE_ACCOUNT_TYPES = {
   LINE_OF_CREDIT: 'Credit Line',
   INSTALLMENT: 'Installment',

@@ -6,6 +6,7 @@ import { getFactorTrackingData } from '../shared/creditEvents';
 import type { TradelineRecord } from '../shared/factorRecords';
 import { CREDIT_FACTOR_PRIORITY_SECTION_BACKGROUND_COLOR } from '../shared/factorSections';
 
+/** @public */
 export const CREDIT_TRADELINE_ACCOUNT_TYPE_DISPLAY_NAME_BY_SYMBOL: Partial<Record<string, string>> = {
   C: t('lineOfCredit'),
   I: t('installmentLoan'),
@@ -15,6 +16,7 @@ export const CREDIT_TRADELINE_ACCOUNT_TYPE_DISPLAY_NAME_BY_SYMBOL: Partial<Recor
   Y: t('collections'),
 };
 
+/** @public */
 export const CREDIT_TRADELINE_OPEN_CLOSED_SYMBOLS = {
   OPEN: 'OPEN',
   CLOSED: 'CLOSED',

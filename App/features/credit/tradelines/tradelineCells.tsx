@@ -104,6 +104,7 @@ export const CreditUtilizationTradelineCell = configureAutomationTaxonomyNode({ 
   },
 );
 
+/** @public */
 export const CreditUtilizationTradelineCellPresentational = ({
   tradeline,
   isPriority,

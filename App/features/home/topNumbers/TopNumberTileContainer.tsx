@@ -12,6 +12,7 @@ import { getAreAllProfilesUnactivated } from '@/store/selectors/profileCompletio
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 import { TopNumberTileImage, TopNumberTileSubText } from './tileParts';
 
+/** @public */
 export const MEMBER_HOME_IMAGES = {
   topNumberLock: icons.lock,
   topNumberError: icons.warning,

@@ -6,6 +6,7 @@ import { Metrics } from '@/theme';
 import { StepHeading } from '../public/StepHeading';
 import { withActivationProgress } from '../public/withActivationProgress';
 
+/** @public */
 export const DEFAULT_BIRTH_DATE = null;
 
 const EARLIEST = new Date(1900, 11, 1);

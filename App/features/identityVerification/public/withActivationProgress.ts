@@ -4,7 +4,7 @@ import { DesignTokens } from '@/theme/designTokens';
 
 const { colors } = DesignTokens;
 
-/** The progress bar over the screens that verify the member's identity. */
+/** The progress bar over the screens that verify the member's identity. @public */
 export const TU_ACTIVATION_PROGRESS_BAR_PROPS = {
   progressBarProps: { unfilledColor: colors['neutral-lightest'], filledColor: colors['green-light'], barHeight: 6 },
   get progressTitle() {

@@ -10,6 +10,7 @@ import * as illustrations from '@/Images/illustrations';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 
+/** @public */
 export const CREDIT_SCORE_ICONS = { handHoldingCalculator: illustrations.handHoldingCalculator } as const;
 
 /** Asks the member to come back tomorrow. */

@@ -3,11 +3,12 @@ import type { UserInsight } from './UserInsight';
 
 const { colors } = DesignTokens;
 
-/** The tones of insights, as names of theme colours. */
+/** The tones of insights, as names of theme colours. @public */
 export const AccentColorKeyEnum = { GREEN: 'green', GREY: 'neutral-light', YELLOW: 'yellow', RED: 'red' } as const;
 
 export type AccentName = keyof typeof AccentColorKeyEnum;
 
+/** @public */
 export const AccentColors: Record<AccentName, string> = {
   GREEN: colors.green,
   GREY: colors['neutral-light'],

@@ -5,6 +5,7 @@ import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 export const DisplayTypeEnum = { HORIZONTAL: 'horizontal', VERTICAL: 'vertical' } as const;
 export type DisplayTypeEnum = (typeof DisplayTypeEnum)[keyof typeof DisplayTypeEnum];
 
+/** @public */
 export const HORIZONTAL_INSIGHT_CARD_WIDTH = Metrics.carouselCardWidth;
 export const HORIZONTAL_INSIGHT_CARD_HEIGHT = 148;
 

@@ -96,6 +96,7 @@ export const getUiaInsightImpressionPayloadLegacy = (
   personalizedRankingScore: insight.personalizedRankingScore?.score,
 });
 
+/** @public */
 export const getUserNavigatedEventPayload = (insight: ReportedInsight, navigationSourceImpressionId?: string) => ({
   navigation_source_impression_id: navigationSourceImpressionId,
   url: getActionUrl(insight),

@@ -6,9 +6,10 @@ import {
   makeGetModuleConfiguration,
 } from './insightConfiguration';
 
-/** Until the member expands the section. */
+/** Until the member expands the section. @public */
 export const INITIAL_NUM_USER_INSIGHTS_TO_DISPLAY = 2;
 
+/** @public */
 export const INELIGIBLE_INSIGHT_SLUGS = {
   WDMSC_DATA_VIZ: 'VazuvuRazezav.ScoreExplainer.member_home_data_viz',
   CB_DATA_VIZ: 'VazuvuRazezav.ScoreBooster.member_home_data_viz',

@@ -13,6 +13,7 @@ interface Props {
   dataVisualization: InsightDataVisualization;
 }
 
+/** @public */
 export function SpendingByMonthsDataVisualization({ dataVisualization: chart }: Props) {
   const months =
     'spendingByDateForTargetAndPriorMonthToDate' in chart ? chart.spendingByDateForTargetAndPriorMonthToDate : null;
@@ -25,6 +26,7 @@ export function SpendingByMonthsDataVisualization({ dataVisualization: chart }: 
   );
 }
 
+/** @public */
 export function SpendingByTopCategoriesDataVisualization({ dataVisualization: chart }: Props) {
   const spending = 'topCategoriesBySpending' in chart ? chart.topCategoriesBySpending : null;
   return (
@@ -38,11 +40,13 @@ export function SpendingByTopCategoriesDataVisualization({ dataVisualization: ch
 const getScoreChange = (chart: InsightDataVisualization) =>
   'creditScoreChangeInfo' in chart ? chart.creditScoreChangeInfo : null;
 
+/** @public */
 export function VazuvuRazezavDataVisualization({ dataVisualization }: Props) {
   const change = getScoreChange(dataVisualization);
   return change ? <VazuvuRazezavGauge creditScoreChangeInfo={change} /> : null;
 }
 
+/** @public */
 export function WhyDidMyScoreChangeDataVisualization({ dataVisualization }: Props) {
   const change = getScoreChange(dataVisualization);
   if (!change) return null;

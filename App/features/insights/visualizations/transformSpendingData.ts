@@ -1,6 +1,6 @@
 import { EverythingElseCategoryKey, sortSpendingCategoryData } from 'auth-tools/linkedAccounts';
 
-/** The category that gathers all but the largest, readable both ways. */
+/** The category that gathers all but the largest, readable both ways. @public */
 export const EverythingElseCategory = {
   EverythingElse: EverythingElseCategoryKey,
   [EverythingElseCategoryKey]: 'EverythingElse',

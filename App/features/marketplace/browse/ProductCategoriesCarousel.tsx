@@ -30,7 +30,7 @@ export const ProductCategoryCarouselHeader = (props: Props) => (
   </>
 );
 
-/** A button for each category. */
+/** A button for each category. @public */
 export const ProductCategoriesCarousel = ({ analyticsSectionName, categoryData, categoryScreen }: Props) => (
   <VisibilityFlatList
     horizontal

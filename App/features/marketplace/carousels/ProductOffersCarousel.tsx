@@ -23,7 +23,7 @@ import { keyOfOfferItem, type OfferItem } from '../cards/OfferItem';
 import { offerCardStyles } from '../cards/offerCardStyles';
 import { SeeMore } from './SeeMore';
 
-/** Milliseconds between two scroll events of a tracked list. */
+/** Milliseconds between two scroll events of a tracked list. @public */
 export const ANALYTICS_SCROLLING_EVENT_THROTTLE = 1000;
 
 const { colors } = DesignTokens;

@@ -20,6 +20,7 @@ import {
 } from '../marketplaceNavigation';
 import { type ShoppingCategory, type ShoppingPlace, ShoppingTile } from './ShoppingTile';
 
+/** @public */
 export const MARKET_TILE_IMAGES = {
   autoInsurance: spots.autoInsurance,
   autoLoans: spots.autoLoans,

@@ -20,6 +20,7 @@ import { QHRating } from './QHRating';
 const { colors } = DesignTokens;
 const { legal, bodySmall, bodyXs } = Fonts.style;
 
+/** @public */
 export const COMPARE_CARD_IMAGE_SIZE = { width: 100, height: 65 };
 
 export interface ComparisonCardHeaderProps {

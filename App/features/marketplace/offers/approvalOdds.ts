@@ -32,14 +32,17 @@ export const getApprovalOddsRange = (probability: Probability) => {
   return rounded >= HIGH.min ? HIGH : undefined;
 };
 
+/** @public */
 export const getShouldRenderApprovalOdds = (probability: Probability) =>
   (getApprovalOddsRange(probability) ?? LOW) !== LOW;
 
+/** @public */
 export const getApprovalTooltip = (probability: Probability) => ({
   title: t('approvalOddsTooltipTitle'),
   text: t('approvalOddsTooltipDescription', { count: calculateApprovalOddsBucket(probability).percentile / 10 }),
 });
 
+/** @public */
 export const getCreditScoreRangeTooltip = () => ({
   title: t('approvalOddsRecommendedCreditScoreTooltipTitle'),
   text: t('approvalOddsRecommendedCreditScoreTooltipDescription'),

@@ -16,6 +16,7 @@ import {
 } from './fallbacks';
 import { CREDIT_CARDS_OVERVIEW_FIELDS as FIELDS } from './overviewFields';
 
+/** @public */
 export const CREDIT_CARDS_ISSUERS = { AMEX: 'American Express' } as const;
 
 /** The stored facts of a card. A query selects some of them. */
@@ -37,7 +38,7 @@ export interface CardFacts extends CardDetails, CardDerivedDetails {
 
 type OverviewField = (typeof FIELDS)[keyof typeof FIELDS];
 
-/** 2.5 is "2.5%". */
+/** 2.5 is "2.5%". @public */
 export const formatPercentage = (percentage: number) =>
   formatNumber(percentage / 100, {
     style: 'percent',

@@ -31,6 +31,7 @@ export interface BankingOfferDetails extends ProductOfferDetails {
   subtype?: string | null;
 }
 
+/** @public */
 export const getCTAHeader = ({ displayApy, apyAnnotation }: BankingOffer): OfferDetailsHeader | null => {
   if (!isAvailable(displayApy)) return null;
   const label = t('marketBankingAPYLabel');

@@ -30,36 +30,6 @@ export interface OfferDetailsHeader {
   tooltip?: ProductTooltip;
 }
 
-export interface ProductOverview {
-  id: number | string;
-  imageUrl: string;
-  title?: string;
-  rating?: number;
-  highlights: ProductOverviewInfo[];
-  description?: ProductOverviewInfo;
-  termsAndFeesLink?: string;
-}
-
-export interface CreditCardOverview extends ProductOverview {
-  marketplaceId: string;
-  institutionId: string;
-  applyLink: string;
-  flavorText?: string;
-}
-
-export interface MarketplaceSortField {
-  label: string;
-  direction: 'asc' | 'desc';
-}
-
-export interface MarketCategoryItem {
-  key: string;
-  label: string;
-  displayOrder: number;
-  value: string;
-  sort?: { fields: MarketplaceSortField[] };
-}
-
 /** The service may leave out anything about an offer. */
 export interface ProductOfferDetails {
   id?: number | string;

@@ -19,6 +19,7 @@ const TRANSACTION_CATEGORIES: Partial<Record<string, string>> = {
   [CATEGORIES.TRAVEL]: TransactionCategoriesV2.TRAVEL,
 };
 
+/** @public */
 export const mapPycrCategoryToFinancialTransactionsCategory = (category: string) =>
   TRANSACTION_CATEGORIES[category] ?? EverythingElseCategoryKey;
 

@@ -16,7 +16,7 @@ const attempt = (url: string) => {
     .catch((error) => logger.log('the address was not opened', error));
 };
 
-/** Area code, exchange and line of a US number, with or without the first, with or without the country. */
+/** Area code, exchange and line of a US number, with or without the first, with or without the country. @public */
 export const parsePhoneNumber = (text?: string | null): (string | null)[] => {
   const digits = text?.replace(/\D/g, '') ?? '';
   if (![7, 10, 11].includes(digits.length)) return [null, null, null];
@@ -51,7 +51,7 @@ export const mapLocation = (address: string) =>
       : addParamsToUrl(APPLE_MAPS, { address }),
   );
 
-/** Shows the way there. */
+/** Shows the way there. @public */
 export const navigateLocation = (address: string) =>
   attempt(
     isAndroid

@@ -26,15 +26,17 @@ const FEES = {
   },
 } as const;
 
+/** @public */
 export const getDetailsFeeV2 = (offer: CardOfferV2) =>
   Object.values(FEES)
     .map(({ label, field }) => ({ label, field, value: offer[field] }))
     .filter(({ value }) => isAvailable(value));
 
+/** @public */
 export const getCTAFooterV2 = ({ institution, phoneNumber }: CardOfferV2) =>
   formatCtaFooter(institution?.name, phoneNumber);
 
-/** The card's figures without its fees, and with its interest rates. */
+/** The card's figures without its fees, and with its interest rates. @public */
 export const getFullDriversV2 = (drivers: Drivers | undefined, { ongoingApr, aprIntroMessageList }: CardOfferV2) =>
   transformEntityPlacementDrivers(
     [
@@ -45,7 +47,7 @@ export const getFullDriversV2 = (drivers: Drivers | undefined, { ongoingApr, apr
     true,
   );
 
-/** The figures that a section of the best cards shows for one of them. */
+/** The figures that a section of the best cards shows for one of them. @public */
 export const getDriversV2 = (
   { rewardsDrivers, classicDrivers }: { rewardsDrivers?: Drivers; classicDrivers?: Drivers },
   category: BccPageSectionDriversEnum,

@@ -1,11 +1,10 @@
 import { netWorthActions } from 'net-worth';
 import type { RealAsset } from 'net-worth/types';
 import { useRef, useState } from 'react';
+import { useSave } from '@/components/forms';
 import { useUnmount } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
-import { tellFailure } from '@/components/toasts';
 import { useFetchNetWorthHomeDetailsQuery } from '@/graphql/generated/hooks';
-import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
 import { useNavigate } from '@/navigation/useNavigate';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -32,16 +31,19 @@ export function RealAssetDetailsScreen({ assetId }: { assetId: string }) {
     hasLeft.current = true;
   });
 
-  const deleteAsset = async () => {
-    setBeingDeleted(asset);
-    try {
-      await dispatch(deleteNetWorthRealAsset({ id: assetId }));
-      if (!hasLeft.current) goBack();
-    } catch (failure) {
-      tellFailure(failure, t('errorMessageNonrecoverable'));
-      setBeingDeleted(undefined);
-    }
-  };
+  const [deleteAsset] = useSave({
+    canLeave: true,
+    send: async () => {
+      setBeingDeleted(asset);
+      try {
+        await dispatch(deleteNetWorthRealAsset({ id: assetId }));
+      } catch (failure) {
+        setBeingDeleted(undefined);
+        throw failure;
+      }
+    },
+    onSaved: () => hasLeft.current || goBack(),
+  });
 
   return (
     <LoadableScreen

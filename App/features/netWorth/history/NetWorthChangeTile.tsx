@@ -22,7 +22,7 @@ import { NumberTicker } from './ticker/NumberTicker';
 import { useSelectedFilter } from './useSelectedFilter';
 import { useShouldAnimate } from './useShouldAnimate';
 
-/** Dollars from which the net worth is abbreviated: $100M. */
+/** Dollars from which the net worth is abbreviated: $100M. @public */
 export const MINIMUM_ABBREVIATED_NET_WORTH = 100_000_000;
 
 const { colors } = DesignTokens;

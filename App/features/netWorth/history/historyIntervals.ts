@@ -11,7 +11,7 @@ export const HISTORY_GRAPH_INTERVALS_CONFIG = [
   { value: 'ALL', label: t('all') },
 ] as const;
 
-/** A longer history is drawn week by week. */
+/** A longer history is drawn week by week. @public */
 export const NET_WORTH_HISTORY_MAX_DAILY_POINTS = 100;
 
 export type Interval = NetWorthHistoryGraphIntervalsEnum;

@@ -1,6 +1,6 @@
 import type { AccountLinkingOpportunityFieldsFragment } from '@/graphql/generated/operations';
 
-/** Stands for the institution of debts whose lender is not known. */
+/** Stands for the institution of debts whose lender is not known. @public */
 export const UNKNOWN_TRADELINES_KEY_NAME = 'unknown_tradelines';
 
 /** Cards or loans of the member's credit report at one institution. */

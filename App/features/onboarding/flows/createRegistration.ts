@@ -2,7 +2,6 @@ import { isRefusal } from 'auth-tools/core/isRefusal';
 import { isAddressTaken } from 'auth-tools/messages';
 import { getStore } from '@/boot/getStore';
 import { register } from '@/store/actions';
-import { dismissSignInFailures } from './dismissSignInFailures';
 import { getIdentityRegistrationProfiles } from './getIdentityRegistrationProfiles';
 
 /**
@@ -19,7 +18,8 @@ export const createRegistration = () => {
       await getStore().dispatch(register(email, password, getIdentityRegistrationProfiles(pageImpressionId)));
       last = { email, password, isAnswered: true };
     } catch (failure) {
-      if (isRepeated && isAddressTaken(failure)) return dismissSignInFailures();
+      // The sign-in that follows takes back what the member reads of it.
+      if (isRepeated && isAddressTaken(failure)) return;
       last = isRefusal(failure) ? undefined : { email, password, isAnswered: false };
       throw failure;
     }

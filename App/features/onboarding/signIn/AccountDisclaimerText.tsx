@@ -21,7 +21,7 @@ interface Props extends Texts {
   onPressPrivacy: () => void;
 }
 
-/** To what a member agrees. */
+/** To what a member agrees. @public */
 export function DisclaimerText({
   disclaimerPreface,
   termsOfUseText = t('termsOfUse'),

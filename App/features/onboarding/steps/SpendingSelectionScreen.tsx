@@ -11,7 +11,7 @@ import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { ApplicationStyles } from '@/theme';
 
-/** The answers to how much the member spends each month. */
+/** The answers to how much the member spends each month. @public */
 export const CURRENT_SPENDING_PATTERN_MESSAGES = {
   MORE_THAN_I_EARN: t('spendingSelectionMoreThanButton'),
   APPX_WHAT_I_EARN: t('spendingSelectionEqualButton'),

@@ -22,11 +22,12 @@ export interface BasicInfo {
   monthlyPay: number;
 }
 
+/** @public */
 export const BASIC_INFO_FIELD_ORDER = ['firstName', 'lastName', 'annualIncome', 'monthlyPay'] as const;
 
 const amountOf = ({ value }: { value: string | undefined }) => ({ value_i: Number.parseInt(value ?? '', 10) });
 
-/** The names themselves are not sent. */
+/** The names themselves are not sent. @public */
 export const BASIC_INFO_FORM_FIELD_ANALYTICS: Record<keyof BasicInfo, FieldAnalytics> = {
   firstName: { eventType: 'member_first_name_updated' },
   lastName: { eventType: 'member_last_name_updated' },

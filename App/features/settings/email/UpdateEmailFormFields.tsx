@@ -7,6 +7,7 @@ import { t } from '@/i18n';
 import { Metrics } from '@/theme';
 import { PASSWORD_FIELD_HEIGHT } from '../passwordFieldHeight';
 
+/** @public */
 export const UpdateEmailFormFieldTypes = {
   NewEmail: 'newEmail',
   Password: 'password',

@@ -5,6 +5,7 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import { SwitchCell } from '@/components/cells/SwitchCell';
 import { AnalyticsContext } from '@/components/contexts';
+import { useSave } from '@/components/forms';
 import {
   EMAIL_KEYS,
   NOTIFICATION_CHANNELS,
@@ -24,6 +25,7 @@ import {
   type Subscriptions,
 } from './makeGetSubscriptionChangesForType';
 
+/** @public */
 export const SUBSCRIPTION_KEYS_TO_ANALYTICS_NOTIFICATION_TYPE = {
   [EMAIL_KEYS.CREDIT_MONITORING]: 'credit_monitoring',
   [EMAIL_KEYS.SPENDING_ALERTS]: 'cash_flow',
@@ -78,16 +80,22 @@ export function NotificationSwitchCell({ settingKey, channel, subscriptions, isS
       }),
   });
 
+  const [save] = useSave({
+    canLeave: true,
+    send: (subscriptionProfile: Subscriptions) =>
+      updateSubscriptions({
+        variables: { subscriptionProfile, identityId },
+        optimisticResponse: {
+          __typename: 'Mutation',
+          updateSubscriptionProfile: { __typename: 'SubscriptionIdentityProfile', ...subscriptionProfile },
+        },
+      }),
+  });
+
   const toggle = async () => {
     if (!isAllowed) return dispatch(askForPushPermissions(settingKey));
     const { subscriptionProfileChanges, enrollmentChangeType } = getChanges(subscriptions, settingKey);
-    const success = await updateSubscriptions({
-      variables: { subscriptionProfile: subscriptionProfileChanges, identityId },
-      optimisticResponse: {
-        __typename: 'Mutation',
-        updateSubscriptionProfile: { __typename: 'SubscriptionIdentityProfile', ...subscriptionProfileChanges },
-      },
-    }).then(
+    const success = await save(subscriptionProfileChanges).then(
       () => true,
       () => false,
     );

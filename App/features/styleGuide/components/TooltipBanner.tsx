@@ -25,6 +25,7 @@ interface Props {
   onPressContent?: () => void;
 }
 
+/** @public */
 export const getTabLocationByIndex = (tabIndex?: number, numberOfTabs?: number) =>
   tabIndex === undefined || !numberOfTabs ? undefined : (100 / numberOfTabs) * (tabIndex + 0.5);
 

@@ -1,7 +1,7 @@
 import type { FieldAnalytics } from '@/components/forms';
 import { validateAddress, validateCity, validateZipCode } from '@/components/forms/validators';
 
-/** The invalid fields of the address form, as events name them. */
+/** The invalid fields of the address form, as events name them. @public */
 export const ADDRESS_FORM_ANALYTICS_ERRORS = {
   INVALID_ADDRESS_STATE: 'INVALID_ADDRESS_STATE',
   INVALID_STREET: 'INVALID_STREET',

@@ -3,7 +3,7 @@ import { CARD_STATUS_ACTIVE } from '../getCardPictureAddress';
 /** The currency in which a card rewards. */
 export const REWARD_TYPES = { CASH: 'CASH', POINTS: 'POINTS', NO_REWARDS: 'NO_REWARDS', MILES: 'MILES' } as const;
 
-/** The categories of an offer's best rates. */
+/** The categories of an offer's best rates. @public */
 export const REWARD_CATEGORIES = {
   ALL: 'ALL',
   AIRFARE: 'AIRFARE',

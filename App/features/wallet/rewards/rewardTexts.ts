@@ -6,6 +6,7 @@ import { REWARD_TYPES } from './rewardEnums';
 /** What follows a rate in a sentence. */
 export const formatUnit = (rewardType?: string | null) => (rewardType === REWARD_TYPES.CASH ? '% cash' : 'X');
 
+/** @public */
 export const getRewardTypeSymbol = (rewardType?: string | null) => (rewardType === REWARD_TYPES.CASH ? '%' : 'X');
 
 interface Rewards {

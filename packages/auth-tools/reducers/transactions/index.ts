@@ -58,4 +58,5 @@ export const transactions: Reducer<TransactionsState> = endWithSession(
   },
 );
 
+/** @public */
 export const getAllTransactionsLocal = (state: TransactionsState) => Object.values(state.allTransactionsById);

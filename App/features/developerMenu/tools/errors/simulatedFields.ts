@@ -1,5 +1,6 @@
 export const SimulatedOperationName = { MemberHome: 'GetMemberHomeData' } as const;
 
+/** @public */
 export const SimulatedOperationFieldName = {
   NetWorth: 'netWorthBalancesByFinancialDataCategorization',
   CreditScore: 'tuCreditReportIdentityProfile',

@@ -26,7 +26,7 @@ import { createThrottle } from './createThrottle';
 import { formatValueTicks } from './formatValueTicks';
 import { HistoryGraph } from './HistoryGraph';
 
-/** Milliseconds. */
+/** Milliseconds. @public */
 export const NET_WORTH_HISTORY_SCRUB_THROTTLE_DURATION = 250;
 
 const { VIEWED_PAGE, CHANGE_DATE } = NET_WORTH_EVENTS.HISTORY_GRAPH;

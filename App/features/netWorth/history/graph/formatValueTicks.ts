@@ -1,5 +1,6 @@
 import { formatCurrencyString } from '@/formatters';
 
+/** @public */
 export const MINIMUM_ABBREVIATED_NET_WORTH_GRAPH_Y_LABEL = 1000;
 
 /** Labels as short as can be while they differ: a fortune hardly moves within a month. */

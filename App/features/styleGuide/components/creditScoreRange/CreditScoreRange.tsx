@@ -20,6 +20,7 @@ import {
   WHITE_DOT_DIAMETER,
 } from './getStyles';
 
+/** @public */
 export const CARD_DETAILS_IMAGES = {
   tooltip: icons.info,
   creditScoreRangeIcon: illustrations.creditBureauMark,

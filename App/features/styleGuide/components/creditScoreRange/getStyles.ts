@@ -31,7 +31,7 @@ export const getRange = ({ minFico, maxFico }: Omit<ScoreAndRange, 'creditScore'
 /** Puts a dot on the middle line. */
 export const getTopOffset = (diameter: number) => (AREA_HEIGHT - diameter) / 2;
 
-/** How far along the bar the score lies. */
+/** How far along the bar the score lies. @public */
 export const getLeftOffset = (barWidth: number, { creditScore, ...categories }: ScoreAndRange) => {
   const { lowest, highest } = getRange(categories);
   return ((creditScore - lowest) / (highest - lowest)) * barWidth;

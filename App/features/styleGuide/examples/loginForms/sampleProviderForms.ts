@@ -200,6 +200,7 @@ export const sampleCaptchaResponse = {
   ],
 };
 
+/** @public */
 export const sampleTwoStepResponse = createChallenge({
   mfaTimeout: 97510,
   mfaInfoTitle: 'We noticed something different about this sign in',
@@ -214,6 +215,7 @@ export const sampleTwoStepResponse = createChallenge({
   ],
 });
 
+/** @public */
 export const optionsMFAResponse = createChallenge({
   mfaTimeout: 180_000,
   mfaInfoTitle: 'Verify your access',
@@ -228,6 +230,7 @@ export const optionsMFAResponse = createChallenge({
   ],
 });
 
+/** @public */
 export const multipleOptionsMFAResponse = createChallenge({
   mfaTimeout: 125_000,
   mfaInfoTitle: 'Verify Your Identity',
