@@ -6,12 +6,13 @@ import { APPLICATION_ID } from '@/constants/environment';
 import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { cache, persistor } from '@/graphql/cache';
 import { resolvers } from '@/graphql/policies/portalDeletion';
+import { attemptLink } from './attemptLink';
 import { contextLink } from './contextLink';
 import { errorLink } from './errorLink';
 import { errorSimulationLink } from './errorSimulationLink';
 import { httpLink } from './httpLink';
 import { knownFieldsLink } from './knownFieldsLink';
-import { attemptLink, memberLink } from './memberLink';
+import { memberLink } from './memberLink';
 import { operationalErrorLink, retryLink } from './retryLink';
 
 const logger = createNamedLogger('apollo/client');

@@ -1,6 +1,5 @@
 import { ApolloLink, type FetchResult, fromPromise, Observable, type Operation, toPromise } from '@apollo/client/core';
 import { isMutationOperation } from '@apollo/client/utilities';
-import { LateReplyError } from 'auth-tools/core/createAsyncMiddleware';
 import { cache } from '@/graphql/cache';
 import { ANALYTICS_OPERATION } from './errorLink';
 
@@ -42,22 +41,3 @@ export const memberLink = new ApolloLink((operation, forward) => {
   const send = () => forward(operation);
   return isMutationOperation(operation.query) ? changeInTurn(subjectOf(operation), send) : askUpToDate(send);
 });
-
-/**
- * Who signs out sends nothing any more, and gets no answer: session and cache are the next member's by then. That holds
- * for each attempt, since they may be seconds apart.
- */
-export const attemptLink = new ApolloLink(
-  (operation, forward) =>
-    new Observable((observer) => {
-      const { hasMemberLeft = () => false } = operation.getContext();
-      const end = () => observer.error(new LateReplyError('The session ended before the answer came'));
-      if (hasMemberLeft()) return end();
-      const attempt = forward(operation).subscribe({
-        next: (answer) => (hasMemberLeft() ? end() : observer.next(answer)),
-        error: (failure) => (hasMemberLeft() ? end() : observer.error(failure)),
-        complete: () => observer.complete(),
-      });
-      return () => attempt.unsubscribe();
-    }),
-);

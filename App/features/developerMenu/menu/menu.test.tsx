@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cookies } from 'shell/cookies';
 import { QHCrypto } from 'shell/modules/QHCrypto';
 import { sendNativeEvent } from 'shell/nativeEvents';
@@ -52,6 +52,14 @@ it('shows neither the PIN nor the security answer', async () => {
   await act(async () => void (await Navigation.setSingleRoot([DevMenu.AppsFlyerDebug])));
   await app.see(/^securityQuestionAnswer: /);
   expect(screen.queryByText(/Rex/)).toBeNull();
+});
+
+it('copies a value of the store, also if that is null', async () => {
+  await app.open(DevMenu.ReduxStateExplorerScreen);
+  fireEvent(screen.getByRole('switch'), 'valueChange', false);
+  await app.press('push: +');
+  fireEvent(screen.getAllByText('null')[0], 'longPress');
+  await app.see('Copied to clipboard');
 });
 
 it('expires the session here and on the server', async () => {

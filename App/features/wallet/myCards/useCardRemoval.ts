@@ -4,7 +4,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 import { createNamedLogger } from '@/boot/logging';
-import { enqueueToastWithAnalyticsTracking } from '@/components/toasts';
+import { enqueueToastWithAnalyticsTracking, tellFailure } from '@/components/toasts';
 import { TOAST_TYPE } from '@/constants/toasts';
 import { cache } from '@/graphql/cache';
 import { useRemoveCardMutation } from '@/graphql/generated/hooks';
@@ -39,15 +39,10 @@ export const useCardRemoval = ({ offer }: UserCard, numberOfCards: number) => {
     });
     try {
       const { data } = await removeCard({ variables: { cardId: legacyId } });
-      if (!data?.removeUserReportedCreditCard) return;
+      if (!data?.removeUserReportedCreditCard) throw new Error('The server did not say that the card is removed');
     } catch (error) {
       logger.warn('the card was not removed', error);
-      enqueueToastWithAnalyticsTracking({
-        type: TOAST_TYPE.PYCR_REMOVE_CARD_FAILURE,
-        messageText: t('PYCRRemoveCardFailureToast'),
-        dedupeKey: String(legacyId),
-        visibleInModals: true,
-      });
+      tellFailure(error, t('PYCRRemoveCardFailureToast'), { type: TOAST_TYPE.PYCR_REMOVE_CARD_FAILURE });
       return;
     }
     setRemoved(true);
