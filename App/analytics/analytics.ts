@@ -1,8 +1,8 @@
 import { onAppStateChange } from 'shell/appState';
 import { onNetworkChange } from 'shell/network';
-import { parseNetInfoData } from '@/boot/errors';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
+import { parseNetInfoData } from '@/boot/parseNetInfoData';
 import { ANALYTICS_EVENT_BATCH_INTERVAL_MS, ANALYTICS_PENDING_STATE } from '@/constants/analytics';
 import { NETWORK_STATUS } from '@/constants/network';
 import { apiConfig } from '@/sdk/apiConfig';

@@ -1,6 +1,6 @@
 import { authenticateWithApple, authenticateWithGoogle, register, setTUAuthentication } from 'auth-tools/actions';
 import { type Action, type RequestMeta, watchActions } from 'auth-tools/core';
-import { isCreditReport } from 'auth-tools/reducers/creditReport';
+import { isCreditReport } from 'auth-tools/reducers/isCreditReport';
 import { getAge } from 'auth-tools/selectors';
 import { platformName } from 'shell/platform';
 import { createNamedLogger } from '@/boot/logging';

@@ -2,13 +2,14 @@ import { v4 as uuid } from 'uuid';
 import { readNumber } from '@/boot/readPath';
 import { ANALYTICS_EVENT_NAME } from '@/constants/analytics';
 import type { DEPLOYABLE_ENVIRONMENTS } from '@/constants/environment';
+import type { ValueOf } from '@/constants/ValueOf';
 import type { Cookies } from '@/sdk/http';
 import { type AnalyticsEngine, createAnalytics, type EngineOptions, type Payload } from './createAnalytics';
 
 interface AppConfig {
   _meta: {
     deployable: string;
-    environment?: (typeof DEPLOYABLE_ENVIRONMENTS)[keyof typeof DEPLOYABLE_ENVIRONMENTS];
+    environment?: ValueOf<typeof DEPLOYABLE_ENVIRONMENTS>;
     version: string;
   };
   QHJS_ANALYTICS: { ENABLED: boolean };

@@ -1,8 +1,11 @@
 import { getActiveFlowId } from 'auth-tools/selectors';
+import { onNativeEvent } from 'shell/nativeEvents';
 import { Navigation, type ScreenAppearance } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
-import { QHWebView } from '@/boot/native';
+import { QHDebug, QHWebView } from '@/boot/native';
+import { IS_TEST_MODE } from '@/constants/testMode';
+import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { getMainTabs } from '@/navigation/getMainTabs';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import {
@@ -15,6 +18,7 @@ import {
   showModal,
   tabBarVisibilityChanged,
 } from '@/store/actions';
+import { getTopmostContainerId } from '@/store/selectors/navigation';
 
 const logger = createNamedLogger('boot/listeners');
 
@@ -64,5 +68,33 @@ export const registerListeners = () => {
 export const registerWebViewEvents = () => {
   QHWebView.onInternalUserEvent((event) => {
     if (event?.eventName) getStore().dispatch(receivedInternalWebViewEvent(event.eventName, event.eventValues));
+  });
+};
+
+let isMenuOpening = false;
+/** The container of the last menu. */
+let menuId = '';
+
+const showDeveloperMenu = async () => {
+  if (!IS_TEST_MODE && !getIsFeatureFlagEnabled('DevMenu')) return;
+  // Who goes on shaking the phone has it open already.
+  if (isMenuOpening || Navigation.isModal(menuId)) return;
+  const { DeveloperMenu } = ScreenConfigs.DevMenu;
+  const containerId = getTopmostContainerId(getStore().getState());
+  isMenuOpening = true;
+  try {
+    const menu = containerId
+      ? Navigation.present(containerId, DeveloperMenu)
+      : Navigation.setSingleRoot([DeveloperMenu]);
+    menuId = (await menu).containerId;
+  } finally {
+    isMenuOpening = false;
+  }
+};
+
+/** Shaking the phone asks for the developer menu. */
+export const registerDeveloperMenu = () => {
+  onNativeEvent(QHDebug.getConstants().showDevMenu, () => {
+    showDeveloperMenu().catch((error) => logger.warn('the developer menu did not open', error));
   });
 };

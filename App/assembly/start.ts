@@ -1,12 +1,12 @@
 import 'shell/start';
 import { provideStore } from '@/boot/getStore';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
-import { QHCore, registerDeveloperMenuListener } from '@/boot/native';
+import { QHCore } from '@/boot/native';
 import { registerDeepLinks } from '@/deeplinks';
 import { startTapir } from '@/devtools/tapir/tapir';
 import { askEarly } from '@/features/session';
 import { cache } from '@/graphql/cache';
-import { registerWebViewEvents } from './listeners';
+import { registerDeveloperMenu, registerWebViewEvents } from './listeners';
 import { mainTabsPolicy } from './mainTabsPolicy';
 import { loadTabsEarly } from './screens/loadTabsEarly';
 import { startNavigation } from './startNavigation';
@@ -27,6 +27,6 @@ export const start = () => {
   startNavigation();
   registerDeepLinks();
   registerWebViewEvents();
-  registerDeveloperMenuListener();
+  registerDeveloperMenu();
   loadTabsEarly();
 };

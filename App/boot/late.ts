@@ -13,17 +13,11 @@ export const late = {
   get legacyEvents(): typeof import('@/analytics/events') {
     return require('@/analytics/events');
   },
-  get featureFlags(): typeof import('@/graphql/featureFlags') {
-    return require('@/graphql/featureFlags');
-  },
   get flows(): typeof import('@/fsm/base') {
     return require('@/fsm/base');
   },
   get graphqlClient(): typeof import('@/graphql/client') {
     return require('@/graphql/client');
-  },
-  get navigationSelectors(): typeof import('@/store/selectors/navigation') {
-    return require('@/store/selectors/navigation');
   },
   get overrides(): typeof import('@/devtools/overrides') {
     return require('@/devtools/overrides');

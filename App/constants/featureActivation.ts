@@ -49,9 +49,7 @@ export const PROFILE_COMPLETION_TYPES = {
 } as const;
 
 /** The feature to complete first, by what the member came for. */
-export const PROFILE_COMPLETION_TYPES_BY_INTEREST: Partial<
-  Record<string, (typeof PROFILE_COMPLETION_TYPES)[keyof typeof PROFILE_COMPLETION_TYPES]>
-> = {
+export const PROFILE_COMPLETION_TYPES_BY_INTEREST: Partial<Record<string, ValueOf<typeof PROFILE_COMPLETION_TYPES>>> = {
   REWARDS: PROFILE_COMPLETION_TYPES.REWARDS,
   CREDIT_SCORE: PROFILE_COMPLETION_TYPES.CREDIT_SCORE,
 };

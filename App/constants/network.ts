@@ -1,3 +1,5 @@
+import type { ValueOf } from './ValueOf';
+
 export const NETWORK_STATUS = {
   OFFLINE: 'OFFLINE',
   ONLINE: 'ONLINE',
@@ -17,7 +19,7 @@ export const NETWORK_CONNECTION_TYPE = {
 
 /** By the cellular generation that the phone reports. */
 export const EFFECTIVE_CONNECTION_TYPE_TO_CONNECTION_TYPE: Partial<
-  Record<string, (typeof NETWORK_CONNECTION_TYPE)[keyof typeof NETWORK_CONNECTION_TYPE]>
+  Record<string, ValueOf<typeof NETWORK_CONNECTION_TYPE>>
 > = {
   '2g': NETWORK_CONNECTION_TYPE.MOBILE_2G,
   '3g': NETWORK_CONNECTION_TYPE.MOBILE_3G,

@@ -41,11 +41,7 @@ export const TRANSACTION_RECATEGORIZATION_TYPES = {
   SAVE_FOR_ALL: 'SaveForAll',
 } as const;
 
-export const TransactionsListLocation = {
-  TRANSACTIONS_SCREEN: 'TransactionsScreen',
-  MERCHANT_DETAILS: 'MerchantDetails',
-  BILL_DETAILS: 'BillDetails',
-} as const;
+export const TransactionsListLocation = TRANSACTIONS_LIST_LOCATIONS;
 export type TransactionsListLocation = ValueOf<typeof TransactionsListLocation>;
 
 export type TransactionCategory = TransactionCategoriesV2;

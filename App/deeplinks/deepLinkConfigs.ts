@@ -7,6 +7,7 @@ import {
 } from '@/constants/credit';
 import { QH_APP_URL_PREFIX } from '@/constants/routes';
 import { IS_TEST_MODE } from '@/constants/testMode';
+import type { ValueOf } from '@/constants/ValueOf';
 import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { FlattenedScreenConfigs, ScreenConfigs, type ScreenRoute } from '@/navigation/screenConfigs';
 import { addParamsToUrl, parse } from '@/sdk/url';
@@ -48,7 +49,7 @@ const hasLinkedAccount = (state: RootState) => !hasNoAccounts(state);
 const forEveryScreen = (group: Readonly<Record<string, { route: string }>>, config: DeepLinkConfig) =>
   Object.fromEntries(Object.values(group).map(({ route }) => [route, config]));
 
-type CustomRoute = (typeof CustomDeepLinkRoute)[keyof typeof CustomDeepLinkRoute];
+type CustomRoute = ValueOf<typeof CustomDeepLinkRoute>;
 
 /** By route, or by the name of a link that has no screen. */
 export const DEEP_LINK_CONFIGS: Readonly<Partial<Record<ScreenRoute | CustomRoute, DeepLinkConfig>>> = {

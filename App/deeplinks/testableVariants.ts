@@ -17,7 +17,7 @@ import {
 } from '@/constants/marketplace';
 import type { ScreenRoute } from '@/navigation/screenConfigs';
 import { ExternalLinks } from '@/sdk/links';
-import { factorySelectors } from '@/store/factory';
+import { factorySelectors } from '@/store/facts';
 import type { RootState } from '@/store/state';
 import { DEEP_LINK_CONFIGS, formatGenericDeepLink } from './deepLinkConfigs';
 import { ownValue } from './ownValue';

@@ -1,3 +1,5 @@
+import type { ValueOf } from '@/constants/ValueOf';
+
 /** Why a link wasn't followed. */
 export const DeepLinkErrorType = {
   Blocklisted: 'blocklisted',
@@ -6,7 +8,7 @@ export const DeepLinkErrorType = {
   Unknown: 'unknown',
   UnsupportedPath: 'unsupported_path',
 } as const;
-export type DeepLinkErrorType = (typeof DeepLinkErrorType)[keyof typeof DeepLinkErrorType];
+export type DeepLinkErrorType = ValueOf<typeof DeepLinkErrorType>;
 
 /** Links that do something else than show the screen of their route. */
 export const CustomDeepLinkRoute = {

@@ -23,6 +23,7 @@ import {
   stripCharactersForAnalytics,
   stripHtmlEntities,
 } from '.';
+import { transformHtmlEntities } from './transformHtmlEntities';
 
 it.each([
   [formatCurrency(1234.5), '$1,235'],
@@ -132,4 +133,9 @@ it('joins the parts of an address and of a social security number', () => {
     '123-45-6789',
     '12345678',
   ]);
+});
+
+it('decodes HTML entities', () => {
+  expect(transformHtmlEntities('AT&amp;T&reg; &#39;n&#x27; more')).toBe("AT&T® 'n' more");
+  expect(transformHtmlEntities(null)).toBeNull();
 });

@@ -1,7 +1,7 @@
 import { isAndroid } from 'shell/platform';
-import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 import { isPlainRecord } from '@/boot/readPath';
 import { snakeCase, toTitleCase } from './letterCase';
+import { transformHtmlEntities } from './transformHtmlEntities';
 
 type Text = string | null | undefined;
 type PlainRecord = Readonly<Record<string, unknown>>;

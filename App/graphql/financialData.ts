@@ -1,3 +1,5 @@
+import type { ValueOf } from '@/constants/ValueOf';
+
 /**
  * The schema as the financial-data service speaks it: the same but for two enums, which are older there.
  */
@@ -27,7 +29,7 @@ export const PostTypeEnum = {
   TablepressTable: 'TABLEPRESS_TABLE',
   UrlRecord: 'URL_RECORD',
 } as const;
-export type PostTypeEnum = (typeof PostTypeEnum)[keyof typeof PostTypeEnum];
+export type PostTypeEnum = ValueOf<typeof PostTypeEnum>;
 
 /** @public */
 export const SubscriptionTypeEnum = {
@@ -46,4 +48,4 @@ export const SubscriptionTypeEnum = {
   PushCashBackRewardsEnabled: 'PUSH_CASH_BACK_REWARDS_ENABLED',
   PushProfileUpdatesEnabled: 'PUSH_PROFILE_UPDATES_ENABLED',
 } as const;
-export type SubscriptionTypeEnum = (typeof SubscriptionTypeEnum)[keyof typeof SubscriptionTypeEnum];
+export type SubscriptionTypeEnum = ValueOf<typeof SubscriptionTypeEnum>;

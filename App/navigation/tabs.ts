@@ -1,13 +1,14 @@
 import type { ScreenConfigRecord, TabConfig } from 'shell/navigation';
 import { EngageEvents } from '@/constants/engageEvents';
 import { TAB_BAR_ICONS } from '@/constants/icons';
+import type { ValueOf } from '@/constants/ValueOf';
 import { t } from '@/i18n';
 import { ScreenConfigs } from './screenConfigs';
 
 export type Tab = Readonly<TabConfig & { navigationSourceTrackingCode: string }>;
 
 interface TabOptions extends Pick<TabConfig, 'id' | 'title' | 'engageEvent' | 'useLegacyAutomation'> {
-  icons: (typeof TAB_BAR_ICONS)[keyof typeof TAB_BAR_ICONS];
+  icons: ValueOf<typeof TAB_BAR_ICONS>;
   /** Goes into the events of the first screen after the member switches to this tab by hand. */
   trackingCode: string;
 }

@@ -6,7 +6,7 @@ import type { Epic } from 'redux-observable';
 import type { WealthRecommenderState } from 'wealth-recommender/reducer';
 import type { StateSubscriptionsState } from '@/devtools/stateSubscriptions';
 import type { CashFlowState } from '@/features/cashFlow/store/reducer';
-import type { FactoryState } from './factory';
+import type { FactoryState } from './facts';
 import type { OfflineState } from './offline';
 import type { AnalyticsState } from './slices/analytics';
 import type { AppActivityState } from './slices/appActivity';

@@ -1,3 +1,5 @@
+import { readPath, readText } from '@/boot/readPath';
+import { environment } from '@/constants/environment';
 import {
   authenticateWithApple,
   authenticateWithCorpIdp,
@@ -8,10 +10,8 @@ import {
   signinWithRefreshToken,
   signout,
   softSignout,
-} from 'auth-tools/actions/session';
-import type { Action, Reducer } from 'auth-tools/core';
-import { readPath, readText } from '@/boot/readPath';
-import { environment } from '@/constants/environment';
+} from './actions/session';
+import type { Action, Reducer } from './core';
 
 export const AUTHENTICATING_TYPES = [
   signin,

@@ -1,3 +1,4 @@
+import type { ValueOf } from '@/constants/ValueOf';
 import type { CARD_ACTION_TYPES, CARD_TEMPLATE_COMPONENT_VERSIONS, FormInputFieldTypes } from './constants';
 
 /** As the server may send it: any field can be missing, and a card draws with what it got. */
@@ -71,7 +72,7 @@ export interface ActionReport {
 /** An input took the focus: where in the list's window its card should come to rest, as a fraction and in points. */
 export type OnFocusCard = (viewPosition?: number, viewOffset?: number) => void;
 
-export type ComponentVersion = (typeof CARD_TEMPLATE_COMPONENT_VERSIONS)[keyof typeof CARD_TEMPLATE_COMPONENT_VERSIONS];
+export type ComponentVersion = ValueOf<typeof CARD_TEMPLATE_COMPONENT_VERSIONS>;
 
 export interface UniversalPropTypes {
   handleCardAction: (report: ActionReport) => void;

@@ -1,11 +1,12 @@
 import { environment } from '@/constants/environment';
 import { selfNamed } from '@/constants/selfNamed';
+import type { ValueOf } from '@/constants/ValueOf';
 
 /** @public */
 export { BANKING_CD_TERM_LENGTHS, FORMATS, MORTGAGES_CANONICAL_DRIVERS, VALUE_SIZES } from './formatConstants';
 
 export const ENTITY_TYPES = { INSTITUTIONS: 'institutions', OFFERS: 'offers', PRODUCTS: 'products' } as const;
-export type EntityType = (typeof ENTITY_TYPES)[keyof typeof ENTITY_TYPES];
+export type EntityType = ValueOf<typeof ENTITY_TYPES>;
 
 /** The values are parts of the service's paths, and go to analytics as they are. */
 export const PRODUCT_TYPES = {
@@ -21,7 +22,7 @@ export const PRODUCT_TYPES = {
   SMB_LOANS: 'small_medium_business_loans',
   SOFTWARE: 'software',
 } as const;
-export type ProductType = (typeof PRODUCT_TYPES)[keyof typeof PRODUCT_TYPES];
+export type ProductType = ValueOf<typeof PRODUCT_TYPES>;
 
 export const STATUSES = selfNamed('ACTIVE', 'INACTIVE');
 

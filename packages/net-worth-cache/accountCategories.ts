@@ -4,8 +4,7 @@ import {
   UserInvestmentSubcategory,
   UserLoanSubcategory,
 } from '@/constants/accounts';
-
-type ValueOf<Table> = Table[keyof Table];
+import type { ValueOf } from '@/constants/ValueOf';
 
 export const UserFinancialAccountCategoryLabel: Readonly<Record<UserFinancialAccountCategory, string>> = {
   CASH: 'Cash account',

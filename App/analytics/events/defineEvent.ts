@@ -1,4 +1,5 @@
 import type { FLEX_EVENT_TYPES } from '@/constants/analytics';
+import type { ValueOf } from '@/constants/ValueOf';
 
 /** What a property may hold. */
 export const AmplitudePropConfigTypes = {
@@ -10,7 +11,7 @@ export const AmplitudePropConfigTypes = {
   OBJECT: 'object',
 } as const;
 
-export type PropType = (typeof AmplitudePropConfigTypes)[keyof typeof AmplitudePropConfigTypes];
+export type PropType = ValueOf<typeof AmplitudePropConfigTypes>;
 
 interface EventPropConfig {
   /** A type, or the list of allowed values. */

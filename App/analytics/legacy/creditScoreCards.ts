@@ -2,11 +2,12 @@ import { v4 as uuid } from 'uuid';
 import { getStore } from '@/boot/getStore';
 import { CARD_EVENT_TYPES } from '@/constants/analytics';
 import { CREDIT_SCORE_CARD_TYPES } from '@/constants/credit';
+import type { ValueOf } from '@/constants/ValueOf';
 import { getCreditScoreCategory } from '@/store/selectors';
 import { type AmplitudeEventConfig, LEGACY_AMPLITUDE_EVENT_CONFIGS } from '../events';
 import { trackLegacyAmplitudeEvent } from './trackLegacyAmplitudeEvent';
 
-type CardEventType = (typeof CARD_EVENT_TYPES)[keyof typeof CARD_EVENT_TYPES];
+type CardEventType = ValueOf<typeof CARD_EVENT_TYPES>;
 
 interface Recommendation {
   cardSlug?: string;

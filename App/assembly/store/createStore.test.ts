@@ -1,7 +1,7 @@
 import { type HttpRequest, sendHttp } from 'shell/http';
 import { storage } from 'shell/storage';
 import { addLocalData, fetchLegacyCreditScoreData } from '@/store/actions';
-import { factorySelectors } from '@/store/factory';
+import { factorySelectors } from '@/store/facts';
 import { untilCalm } from '@/testing/untilCalm';
 import { createStore } from './createStore';
 

@@ -1,11 +1,4 @@
-import {
-  isRecoverableError,
-  parseErrorDetails,
-  parseGraphQLErrorDetails,
-  parseNetInfoData,
-  transformHtmlEntities,
-  updateEmailError,
-} from '.';
+import { isRecoverableError, parseErrorDetails, parseGraphQLErrorDetails, updateEmailError } from '.';
 
 const response = (statusCode: number) => ({ resp: { statusCode, url: '/login', method: 'POST' } });
 
@@ -45,26 +38,9 @@ it.each([
   expect(isRecoverableError(failure)).toBe(isRecoverable);
 });
 
-it.each([
-  [{ type: 'none' }, { networkStatus: 'OFFLINE' }],
-  [{ type: 'wifi' }, { networkStatus: 'ONLINE', networkConnectionType: 'WIFI' }],
-  [{ type: 'cellular' }, { networkStatus: 'ONLINE', networkConnectionType: 'UNKNOWN' }],
-  [
-    { type: 'cellular', details: { cellularGeneration: '4g' } },
-    { networkStatus: 'ONLINE', networkConnectionType: 'MOBILE_4G' },
-  ],
-] as const)('%j', (state, info) => {
-  expect(parseNetInfoData(state)).toEqual(info);
-});
-
 it('says first that the password is wrong', () => {
   const fields = { email: [{ internal_message: 'must be unique' }] };
   const failure = (data: object) => ({ data: { error: { data } } });
   expect(updateEmailError(failure({ fields, internal_message: 'invalid password' }))).toMatch(/^Your password/);
   expect(updateEmailError(failure({ fields }))).toMatch(/already have an account/);
-});
-
-it('decodes HTML entities', () => {
-  expect(transformHtmlEntities('AT&amp;T&reg; &#39;n&#x27; more')).toBe("AT&T® 'n' more");
-  expect(transformHtmlEntities(null)).toBeNull();
 });

@@ -12,5 +12,3 @@ export {
   logErrorWithBugsnagWarning,
   validateLogErrorArgs,
 } from './logError';
-export { parseNetInfoData } from './networkState';
-export { transformHtmlEntities } from './transformHtmlEntities';

@@ -1,6 +1,7 @@
 import { crashReporter } from 'shell/modules/crashReporter';
 import { late } from '@/boot/late';
 import { isRecord, readPath } from '@/boot/readPath';
+import type { ValueOf } from '@/constants/ValueOf';
 import { createNamedLogger } from '../logging';
 import { redact } from '../logging/redact';
 import { parseErrorDetails } from './errorDetails';
@@ -11,7 +12,7 @@ export const BUGSNAG_ERROR_SEVERITY = { HANDLED_ERROR: 'warning', WARNING: 'info
 interface LogErrorOptions {
   /** Also tells analytics; true unless said otherwise. */
   shouldTrackAnalytics?: boolean;
-  bugsnagSeverity?: (typeof BUGSNAG_ERROR_SEVERITY)[keyof typeof BUGSNAG_ERROR_SEVERITY];
+  bugsnagSeverity?: ValueOf<typeof BUGSNAG_ERROR_SEVERITY>;
 }
 
 type LogErrorArgs = [message: string, error?: object | null, options?: LogErrorOptions | null];

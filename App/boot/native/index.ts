@@ -4,6 +4,7 @@ export { QHAmplitude } from 'shell/modules/QHAmplitude';
 export { QHApp } from 'shell/modules/QHApp';
 /** The phone's lock itself. The app locks and unlocks through `@/store/appLock`, which knows what the member set up. */
 export { QHAppLock } from 'shell/modules/QHAppLock';
+export { QHDebug } from 'shell/modules/QHDebug';
 export { QHGoogleSignIn } from 'shell/modules/QHGoogleSignIn';
 export { QHSupport } from 'shell/modules/QHSupport';
 export { QHWindowUtils } from 'shell/modules/QHWindowUtils';
@@ -11,7 +12,6 @@ export { QHAppsFlyer } from './QHAppsFlyer';
 export { QHApptentive } from './QHApptentive';
 export { QHCore } from './QHCore';
 export { QHCrypto } from './QHCrypto';
-export { QHDebug, registerDeveloperMenuListener } from './QHDebug';
 export { QHDeepLink } from './QHDeepLink';
 export { QHDevice } from './QHDevice';
 export { ImpactFeedbackStyle, NotificationFeedbackType, QHHaptics } from './QHHaptics';

@@ -1,9 +1,10 @@
 import type { Reference, StoreObject } from '@apollo/client/core';
+import type { ValueOf } from '@/constants/ValueOf';
 import type { InvalidationPolicyCache } from './InvalidationPolicyCache';
 
 /** What happens to a cached record. */
 export const InvalidationPolicyEvent = { Write: 'Write', Evict: 'Evict', Read: 'Read' } as const;
-export type InvalidationPolicyEvent = (typeof InvalidationPolicyEvent)[keyof typeof InvalidationPolicyEvent];
+export type InvalidationPolicyEvent = ValueOf<typeof InvalidationPolicyEvent>;
 
 /** Which events restart a record's time-to-live. */
 export const RenewalPolicy = {
@@ -12,7 +13,7 @@ export const RenewalPolicy = {
   WriteOnly: 'write-only',
   None: 'none',
 } as const;
-export type RenewalPolicy = (typeof RenewalPolicy)[keyof typeof RenewalPolicy];
+export type RenewalPolicy = ValueOf<typeof RenewalPolicy>;
 
 /** Where a written record came from. */
 export interface Origin {

@@ -5,7 +5,7 @@ import {
   getCreditCardLegacyIdsFromPayload,
   type QueryItem,
 } from 'marketplace/payloads/query';
-import { createAndSupportRetryAction } from '../requests/registry';
+import { createAndSupportRetryAction } from '../requestPolicies/registry';
 
 interface Search {
   query?: readonly QueryItem[];

@@ -1,11 +1,12 @@
 import { createAction } from 'auth-tools/core';
+import type { ProviderId } from 'auth-tools/types';
 import type { RootViewType } from 'shell/navigation';
 import type { FlexEventConfig } from '../slices/analytics';
 import type { AppActivityType } from '../slices/appActivity';
 import type { NetworkState, Permission } from '../slices/appStatus';
 import type { CacheEntry } from '../slices/cachingMetadata';
 import type { ScreenMetadata } from '../slices/navigation';
-import type { ProviderId, StatusActivityType } from '../slices/statusActivity';
+import type { StatusActivityType } from '../slices/statusActivity';
 
 interface ClickedCard {
   card: { id: number | string; name: string; slug: string };

@@ -9,9 +9,9 @@ import {
   parseFetchArticleSearchResultsResponse,
   parseFetchArticleSearchSuggestionsResponse,
 } from '../articles/parseArticleSearch';
-import { FACT_KEYS } from '../factory/constants';
-import { evaluateFacts } from '../factory/evaluateFacts';
-import { createAndSupportRetryAction } from '../requests/registry';
+import { evaluateFacts } from '../facts/evaluateFacts';
+import { FACT_KEYS } from '../facts/factKeys';
+import { createAndSupportRetryAction } from '../requestPolicies/registry';
 import type { AppDispatch } from '../state';
 import { createAppRequest } from './createAppRequest';
 

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { factorySelectors } from '../factory/selectors';
+import { factorySelectors } from '../facts/selectors';
 import type { RootState } from '../state';
 
 /** One inquiry or tip of the credit facts, by the key that a screen was opened with. */

@@ -1,6 +1,6 @@
 import { DEBT_ACTIVATION_STATES, DTI_THRESHOLD } from 'auth-tools/constants';
 import { isActive, isBlocked } from 'auth-tools/selectors/transUnionStatus';
-import { factorySelectors } from '../factory/selectors';
+import { factorySelectors } from '../facts/selectors';
 import type { RootState } from '../state';
 
 /** Whether the member can use the debt feature, and if not, why. */

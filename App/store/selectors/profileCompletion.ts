@@ -1,9 +1,11 @@
 import { createSelector } from 'reselect';
 import {
+  DEFAULT_FEATURE_ACTIVATION_STATES,
   FeatureEnrollmentStatus,
   PROFILE_COMPLETION_TYPES,
   PROFILE_COMPLETION_TYPES_BY_INTEREST,
 } from '@/constants/featureActivation';
+import type { ValueOf } from '@/constants/ValueOf';
 import type { RootState } from '../state';
 import {
   getIsTUActiveFromIdentity,
@@ -11,14 +13,28 @@ import {
   getIsYodleeActiveFromIdentity,
   getOnboardingInterest,
 } from './member';
-import {
-  getEnrollmentStatusFromProfileCompletionStatus,
-  getProfileCompletionStatus,
-  type ProfileCompletionStatus,
-} from './profileStatus';
 import { getIsCreditScoreTileLoading, getIsNetWorthProfileCompletionDataLoading } from './tileLoading';
 
-type ProfileType = (typeof PROFILE_COMPLETION_TYPES)[keyof typeof PROFILE_COMPLETION_TYPES];
+const { ACTIVATED, BLOCKED, UNACTIVATED } = DEFAULT_FEATURE_ACTIVATION_STATES;
+type ProfileCompletionStatus = ValueOf<typeof DEFAULT_FEATURE_ACTIVATION_STATES>;
+
+/** @public */
+export const getProfileCompletionStatus = ({
+  isActive,
+  isBlocked,
+}: {
+  isActive?: boolean;
+  isBlocked?: boolean;
+}): ProfileCompletionStatus => {
+  if (isBlocked) return BLOCKED;
+  return isActive ? ACTIVATED : UNACTIVATED;
+};
+
+/** @public */
+export const getEnrollmentStatusFromProfileCompletionStatus = (status: ProfileCompletionStatus) =>
+  status === ACTIVATED ? FeatureEnrollmentStatus.Enrolled : FeatureEnrollmentStatus.Unenrolled;
+
+type ProfileType = ValueOf<typeof PROFILE_COMPLETION_TYPES>;
 
 /** How far the member has got with one of the main features. */
 interface ProfileCompletion {

@@ -1,5 +1,6 @@
+import type { ProviderId } from 'auth-tools/types';
 import { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
-import type { ProviderId, StatusActivityType } from '../slices/statusActivity';
+import type { StatusActivityType } from '../slices/statusActivity';
 import type { RootState } from '../state';
 
 const NONE: readonly ProviderId[] = [];

@@ -3,6 +3,7 @@ import { createReducer } from 'auth-tools/core';
 import { compareVersionStrings } from '@/boot/appVersion';
 import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { APP_VERSION } from '@/constants/environment';
+import type { ValueOf } from '@/constants/ValueOf';
 import {
   appLaunched,
   eraseAppActivity,
@@ -13,7 +14,7 @@ import {
 } from '../actions/plain';
 import { ONBOARDING_SIGN_IN_ACTIONS } from '../actions/signInActions';
 
-export type AppActivityType = (typeof APP_ACTIVITY_TYPES)[keyof typeof APP_ACTIVITY_TYPES];
+export type AppActivityType = ValueOf<typeof APP_ACTIVITY_TYPES>;
 
 interface AppActivityRecord {
   /** When it was recorded, in milliseconds since the epoch. */
@@ -54,9 +55,7 @@ export const appActivity = createReducer(INITIAL_STATE, (on) => {
     lastAppVersionUsed: APP_VERSION,
     isFirstAppLaunchPostUpgrade: isFirstLaunchOfNewerVersion(state),
   }));
-  for (const signedIn of ONBOARDING_SIGN_IN_ACTIONS) {
-    on(signedIn, (state) => ({ ...state, appSessions: state.appSessions + 1 }));
-  }
+  on(ONBOARDING_SIGN_IN_ACTIONS, (state) => ({ ...state, appSessions: state.appSessions + 1 }));
   on(tuSMSVerificationRequired, (state) => ({ ...state, tuSMSVerificationRequired: true }));
   on(tuSMSVerificationCompleted, (state) => ({ ...state, tuSMSVerificationRequired: false }));
   on(recordAppActivity, (state, { activityType, activityOptions }) => ({

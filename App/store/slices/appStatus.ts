@@ -1,6 +1,7 @@
 import { createReducer } from 'auth-tools/core';
 import { NETWORK_CONNECTION_TYPE, NETWORK_STATUS } from '@/constants/network';
 import type { PERMISSIONS } from '@/constants/permissions';
+import type { ValueOf } from '@/constants/ValueOf';
 import {
   appLaunched,
   appMadeActive,
@@ -14,12 +15,12 @@ import {
   setPendingPermission,
 } from '../actions/plain';
 
-export type Permission = (typeof PERMISSIONS)[keyof typeof PERMISSIONS];
+export type Permission = ValueOf<typeof PERMISSIONS>;
 
 export interface NetworkState {
-  networkStatus: (typeof NETWORK_STATUS)[keyof typeof NETWORK_STATUS];
+  networkStatus: ValueOf<typeof NETWORK_STATUS>;
   /** Absent while offline. */
-  networkConnectionType?: (typeof NETWORK_CONNECTION_TYPE)[keyof typeof NETWORK_CONNECTION_TYPE];
+  networkConnectionType?: ValueOf<typeof NETWORK_CONNECTION_TYPE>;
 }
 
 export interface AppStatusState extends NetworkState {

@@ -1,5 +1,5 @@
 import { forgetAtSignout } from 'auth-tools/auth';
-import { factoryReducer } from '../factory/reducer';
+import { factoryReducer } from '../facts/reducer';
 
 /** The facts about the signed-in member. */
 export const factory = forgetAtSignout(factoryReducer);

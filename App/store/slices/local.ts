@@ -25,11 +25,9 @@ export const local = createReducer(INITIAL_STATE, (on) => {
   });
   on(enableBiometricAppLock, (state) => ({ ...state, biometricAppLockEnabled: true }));
   on(disableBiometricAppLock, (state) => ({ ...state, biometricAppLockEnabled: false }));
-  for (const signedIn of ONBOARDING_SIGN_IN_ACTIONS) {
-    on(signedIn, (state, payload) => ({
-      ...state,
-      lastSigninEmail: (payload as IdentityReply | undefined)?.data?.identity?.email,
-    }));
-  }
+  on(ONBOARDING_SIGN_IN_ACTIONS, (state, payload) => ({
+    ...state,
+    lastSigninEmail: (payload as IdentityReply | undefined)?.data?.identity?.email,
+  }));
   on(updateEmail.success, (state, _, { newEmail }) => ({ ...state, lastSigninEmail: newEmail }));
 });

@@ -1,10 +1,11 @@
 import { signout, softSignout } from 'auth-tools/actions';
 import { createReducer } from 'auth-tools/core';
+import type { ProviderId } from 'auth-tools/types';
 import type { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
+import type { ValueOf } from '@/constants/ValueOf';
 import { clearProviderAccountActivity, dismissModal, recordProviderAccountActivity, showModal } from '../actions/plain';
 
-export type StatusActivityType = (typeof STATUS_ACTIVITY_TYPES)[keyof typeof STATUS_ACTIVITY_TYPES];
-export type ProviderId = number | string;
+export type StatusActivityType = ValueOf<typeof STATUS_ACTIVITY_TYPES>;
 
 export interface StatusActivityState {
   /** Per kind of notice, the providers it is about. */

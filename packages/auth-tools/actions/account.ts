@@ -1,6 +1,6 @@
-import { createAsyncAction } from 'auth-tools/core';
 import { readText } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
+import { createAsyncAction } from '../core';
 
 // No meta here: what these requests are about is secret.
 

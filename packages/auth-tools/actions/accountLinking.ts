@@ -1,11 +1,3 @@
-import { createAction, createAsyncAction, deleteOnce, queryServer, type RequestOptions } from 'auth-tools/core';
-import {
-  convertFinancialAccountToYodleeAccount,
-  convertPortalToProviderAccount,
-  fetchFinancialData,
-  transformFinancialDataProfileToLegacyDataShape,
-} from 'auth-tools/financialData';
-import type { ProviderId, YodleeProfile } from 'auth-tools/types';
 import {
   DeleteFinancialPortalDocument,
   GetFinancialAccountsByPortalDocument,
@@ -14,6 +6,14 @@ import {
 } from '@/graphql/generated/operations';
 import type { ServerRequest } from '@/sdk/http';
 import type { ProviderType, YodleeSearchFallback } from '../constants';
+import { createAction, createAsyncAction, deleteOnce, queryServer, type RequestOptions } from '../core';
+import {
+  convertFinancialAccountToYodleeAccount,
+  convertPortalToProviderAccount,
+  fetchFinancialData,
+  transformFinancialDataProfileToLegacyDataShape,
+} from '../financialData';
+import type { ProviderId, YodleeProfile } from '../types';
 
 type Call = { serverRequest?: ServerRequest };
 type AccountId = string | number;

@@ -1,6 +1,6 @@
-import { createAsyncActionFactory, JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type RequestOptions } from 'auth-tools/core';
 import type { ServiceClients } from '@/sdk';
 import type { ServerRequest } from '@/sdk/http';
+import { createAsyncActionFactory, JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type RequestOptions } from '../core';
 
 /** The app's store has no such client and asks for none of these. */
 const createBankingRequest = createAsyncActionFactory<RequestOptions & Pick<ServiceClients, 'BankingProductsSDK'>>(

@@ -1,12 +1,13 @@
-import { findBillById } from 'auth-tools/bills';
-import { addOnce, createAction, createAsyncAction, type RequestOptions } from 'auth-tools/core';
-import type { Bill, Biller } from 'auth-tools/types';
 import { readText } from '@/boot/readPath';
+import type { ValueOf } from '@/constants/ValueOf';
 import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
+import { findBillById } from '../bills';
 import { BILL_FACTS } from '../constants';
+import { addOnce, createAction, createAsyncAction, type RequestOptions } from '../core';
 import { type Day, toDay } from '../days';
 import { toCents } from '../money';
+import type { Bill, Biller } from '../types';
 
 interface Call {
   serverRequest?: ServerRequest;
@@ -119,7 +120,7 @@ export const getBills = createAsyncAction(
 
 // The member's own list of bills
 
-type BillFact = (typeof BILL_FACTS)[keyof typeof BILL_FACTS];
+type BillFact = ValueOf<typeof BILL_FACTS>;
 
 const askFor = (fact: BillFact) => ({
   /** Amounts are cents, as in all replies about these bills. */

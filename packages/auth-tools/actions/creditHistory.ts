@@ -1,6 +1,6 @@
-import { createAsyncAction } from 'auth-tools/core';
 import dayjs from 'dayjs';
 import type { ServerRequest } from '@/sdk/http';
+import { createAsyncAction } from '../core';
 
 export const getCreditFactorHistory = createAsyncAction(
   'getCreditFactorHistory',

@@ -1,5 +1,5 @@
-import { createAsyncAction, type RequestOptions } from 'auth-tools/core';
 import type { ServerRequest } from '@/sdk/http';
+import { createAsyncAction, type RequestOptions } from '../core';
 
 export const sendPasswordResetEmail = createAsyncAction(
   'sendPasswordResetEmail',

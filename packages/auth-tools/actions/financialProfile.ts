@@ -1,6 +1,6 @@
-import { createAsyncActionFactory, JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type RequestOptions } from 'auth-tools/core';
-import type { FinancialProfile } from 'auth-tools/types';
 import type { ServerRequest } from '@/sdk/http';
+import { createAsyncActionFactory, JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type RequestOptions } from '../core';
+import type { FinancialProfile } from '../types';
 import { updateProfile } from './profiles';
 
 type Profile = 'financial_profile' | 'onboarding_profile';

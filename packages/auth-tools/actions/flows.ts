@@ -1,5 +1,5 @@
-import { createAction } from 'auth-tools/core';
 import { Channel, Element, FlowDirection, type FlowId, FlowStoppedReason, Mode } from '../constants';
+import { createAction } from '../core';
 
 export interface FlowOptions extends Record<string, unknown> {
   initialData?: Record<string, unknown>;

@@ -1,4 +1,4 @@
-import { asyncCreatorsOf, isOptimisticAction } from 'auth-tools/core';
+import { asyncCreatorsOf, isOptimisticAction } from '../core';
 import * as actions from '.';
 
 const NAMES = `

@@ -1,4 +1,3 @@
-import { createAction, createAsyncAction, queryServer } from 'auth-tools/core';
 import {
   FinishPortalMigrationDocument,
   GetPortalByIdWithMigrationDetailsDocument,
@@ -7,6 +6,7 @@ import {
   type NotifyPlaidLinkEventMutationVariables,
   ReinitializeFinancialPortalMutationDocument,
 } from '@/graphql/generated/operations';
+import { createAction, createAsyncAction, queryServer } from '../core';
 import type { SelectedProvider } from './accountLinking';
 
 // The payloads are whole replies of the GraphQL client: what was asked for stands under `data`.

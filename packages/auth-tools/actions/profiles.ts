@@ -1,14 +1,14 @@
+import { readNumber } from '@/boot/readPath';
+import type { ServerRequest } from '@/sdk/http';
+import type { AppDispatch, RootState } from '@/store/state';
 import {
   createAsyncAction,
   createAsyncActionFactory,
   createOptimisticAction,
   JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE,
   type RequestOptions,
-} from 'auth-tools/core';
-import { fetchFinancialData, transformFinancialDataProfileToLegacyDataShape } from 'auth-tools/financialData';
-import { readNumber } from '@/boot/readPath';
-import type { ServerRequest } from '@/sdk/http';
-import type { AppDispatch, RootState } from '@/store/state';
+} from '../core';
+import { fetchFinancialData, transformFinancialDataProfileToLegacyDataShape } from '../financialData';
 
 type Profile = Record<string, unknown>;
 type Options = Pick<RequestOptions, 'IdentitySDK' | 'shimUDP'>;

@@ -1,7 +1,7 @@
-import { isAuthenticateAction, isUnauthenticateAction } from 'auth-tools/auth';
-import type { RequestAction } from 'auth-tools/core';
 import { environment } from '@/constants/environment';
 import { createTestRequests } from '../../../App/testing/testRequests';
+import { isAuthenticateAction, isUnauthenticateAction } from '../auth';
+import type { RequestAction } from '../core';
 import { resetPassword } from './account';
 import { searchProviders } from './accountLinking';
 import {

@@ -1,10 +1,10 @@
-import { createAction, createAsyncAction } from 'auth-tools/core';
-import { fetchFinancialData, transformFinancialDataProfileToLegacyDataShape } from 'auth-tools/financialData';
-import type { Profiles } from 'auth-tools/types';
 import { createNamedLogger } from '@/boot/logging';
 import { readNumber, readText } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
+import { createAction, createAsyncAction } from '../core';
+import { fetchFinancialData, transformFinancialDataProfileToLegacyDataShape } from '../financialData';
+import type { Profiles } from '../types';
 import { getWebAppleTokenInfo } from './webApple';
 import { getGoogleOAuthTokenFromGapi } from './webGoogle';
 

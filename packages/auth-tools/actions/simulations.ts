@@ -1,5 +1,5 @@
-import { createAsyncAction } from 'auth-tools/core';
 import type { ServerRequest } from '@/sdk/http';
+import { createAsyncAction } from '../core';
 
 /** Whole numbers only; a flag stays one. */
 const toParameter = (value: number | string | boolean) =>

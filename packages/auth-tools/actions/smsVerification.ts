@@ -1,4 +1,4 @@
-import { createAction, createAsyncAction } from 'auth-tools/core';
+import { createAction, createAsyncAction } from '../core';
 
 /** With `showMessages`, the member is told of the outcome. */
 export const sendSmsVerification = createAsyncAction(

@@ -1,8 +1,8 @@
-import type { RequestAction } from 'auth-tools/core';
-import { addMonths, toDay } from 'auth-tools/days';
-import type { TransactionsFilter } from 'auth-tools/types';
 import { createSettledMoney } from 'sandbox/members/sampleMoney';
 import { createTestRequests } from '../../../App/testing/testRequests';
+import type { RequestAction } from '../core';
+import { addMonths, toDay } from '../days';
+import type { TransactionsFilter } from '../types';
 import {
   getCategoryWindowRollups,
   getDailyAverageTransactionsCashFlow,

@@ -1,7 +1,4 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { createAction, createAsyncAction, queryServer, type RequestOptions } from 'auth-tools/core';
-import { isIncomeCategory, TransactionCategoriesV2 } from 'auth-tools/linkedAccounts';
-import type { TransactionsFilter } from 'auth-tools/types';
 import {
   GetFinancialTransactionsAverageSpendingByDayOfTheMonthDocument,
   GetFinancialTransactionsProjectionForMonthDocument,
@@ -12,7 +9,10 @@ import {
   GetFinancialTransactionsTopMerchantsBySpendingDocument,
 } from '@/graphql/generated/operations';
 import type { ServerRequest } from '@/sdk/http';
+import { createAction, createAsyncAction, queryServer, type RequestOptions } from '../core';
 import { addMonths, type Day, firstDayOfMonth, lastDayOfMonth, toDay } from '../days';
+import { isIncomeCategory, TransactionCategoriesV2 } from '../linkedAccounts';
+import type { TransactionsFilter } from '../types';
 
 // Sums that the GraphQL server works out. Unlike single transactions they are in dollars.
 

@@ -1,4 +1,4 @@
-import { createAction } from 'auth-tools/core';
+import { createAction } from '../core';
 
 /** Takes a key and its value, or a record of several. */
 export const addTempData = createAction(

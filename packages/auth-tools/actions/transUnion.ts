@@ -1,11 +1,3 @@
-import { createAction, createAsyncAction, type RequestOptions } from 'auth-tools/core';
-import { isRefusal } from 'auth-tools/core/isRefusal';
-import {
-  TU_CREDIT_REPORT_PROFILE_FIELD_MAP as REPORT_FIELDS,
-  TU_AUTHENTICATION_STATUS_PROFILE_FIELD_MAP as STATUS_FIELDS,
-} from 'auth-tools/transUnion/fieldMaps';
-import type { TuAuthenticationStatusProfile, TuCreditReportProfile } from 'auth-tools/types';
-import { mapKeysDeep } from 'auth-tools/utils';
 import { readPath, readText } from '@/boot/readPath';
 import {
   AuthenticateCreditProfileDocument,
@@ -19,6 +11,14 @@ import {
   TuEnrollFailedDocument,
 } from '@/graphql/generated/operations';
 import type { ServerRequest } from '@/sdk/http';
+import { createAction, createAsyncAction, type RequestOptions } from '../core';
+import { isRefusal } from '../core/isRefusal';
+import {
+  TU_CREDIT_REPORT_PROFILE_FIELD_MAP as REPORT_FIELDS,
+  TU_AUTHENTICATION_STATUS_PROFILE_FIELD_MAP as STATUS_FIELDS,
+} from '../transUnion/fieldMaps';
+import type { TuAuthenticationStatusProfile, TuCreditReportProfile } from '../types';
+import { mapKeysDeep } from '../utils';
 import { updateIdentityProfile } from './profiles';
 
 interface TuAddress {

@@ -1,7 +1,7 @@
-import type { RequestAction } from 'auth-tools/core';
 import type { Money } from 'sandbox/members/money';
 import { createSettledMoney } from 'sandbox/members/sampleMoney';
 import { createTestRequests } from '../../../App/testing/testRequests';
+import type { RequestAction } from '../core';
 import { deleteProviderAccount } from './accountLinking';
 import {
   createMerchantCategoryRule,

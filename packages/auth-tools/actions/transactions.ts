@@ -1,18 +1,4 @@
 import {
-  addOnce,
-  createAction,
-  createAsyncAction,
-  deleteOnce,
-  queryServer,
-  type RequestOptions,
-} from 'auth-tools/core';
-import {
-  convertFinancialDataTransactionsToYodleeTransactions,
-  convertFinancialDataTransactionToYodleeTransaction,
-  convertYodleeTransactionParamsToFinancialDataParams,
-} from 'auth-tools/financialData';
-import type { TransactionsFilter } from 'auth-tools/types';
-import {
   CreateFinancialTransactionDocument,
   DeleteFinancialTransactionDocument,
   type FinancialTransactionFragmentFragment,
@@ -25,8 +11,15 @@ import {
 } from '@/graphql/generated/operations';
 import type { FinancialTransactionCategory, FinancialTransactionType } from '@/graphql/generated/schema';
 import type { ServerRequest } from '@/sdk/http';
+import { addOnce, createAction, createAsyncAction, deleteOnce, queryServer, type RequestOptions } from '../core';
 import type { Day } from '../days';
+import {
+  convertFinancialDataTransactionsToYodleeTransactions,
+  convertFinancialDataTransactionToYodleeTransaction,
+  convertYodleeTransactionParamsToFinancialDataParams,
+} from '../financialData';
 import { toCents } from '../money';
+import type { TransactionsFilter } from '../types';
 
 const PAGE_SIZE = 50;
 

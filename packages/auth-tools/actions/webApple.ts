@@ -1,7 +1,7 @@
-import type { RequestOptions } from 'auth-tools/core';
 import { v4 as uuid } from 'uuid';
 import { createNamedLogger } from '@/boot/logging';
 import { APPLE_SIGNIN_POST_MESSAGE_SOURCE } from '../constants';
+import type { RequestOptions } from '../core';
 import { isAnyMobileDevice } from '../userAgent';
 
 const logger = createNamedLogger('web-apple-sdk');

@@ -1,4 +1,4 @@
-type ValueOf<Table> = Table[keyof Table];
+import type { ValueOf } from '@/constants/ValueOf';
 
 export const FlowId = {
   BASIC: 'basic',

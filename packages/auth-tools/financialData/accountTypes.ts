@@ -1,3 +1,4 @@
+import type { ValueOf } from '@/constants/ValueOf';
 import type { QHFinancialAccountTypes } from '../linkedAccounts/constants';
 
 /** What kind of account the server's subtype and its details, joined by a colon, stand for. */
@@ -61,7 +62,7 @@ export const SPECIALIZED_ACCOUNT_TYPES = {
   'LOAN:OTHER_LOAN': 'OTHER',
 } as const;
 
-export type SpecializedAccountType = (typeof SPECIALIZED_ACCOUNT_TYPES)[keyof typeof SPECIALIZED_ACCOUNT_TYPES];
+export type SpecializedAccountType = ValueOf<typeof SPECIALIZED_ACCOUNT_TYPES>;
 
 type Classes = Partial<Record<QHFinancialAccountTypes, readonly SpecializedAccountType[]>>;
 

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { ValueOf } from '@/constants/ValueOf';
 import type { YodleeAccount } from '../types';
 import { toTitleCase } from '../utils';
 import { type QHFinancialAccountTypes, YodleeAccountSubTypePropertyName } from './constants';
@@ -47,7 +48,7 @@ const SUM_FIELDS = {
 
 /** The total of the profile in which the balance of such an account counts. */
 export const getSumFieldForAccountType = (type?: string | null) =>
-  (SUM_FIELDS as Partial<Record<string, (typeof SUM_FIELDS)[keyof typeof SUM_FIELDS]>>)[type ?? ''];
+  (SUM_FIELDS as Partial<Record<string, ValueOf<typeof SUM_FIELDS>>>)[type ?? ''];
 
 export const sortAccountsByDescendingBalance = (accounts: readonly YodleeAccount[]) =>
   [...accounts].sort((one, other) => (other.balance ?? 0) - (one.balance ?? 0));

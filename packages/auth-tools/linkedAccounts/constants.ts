@@ -1,7 +1,7 @@
+import type { ValueOf } from '@/constants/ValueOf';
+
 export { TransactionCategoriesV2 } from '@/constants/transactions';
 export * from './providerLogos';
-
-type ValueOf<Table> = Table[keyof Table];
 
 /** How the connection to an institution stands. The first four count as linking. */
 export const ProviderAccountState = {

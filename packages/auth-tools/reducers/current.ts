@@ -5,10 +5,10 @@ import {
   setTUAuthentication,
   updateEmail,
   verifySmsCode,
-} from 'auth-tools/actions';
+} from '../actions';
 import { createReducer } from '../core';
-import { isCreditReport } from './creditReport';
 import { endWithSession } from './endWithSession';
+import { isCreditReport } from './isCreditReport';
 import { type CurrentIdentity, MEMBER_REPLIES, readMember } from './memberReplies';
 
 const NOBODY: CurrentIdentity = {};

@@ -1,4 +1,4 @@
-import { preloadIdentity } from 'auth-tools/actions/session';
+import { preloadIdentity } from '../actions/session';
 import { createReducer } from '../core';
 import { endWithSession } from './endWithSession';
 import { MEMBER_REPLIES } from './memberReplies';

@@ -1,5 +1,5 @@
-import { requestIdentity } from 'auth-tools/actions/session';
 import { readPath } from '@/boot/readPath';
+import { requestIdentity } from '../actions/session';
 import { AUTHENTICATING_TYPES } from '../auth';
 import type { Profiles } from '../types';
 

@@ -3,8 +3,8 @@ import * as actions from '../actions';
 import { createReducer } from '../core';
 import { isBureauRefusal } from '../transUnion/isBureauRefusal';
 import type { Profiles, TuAuthenticationStatusProfile, TuCreditReportProfile } from '../types';
-import { isCreditReport } from './creditReport';
 import { endWithSession } from './endWithSession';
+import { isCreditReport } from './isCreditReport';
 import { MEMBER_REPLIES, readMember } from './memberReplies';
 import * as linked from './yodleeProfile';
 

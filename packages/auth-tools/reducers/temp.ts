@@ -1,4 +1,5 @@
 import { readPath, readText } from '@/boot/readPath';
+import type { ValueOf } from '@/constants/ValueOf';
 import {
   addTempData,
   authenticateWithApple,
@@ -11,7 +12,7 @@ import { type AuthProviders, ThirdPartyAuthFailReasons } from '../constants';
 import { createReducer } from '../core';
 import { isBureauRefusal } from '../transUnion/isBureauRefusal';
 
-type FailReason = (typeof ThirdPartyAuthFailReasons)[keyof typeof ThirdPartyAuthFailReasons];
+type FailReason = ValueOf<typeof ThirdPartyAuthFailReasons>;
 
 /** What one step of a sign-in or set-up leaves for the next. Screens add keys of their own. */
 export interface TempState {

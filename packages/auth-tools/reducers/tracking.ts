@@ -10,7 +10,7 @@ import {
   updateTrackingParams,
 } from '../actions';
 import { createReducer } from '../core';
-import { isCreditReport } from './creditReport';
+import { isCreditReport } from './isCreditReport';
 
 /** Where the member came from, and how they got on with signing in and with TransUnion. */
 export interface TrackingState {

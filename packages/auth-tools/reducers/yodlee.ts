@@ -9,7 +9,7 @@ import {
 } from '../actions';
 import { createReducer, type Reducer } from '../core';
 import type { Provider, TransactionsState } from '../types';
-import { type OnboardingState, onboarding } from './onboarding';
+import { type LinkingState, linking } from './linking';
 import { transactions } from './transactions';
 
 /** What is known of linked institutions beside the institutions themselves, which are one of the member's profiles. */
@@ -19,7 +19,7 @@ export interface YodleeState {
   investmentHoldings: Record<string, unknown>;
   /** New account by old account id, of the connections that moved to another aggregator. */
   migratedAccountsMap: Record<string, unknown>;
-  onboarding: OnboardingState;
+  onboarding: LinkingState;
   /** The aggregator's details of an institution, by its provider id. */
   providers: Record<string, Provider>;
   /** By what was typed. */
@@ -41,7 +41,7 @@ export const yodlee: Reducer<YodleeState> = combineReducers({
       return isRecord(mapping) ? { ...state, ...mapping } : state;
     });
   }),
-  onboarding,
+  onboarding: linking,
   providers: createReducer<YodleeState['providers']>({}, (on) => {
     on(getProviderDetails.success, (state, details, { providerId }) => ({ ...state, [providerId]: details }));
   }),

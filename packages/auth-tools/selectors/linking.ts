@@ -1,6 +1,6 @@
-import type { RequestRecord } from 'auth-tools/core';
 import { readNumber, readPath } from '@/boot/readPath';
 import * as actions from '../actions';
+import type { RequestRecord } from '../core';
 import { getStateFromProviderAccount, getStatusCodeFromProviderAccount } from '../linkedAccounts/providerFields';
 import type { IdentityState } from '../reducers';
 import type { LoginFormState, ProviderId } from '../types';

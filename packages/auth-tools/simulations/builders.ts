@@ -1,4 +1,5 @@
 import { CREDIT_SCORE_SIMULATION_KEYS as KEYS } from '@/constants/credit';
+import type { ValueOf } from '@/constants/ValueOf';
 import { formatMoney } from '@/formatters/formatMoney';
 import { getBlogUrl } from '@/sdk/url';
 import { simulateVantageScore } from '../actions/simulations';
@@ -23,14 +24,14 @@ export interface SimulationContext {
   [CREDIT_SCORE]?: number | null;
 }
 
-type SimulationKey = (typeof KEYS)[keyof typeof KEYS];
+type SimulationKey = ValueOf<typeof KEYS>;
 
 export interface CreditScoreSimulation {
   /** Where the store keeps its result. */
   reducerKey: string;
   /** What the server calls it. */
   simulationKey: SimulationKey;
-  simulationType: (typeof SIMULATION_TYPES)[keyof typeof SIMULATION_TYPES];
+  simulationType: ValueOf<typeof SIMULATION_TYPES>;
   /** Stands above the input. */
   simulationText: string;
   /** The whole sentence, with the amount. */

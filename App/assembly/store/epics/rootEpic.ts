@@ -2,8 +2,8 @@ import { combineEpics } from 'redux-observable';
 import { catchError } from 'rxjs';
 import { createNamedLogger } from '@/boot/logging';
 import * as tapir from '@/devtools/tapir/redux';
-import { pollingEpic } from '@/store/requests/polling';
-import { retryEpic } from '@/store/requests/retry';
+import { pollingEpic } from '@/store/requestPolicies/polling';
+import { retryEpic } from '@/store/requestPolicies/retry';
 import type { AppEpic } from '@/store/state';
 import { encryptionEpic } from './encryption';
 

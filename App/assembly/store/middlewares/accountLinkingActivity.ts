@@ -13,7 +13,7 @@ import {
   getProviderAccountsWithErrors,
   getProviderIdfromProviderAccount,
 } from 'auth-tools/selectors';
-import type { ProviderAccount } from 'auth-tools/types';
+import type { ProviderAccount, ProviderId } from 'auth-tools/types';
 import { showAccountLinkingToastForStatus, type ToastType } from '@/components/toasts';
 import { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { TOAST_TYPE } from '@/constants/toasts';
@@ -24,7 +24,7 @@ import {
 } from '@/store/actions/plain';
 import { getProviderActivityRecord } from '@/store/selectors';
 import { getProviderIds } from '@/store/selectors/linkingToasts';
-import type { ProviderId, StatusActivityType } from '@/store/slices/statusActivity';
+import type { StatusActivityType } from '@/store/slices/statusActivity';
 
 /** The toast for these was shown or dismissed: it concerned the institutions that are in this condition now. */
 const CONDITIONS: Partial<

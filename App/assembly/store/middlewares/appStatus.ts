@@ -7,8 +7,8 @@ import { getNetworkState, type NetworkState, onNetworkChange } from 'shell/netwo
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { parseNetInfoData } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
+import { parseNetInfoData } from '@/boot/parseNetInfoData';
 import { readText } from '@/boot/readPath';
 import { enqueueToastWithAnalyticsTracking } from '@/components/toasts';
 import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';

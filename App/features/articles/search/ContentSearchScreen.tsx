@@ -10,12 +10,12 @@ import { useFeatureFlagData } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
 import { fetchArticleSearchSuggestions } from '@/store/actions/requests';
+import type { ArticleSearchResult } from '@/store/articles/parseArticleSearch';
 import {
   getArticleSearchQueriesWithPendingSuggestionsRequests,
   getArticleSearchSuggestionsByQuery,
   getPastArticleSearchQueries,
-} from '@/store/articles/articleSelectors';
-import type { ArticleSearchResult } from '@/store/articles/parseArticleSearch';
+} from '@/store/selectors/articles';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { ArticleList } from './ArticleList';

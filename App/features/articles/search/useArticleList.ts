@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useMount } from '@/components/hooks';
 import { fetchArticleSearchResults, fetchTopArticlesForCategory } from '@/store/actions/requests';
+import type { ArticleSearchResult } from '@/store/articles/parseArticleSearch';
 import {
   getArticleCategoriesWithPendingRequests,
   getArticleSearchQueriesWithPendingResultsRequests,
   getArticleSearchResultsByCategorySlug,
   getArticleSearchResultsByQuery,
-} from '@/store/articles/articleSelectors';
-import type { ArticleSearchResult } from '@/store/articles/parseArticleSearch';
+} from '@/store/selectors/articles';
 import { useAppDispatch } from '@/store/useAppDispatch';
 
 /** @public */

@@ -9,6 +9,7 @@ import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
 import { SUGGESTED_BILL_ORIGIN_TYPES } from '@/constants/bills';
 import type { CASH_FLOW_LOCATIONS } from '@/constants/cashFlow';
+import type { ValueOf } from '@/constants/ValueOf';
 import { formatCurrency } from '@/formatters';
 import { addCircle } from '@/Images/bills';
 import { check } from '@/Images/globalIcons';
@@ -22,7 +23,7 @@ const { colors } = DesignTokens;
 export interface AddBillCellProps {
   /** None for the cell that starts a bill from scratch. */
   suggestedBill?: Bill | null;
-  location: (typeof CASH_FLOW_LOCATIONS)[keyof typeof CASH_FLOW_LOCATIONS];
+  location: ValueOf<typeof CASH_FLOW_LOCATIONS>;
   onPress: (bill: Bill | null) => void;
   disabled?: boolean;
   index?: number;

@@ -3,13 +3,14 @@ import { getStagedBills } from 'auth-tools/selectors';
 import type { Bill } from 'auth-tools/types';
 import type { ScreenConfigRecord } from 'shell/navigation';
 import type { ADD_BILLS_FLOW_ORIGIN_TYPES } from '@/constants/bills';
+import type { ValueOf } from '@/constants/ValueOf';
 import { NativeNavigationFSM, type ProgressProps } from '@/fsm/base';
 import { extendFSM, type FsmLifecycle } from '@/fsm/core';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 
-export type AddBillsOrigin = (typeof ADD_BILLS_FLOW_ORIGIN_TYPES)[keyof typeof ADD_BILLS_FLOW_ORIGIN_TYPES];
+export type AddBillsOrigin = ValueOf<typeof ADD_BILLS_FLOW_ORIGIN_TYPES>;
 
 interface BillsData {
   /** None when a link started the flow. */

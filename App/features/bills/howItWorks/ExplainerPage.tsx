@@ -8,6 +8,7 @@ import { Link } from '@/components/buttons/Link';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
 import type { BILLS_FEEDBACK_LOCATIONS } from '@/constants/bills';
+import type { ValueOf } from '@/constants/ValueOf';
 import { explainerArrowDown } from '@/Images/bills';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
@@ -18,7 +19,7 @@ export interface ExplainerProps {
 
 interface Props extends ExplainerProps {
   title: string;
-  feedbackLocation: (typeof BILLS_FEEDBACK_LOCATIONS)[keyof typeof BILLS_FEEDBACK_LOCATIONS];
+  feedbackLocation: ValueOf<typeof BILLS_FEEDBACK_LOCATIONS>;
   /** Points from the title at the example. */
   hasArrow?: boolean;
   buttonText?: string;

@@ -2,11 +2,12 @@ import type { Bill } from 'auth-tools/types';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import type { VIEW_BILL_CTA_LOCATIONS } from '@/constants/bills';
+import type { ValueOf } from '@/constants/ValueOf';
 import { camelCaseKeys } from '@/formatters/camelCaseKeys';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 
-export type BillCellLocation = (typeof VIEW_BILL_CTA_LOCATIONS)[keyof typeof VIEW_BILL_CTA_LOCATIONS];
+export type BillCellLocation = ValueOf<typeof VIEW_BILL_CTA_LOCATIONS>;
 
 export const useOpenBill = (bill: Bill, from?: BillCellLocation) => {
   const { push } = useNavigate();

@@ -1,6 +1,7 @@
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import type { VIEW_MERCHANT_DETAILS_LOCATIONS as LOCATIONS } from '@/constants/cashFlow';
+import type { ValueOf } from '@/constants/ValueOf';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
@@ -12,7 +13,7 @@ export interface TopMerchant {
   /** From 1. */
   rank: number;
   /** Where the member finds the merchant. */
-  location: (typeof LOCATIONS)[keyof typeof LOCATIONS];
+  location: ValueOf<typeof LOCATIONS>;
 }
 
 /** Leads from a ranking to the merchant's own screen. */

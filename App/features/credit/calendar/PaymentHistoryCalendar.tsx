@@ -7,7 +7,7 @@ import { Modal, type ModalHandle } from '@/components/overlays/Modal';
 import { AppText } from '@/components/text/AppText';
 import { pascalCase } from '@/formatters/letterCase';
 import { t } from '@/i18n';
-import type { PayHistoryEntry } from '@/store/factory/creditFacts';
+import type { PayHistoryEntry } from '@/store/facts/creditFacts';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { creditStyles } from '../shared/creditStyles';
 import { MONTH_NAMES } from '../shared/monthNames';

@@ -1,4 +1,4 @@
-import type { PayHistoryEntry } from '@/store/factory/creditFacts';
+import type { PayHistoryEntry } from '@/store/facts/creditFacts';
 
 const YEARS_SHOWN = 5;
 

@@ -2,7 +2,7 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { camelCase } from '@/formatters/letterCase';
 import { t } from '@/i18n';
-import type { AppActionLink, CreditFactorKey } from '@/store/factory/creditFacts';
+import type { AppActionLink, CreditFactorKey } from '@/store/facts/creditFacts';
 import { ActionLink } from '../shared/ActionLink';
 import { CreditFactorSectionHeader } from '../shared/CreditFactorSectionHeader';
 import { CREDIT_EVENTS, getFactorTrackingData } from '../shared/creditEvents';

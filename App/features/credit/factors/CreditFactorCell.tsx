@@ -8,7 +8,7 @@ import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
 import { pascalCase, snakeCase } from '@/formatters/letterCase';
 import { errorOutline } from '@/Images/credit';
-import type { CreditFactorKey } from '@/store/factory/creditFacts';
+import type { CreditFactorKey } from '@/store/facts/creditFacts';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { CREDIT_EVENTS, getFactorTrackingData } from '../shared/creditEvents';
 import type { CoreMetric, PrioritySection, TrackingMetadata } from '../shared/factorRecords';

@@ -13,7 +13,7 @@ import {
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
-import type { CreditFactorKey } from '@/store/factory/creditFacts';
+import type { CreditFactorKey } from '@/store/facts/creditFacts';
 import { Metrics } from '@/theme';
 import type { CreditFactorAnswer } from '../shared/factorRecords';
 import { CreditFactorCell } from './CreditFactorCell';

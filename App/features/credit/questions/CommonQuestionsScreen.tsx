@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { t } from '@/i18n';
-import type { CreditFactorKey } from '@/store/factory/creditFacts';
+import type { CreditFactorKey } from '@/store/facts/creditFacts';
 import { ApplicationStyles } from '@/theme';
 import { creditStyles } from '../shared/creditStyles';
 import type { CommonQuestion } from '../shared/factorRecords';

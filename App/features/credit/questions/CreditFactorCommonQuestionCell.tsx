@@ -3,7 +3,7 @@ import { Cell } from '@/components/cells/Cell';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
-import type { CreditFactorKey } from '@/store/factory/creditFacts';
+import type { CreditFactorKey } from '@/store/facts/creditFacts';
 import { CREDIT_EVENTS, getFactorTrackingData } from '../shared/creditEvents';
 import type { CommonQuestion } from '../shared/factorRecords';
 

@@ -4,7 +4,7 @@ import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
-import type { CreditFactorKey } from '@/store/factory/creditFacts';
+import type { CreditFactorKey } from '@/store/facts/creditFacts';
 import { CreditFactorSectionHeader } from '../shared/CreditFactorSectionHeader';
 import { CREDIT_EVENTS, getFactorTrackingData } from '../shared/creditEvents';
 import { creditStyles } from '../shared/creditStyles';

@@ -4,7 +4,7 @@ import { Link } from '@/components/buttons/Link';
 import type { PressEvent } from '@/components/buttons/Touchable';
 import { handleAppAction } from '@/deeplinks/handleAppAction';
 import { isSupportedDeepLink } from '@/deeplinks/isSupportedDeepLink';
-import type { AppActionLink } from '@/store/factory/creditFacts';
+import type { AppActionLink } from '@/store/facts/creditFacts';
 
 interface Props {
   action: AppActionLink;

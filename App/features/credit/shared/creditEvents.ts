@@ -1,7 +1,7 @@
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { CREDIT_FACTOR_NAMES } from '@/constants/credit';
 import { LOWERCASE_FEATURE_STRINGS } from '@/constants/featureActivation';
-import type { CreditFactorKey } from '@/store/factory/creditFacts';
+import type { CreditFactorKey } from '@/store/facts/creditFacts';
 
 export const CREDIT_EVENTS = LEGACY_AMPLITUDE_EVENT_CONFIGS.CREDIT_SCORE;
 

@@ -5,7 +5,7 @@ import { LinkCell } from '@/components/cells/LinkCell';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
-import type { CreditFactorTip } from '@/store/factory/creditFacts';
+import type { CreditFactorTip } from '@/store/facts/creditFacts';
 import { useMember } from '@/store/useMember';
 import { CREDIT_EVENTS } from '../shared/creditEvents';
 import { getCreditTipTrackingData, type TipLocation, type TipSubject } from './getCreditTipTrackingData';

@@ -4,7 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { BulletList } from '@/components/text/BulletList';
 import { isForceProdContentArticlesEnabled } from '@/devtools/overrides';
 import { t } from '@/i18n';
-import type { CreditFactorTip } from '@/store/factory/creditFacts';
+import type { CreditFactorTip } from '@/store/facts/creditFacts';
 import { ActionLink } from '../shared/ActionLink';
 import { creditStyles } from '../shared/creditStyles';
 

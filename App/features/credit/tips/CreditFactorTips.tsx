@@ -6,7 +6,7 @@ import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
-import type { CreditFactorTip } from '@/store/factory/creditFacts';
+import type { CreditFactorTip } from '@/store/facts/creditFacts';
 import { useMember } from '@/store/useMember';
 import { CreditFactorSectionHeader } from '../shared/CreditFactorSectionHeader';
 import { CREDIT_EVENTS, getFactorTrackingData } from '../shared/creditEvents';

@@ -5,7 +5,7 @@ import { useMount } from '@/components/hooks';
 import { AppText } from '@/components/text/AppText';
 import { CREDIT_FACTOR_TIP_VIEW_LOCATIONS } from '@/constants/credit';
 import { t } from '@/i18n';
-import type { CreditFactorTip } from '@/store/factory/creditFacts';
+import type { CreditFactorTip } from '@/store/facts/creditFacts';
 import { useMember } from '@/store/useMember';
 import { ApplicationStyles } from '@/theme';
 import { CREDIT_EVENTS } from '../shared/creditEvents';

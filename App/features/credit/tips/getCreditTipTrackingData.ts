@@ -1,5 +1,5 @@
 import type { CREDIT_FACTOR_TIP_VIEW_LOCATIONS } from '@/constants/credit';
-import type { CreditFactorKey, CreditFactorTip } from '@/store/factory/creditFacts';
+import type { CreditFactorKey, CreditFactorTip } from '@/store/facts/creditFacts';
 import type { getCreditScoreBand } from '@/store/selectors';
 import { getFactorTrackingData } from '../shared/creditEvents';
 import type { TrackingMetadata } from '../shared/factorRecords';

@@ -4,7 +4,7 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { VisibilityContext } from '@/components/contexts';
 import { useLatest } from '@/components/hooks';
 import { CREDIT_FACTOR_TIP_VIEW_LOCATIONS } from '@/constants/credit';
-import type { CreditFactorTip } from '@/store/factory/creditFacts';
+import type { CreditFactorTip } from '@/store/facts/creditFacts';
 import { useMember } from '@/store/useMember';
 import { CREDIT_EVENTS } from '../shared/creditEvents';
 import { CREDIT_FACTOR_MAX_ROWS_PER_SECTION } from '../shared/factorSections';

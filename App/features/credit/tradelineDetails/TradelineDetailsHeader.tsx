@@ -4,7 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
 import { CREDIT_FACTOR_TOOLTIP_TYPES } from '@/constants/tooltips';
 import { t } from '@/i18n';
-import type { CreditFactorTradeline } from '@/store/factory/creditFacts';
+import type { CreditFactorTradeline } from '@/store/facts/creditFacts';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { creditStyles } from '../shared/creditStyles';
 import { formatDay } from '../shared/formatDay';

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { FACT_KEYS } from '@/store/factory/constants';
-import { factorySelectors } from '@/store/factory/selectors';
+import { FACT_KEYS } from '@/store/facts/factKeys';
+import { factorySelectors } from '@/store/facts/selectors';
 import { FactScreen } from '../shared/FactScreen';
 import { TradelineDetailsHeader } from './TradelineDetailsHeader';
 import {

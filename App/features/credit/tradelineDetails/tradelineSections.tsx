@@ -7,7 +7,7 @@ import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ExternalLinks } from '@/sdk/links';
-import type { CreditFactorTradeline } from '@/store/factory/creditFacts';
+import type { CreditFactorTradeline } from '@/store/facts/creditFacts';
 import { Metrics } from '@/theme';
 import { PaymentHistoryCalendar } from '../calendar/PaymentHistoryCalendar';
 import { CreditFactorDetailCell } from '../shared/CreditFactorDetailCell';

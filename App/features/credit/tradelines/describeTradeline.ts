@@ -1,6 +1,6 @@
 import { camelCase } from '@/formatters/letterCase';
 import { type TextKey, t } from '@/i18n';
-import type { CreditFactorKey } from '@/store/factory/creditFacts';
+import type { CreditFactorKey } from '@/store/facts/creditFacts';
 import { DesignTokens } from '@/theme';
 import { getFactorTrackingData } from '../shared/creditEvents';
 import type { TradelineRecord } from '../shared/factorRecords';

@@ -9,7 +9,7 @@ import { formatCurrency } from '@/formatters';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
-import type { CreditFactorKey } from '@/store/factory/creditFacts';
+import type { CreditFactorKey } from '@/store/facts/creditFacts';
 import { Metrics } from '@/theme';
 import { PAY_STATUS_COLORS } from '../calendar/payStatuses';
 import { CREDIT_EVENTS } from '../shared/creditEvents';

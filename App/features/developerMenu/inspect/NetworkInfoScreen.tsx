@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getNetworkState, type NetworkState } from 'shell/network';
-import { parseNetInfoData } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
+import { parseNetInfoData } from '@/boot/parseNetInfoData';
 import { useMount } from '@/components/hooks';
 import { Title } from '@/components/text/Title';
 import { ApplicationStyles, Metrics } from '@/theme';

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { copyText } from 'shell/clipboard';
 import { cookies } from 'shell/cookies';
 import { QHCrypto } from 'shell/modules/QHCrypto';
 import { sendNativeEvent } from 'shell/nativeEvents';
@@ -13,6 +14,7 @@ import { storePersistor } from '@/store/persistence';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 
+jest.mock('shell/clipboard');
 jest.mock('shell/navigation/host/motion');
 
 const app = takeApp();
@@ -60,6 +62,7 @@ it('copies a value of the store, also if that is null', async () => {
   await app.press('push: +');
   fireEvent(screen.getAllByText('null')[0], 'longPress');
   await app.see('Copied to clipboard');
+  expect(copyText).toHaveBeenCalledWith('null');
 });
 
 it('expires the session here and on the server', async () => {

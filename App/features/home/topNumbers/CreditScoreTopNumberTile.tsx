@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MaterialIcons } from '@/components/images/MaterialIcons';
+import { CREDIT_SCORE_CHANGE_TYPES } from '@/formatters/changeSentiment';
 import { useGetCreditScoreDataQuery } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { getCreditScoreProfileCompletionData } from '@/store/selectors/profileCompletion';
-import { CREDIT_SCORE_CHANGE_TYPES } from '@/store/selectors/profileStatus';
 import { DesignTokens, Metrics } from '@/theme';
 import { FROM_CACHE, type TilePlace, TopNumberTile } from './TopNumberTile';
 import { TopNumberTileCreditScoreValue, TopNumberTileSubText } from './tileParts';

@@ -1,9 +1,10 @@
 import type { ViewStyle } from 'react-native';
+import type { ValueOf } from '@/constants/ValueOf';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 
 /** How a section lays out its cards. */
 export const DisplayTypeEnum = { HORIZONTAL: 'horizontal', VERTICAL: 'vertical' } as const;
-export type DisplayTypeEnum = (typeof DisplayTypeEnum)[keyof typeof DisplayTypeEnum];
+export type DisplayTypeEnum = ValueOf<typeof DisplayTypeEnum>;
 
 /** @public */
 export const HORIZONTAL_INSIGHT_CARD_WIDTH = Metrics.carouselCardWidth;

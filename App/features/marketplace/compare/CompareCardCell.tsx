@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 import { type PressEvent, Touchable } from '@/components/buttons/Touchable';
 import { choiceCardStyles } from '@/components/inputs/choiceCardStyles';
 import { RadioMark } from '@/components/inputs/RadioMark';
 import { SpacerView } from '@/components/layout/SpacerView';
 import { AppText } from '@/components/text/AppText';
+import { transformHtmlEntities } from '@/formatters/transformHtmlEntities';
 import { withScheme } from '@/formatters/withScheme';
 import { inactiveCard } from '@/Images/marketplace';
 import { DesignTokens, Fonts, Metrics } from '@/theme';

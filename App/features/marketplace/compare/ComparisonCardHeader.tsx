@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 import { Link } from '@/components/buttons/Link';
 import { Touchable } from '@/components/buttons/Touchable';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
+import { transformHtmlEntities } from '@/formatters/transformHtmlEntities';
 import { withScheme } from '@/formatters/withScheme';
 import { close } from '@/Images/globalIcons';
 import { inactiveCard } from '@/Images/marketplace';

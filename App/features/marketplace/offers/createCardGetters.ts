@@ -1,7 +1,7 @@
 import { PixelRatio } from 'react-native';
-import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 import { NOT_AVAILABLE } from '@/constants/marketplace';
 import { formatNumber } from '@/formatters/Num';
+import { transformHtmlEntities } from '@/formatters/transformHtmlEntities';
 import { withScheme } from '@/formatters/withScheme';
 import type { CreditCardOfferDerivedDetails, CreditCardOfferDetails } from '@/graphql/generated/schema';
 import { t } from '@/i18n';

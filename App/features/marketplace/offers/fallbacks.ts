@@ -1,5 +1,5 @@
-import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 import { NOT_AVAILABLE } from '@/constants/marketplace';
+import { transformHtmlEntities } from '@/formatters/transformHtmlEntities';
 import { t } from '@/i18n';
 import type { ProductOverviewInfo, ProductTooltip } from './offerShapes';
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { QHImage } from '@/components/images/QHImage';
+import type { ValueOf } from '@/constants/ValueOf';
 import { housing, transportation } from '@/Images/categories';
 import { visibilityOff } from '@/Images/globalIcons';
 import { star, valuedHome } from '@/Images/netWorth';
@@ -20,7 +21,7 @@ interface Props {
   type: string;
   isSelfReported?: boolean;
   isHidden?: boolean;
-  size?: (typeof RealAssetIconSize)[keyof typeof RealAssetIconSize];
+  size?: ValueOf<typeof RealAssetIconSize>;
 }
 
 export function RealAssetLogo({

@@ -16,6 +16,7 @@ import { KeyboardAwareView } from '@/components/scrolling/KeyboardAwareView';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import type { EDIT_INCOME_CTA_LOCATIONS } from '@/constants/cashFlow';
 import { EngageEvents } from '@/constants/engageEvents';
+import type { ValueOf } from '@/constants/ValueOf';
 import { t } from '@/i18n';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { getKeyboardIsVisible } from '@/store/selectors';
@@ -34,7 +35,7 @@ const { CASH_FLOW, FINANCIAL_PROFILE } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 const SCROLL_DELAY_MS = 300;
 
 export interface EstimatedIncomeOptions {
-  location?: (typeof EDIT_INCOME_CTA_LOCATIONS)[keyof typeof EDIT_INCOME_CTA_LOCATIONS];
+  location?: ValueOf<typeof EDIT_INCOME_CTA_LOCATIONS>;
   /** The income has been saved. Without it the screen leaves by itself. */
   onSubmit?: () => unknown;
   title?: string;

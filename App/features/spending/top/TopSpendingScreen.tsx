@@ -9,6 +9,7 @@ import { ImpressionWrapper } from '@/components/impressions';
 import { SegmentedView } from '@/components/SegmentedView';
 import { TOP_SPENDING_SCREEN_SEGMENT_KEYS, type VIEW_TOP_SPENDING_LOCATIONS } from '@/constants/cashFlow';
 import { TIME_INTERVALS, type TimeInterval, type TimeIntervalKey } from '@/constants/dates';
+import type { ValueOf } from '@/constants/ValueOf';
 import { t } from '@/i18n';
 import { ApplicationStyles } from '@/theme';
 import { IntervalRow } from '../IntervalRow';
@@ -24,7 +25,7 @@ const WINDOWS = [THIS_MONTH, LAST_THIRTY_DAYS, LAST_THREE_MONTHS, LAST_SIX_MONTH
 interface Props {
   initialSegmentKey?: typeof CATEGORIES | typeof MERCHANTS;
   initialTimeIntervalKey?: TimeIntervalKey;
-  from?: (typeof VIEW_TOP_SPENDING_LOCATIONS)[keyof typeof VIEW_TOP_SPENDING_LOCATIONS];
+  from?: ValueOf<typeof VIEW_TOP_SPENDING_LOCATIONS>;
 }
 
 /** Where the money went in a period: by category and by place. */

@@ -1,5 +1,6 @@
 import type { Day } from 'auth-tools/days';
 import type { FieldAnalytics } from '@/components/forms';
+import type { ValueOf } from '@/constants/ValueOf';
 import type { FinancialTransactionCategory, FinancialTransactionType } from '@/graphql/generated/schema';
 
 /** Whether a category that the member picked is for this transaction or for all from its place. */
@@ -13,7 +14,7 @@ export interface TransactionFormValues {
   place: string;
   type: FinancialTransactionType;
   category: FinancialTransactionCategory;
-  categoryAppliedToRule: (typeof CategoryAppliedToRule)[keyof typeof CategoryAppliedToRule];
+  categoryAppliedToRule: ValueOf<typeof CategoryAppliedToRule>;
 }
 
 /** As far as it is filled in. */

@@ -10,6 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { SectionLabel } from '@/components/text/SectionLabel';
 import { LIST_INITIAL_NUM_TO_RENDER } from '@/constants/screens';
 import type { TRANSACTIONS_LIST_LOCATIONS as LOCATIONS } from '@/constants/transactions';
+import type { ValueOf } from '@/constants/ValueOf';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
@@ -35,7 +36,7 @@ interface Props
   isLoading?: boolean;
   canLoadMore?: boolean;
   onLoadMore?: () => void;
-  location: (typeof LOCATIONS)[keyof typeof LOCATIONS];
+  location: ValueOf<typeof LOCATIONS>;
   /** A row that is swiped aside opens the form to edit its transaction. */
   swipeEnabled?: boolean;
   showDatesOnTransactions?: boolean;

@@ -1,12 +1,12 @@
 import { type RewardCategory, readCategory } from 'play-your-cards-right/categories';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 import { HighlightTouchable } from '@/components/buttons/HighlightTouchable';
 import { Link } from '@/components/buttons/Link';
 import { Ionicons } from '@/components/images/Ionicons';
 import { Collapsible } from '@/components/layout/Collapsible';
 import { AppText } from '@/components/text/AppText';
+import { transformHtmlEntities } from '@/formatters/transformHtmlEntities';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';

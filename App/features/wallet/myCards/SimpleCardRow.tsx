@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { HighlightTouchable } from '@/components/buttons/HighlightTouchable';
 import { useDebouncedPress } from '@/components/buttons/useDebouncedPress';
 import { Ionicons } from '@/components/images/Ionicons';
 import { AppText } from '@/components/text/AppText';
+import { transformHtmlEntities } from '@/formatters/transformHtmlEntities';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';

@@ -2,7 +2,6 @@ import { useContext, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 import { ImpressionWrapper } from '@/components/impressions';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
@@ -10,6 +9,7 @@ import { AdvertiserDisclosureWithImpression } from '@/components/text/Advertiser
 import { AppText } from '@/components/text/AppText';
 import { MonetizableEnum } from '@/constants/marketplace';
 import { OfferImage } from '@/features/marketplace/public/OfferImage';
+import { transformHtmlEntities } from '@/formatters/transformHtmlEntities';
 import { withScheme } from '@/formatters/withScheme';
 import { inactiveCard } from '@/Images/marketplace';
 import { PageImpression } from '@/navigation/PageImpression';

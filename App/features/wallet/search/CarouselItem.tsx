@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { transformHtmlEntities } from '@/boot/errors/transformHtmlEntities';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { Touchable } from '@/components/buttons/Touchable';
 import { MaterialIcons } from '@/components/images/MaterialIcons';
+import { transformHtmlEntities } from '@/formatters/transformHtmlEntities';
 import { t } from '@/i18n';
 import { DesignTokens, Metrics } from '@/theme';
 import { CardPicture } from '../CardPicture';

@@ -9,7 +9,7 @@ import {
   type RequestOptions,
 } from 'auth-tools/core';
 import { camelCase } from 'auth-tools/utils';
-import { evaluateFacts } from '../factory/evaluateFacts';
+import { evaluateFacts } from '../facts/evaluateFacts';
 import { decorateCachedAction } from './caching';
 
 type RequestCreator = ((...args: never[]) => RequestAction) & AsyncActionNames;

@@ -1,6 +1,6 @@
 import type { RootState } from '../state';
-import { FACT_KEYS } from './constants';
 import type { CreditFactorsFact, CreditFactorTipsFact } from './creditFacts';
+import { FACT_KEYS } from './factKeys';
 
 type FactKey = keyof typeof FACT_KEYS;
 

@@ -1,17 +1,13 @@
-import type { NetworkState } from 'shell/network';
+import type { NetworkState as PhoneNetwork } from 'shell/network';
 import {
   EFFECTIVE_CONNECTION_TYPE_TO_CONNECTION_TYPE,
   NETWORK_CONNECTION_TYPE,
   NETWORK_STATUS,
 } from '@/constants/network';
-
-interface NetworkInfo {
-  networkStatus: keyof typeof NETWORK_STATUS;
-  networkConnectionType?: keyof typeof NETWORK_CONNECTION_TYPE;
-}
+import type { NetworkState } from '@/store/slices/appStatus';
 
 /** What the phone says of its network, in the app's terms. */
-export const parseNetInfoData = ({ type, details }: NetworkState): NetworkInfo => {
+export const parseNetInfoData = ({ type, details }: PhoneNetwork): NetworkState => {
   switch (type) {
     case 'none':
       return { networkStatus: NETWORK_STATUS.OFFLINE };
@@ -20,12 +16,11 @@ export const parseNetInfoData = ({ type, details }: NetworkState): NetworkInfo =
     case 'wifi':
       return { networkStatus: NETWORK_STATUS.ONLINE, networkConnectionType: NETWORK_CONNECTION_TYPE.WIFI };
     default: {
-      const generations: Record<string, NetworkInfo['networkConnectionType']> =
-        EFFECTIVE_CONNECTION_TYPE_TO_CONNECTION_TYPE;
       const generation = (type === 'cellular' && details?.cellularGeneration) || 'unknown';
       return {
         networkStatus: NETWORK_STATUS.ONLINE,
-        networkConnectionType: generations[generation] ?? NETWORK_CONNECTION_TYPE.UNKNOWN,
+        networkConnectionType:
+          EFFECTIVE_CONNECTION_TYPE_TO_CONNECTION_TYPE[generation] ?? NETWORK_CONNECTION_TYPE.UNKNOWN,
       };
     }
   }

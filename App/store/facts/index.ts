@@ -1,9 +1,9 @@
 import { evaluateFacts } from './evaluateFacts';
 
 export { cannedReplyMiddleware } from './cannedReplyMiddleware';
-export { FACTORY_CONSTANTS } from './constants';
 export { createFactoryMiddleware } from './evaluateFacts';
 export { factErrorMiddleware } from './factErrorMiddleware';
+export { FACTORY_CONSTANTS } from './factKeys';
 export { type FactoryState, factoryReducer, INITIAL_STATE } from './reducer';
 export { factorySelectors } from './selectors';
 

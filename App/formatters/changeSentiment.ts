@@ -1,31 +1,14 @@
-import { DEFAULT_FEATURE_ACTIVATION_STATES, FeatureEnrollmentStatus } from '@/constants/featureActivation';
-
-const { ACTIVATED, BLOCKED, UNACTIVATED } = DEFAULT_FEATURE_ACTIVATION_STATES;
-export type ProfileCompletionStatus = typeof ACTIVATED | typeof BLOCKED | typeof UNACTIVATED;
-
-export const getProfileCompletionStatus = ({
-  isActive,
-  isBlocked,
-}: {
-  isActive?: boolean;
-  isBlocked?: boolean;
-}): ProfileCompletionStatus => {
-  if (isBlocked) return BLOCKED;
-  return isActive ? ACTIVATED : UNACTIVATED;
-};
-
-export const getEnrollmentStatusFromProfileCompletionStatus = (status: ProfileCompletionStatus) =>
-  status === ACTIVATED ? FeatureEnrollmentStatus.Enrolled : FeatureEnrollmentStatus.Unenrolled;
+import type { ValueOf } from '@/constants/ValueOf';
 
 // What a change means to the member, and the arrow beside it
 
 /** @public */
 export const CHANGE_SENTIMENT = { GOOD: 'good', BAD: 'bad', NONE: 'none' } as const;
-type ChangeSentiment = (typeof CHANGE_SENTIMENT)[keyof typeof CHANGE_SENTIMENT];
+type ChangeSentiment = ValueOf<typeof CHANGE_SENTIMENT>;
 
 /** @public */
 export const CHANGE_ICON = { UP_ARROW: 'up', DOWN_ARROW: 'down', NONE: 'none' } as const;
-type ChangeIcon = (typeof CHANGE_ICON)[keyof typeof CHANGE_ICON];
+type ChangeIcon = ValueOf<typeof CHANGE_ICON>;
 
 /** As the server reports it. */
 export const CREDIT_SCORE_CHANGE_TYPES = { INCREASE: 'INCREASE', NOCHANGE: 'NOCHANGE', DECREASE: 'DECREASE' } as const;

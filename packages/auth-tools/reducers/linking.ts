@@ -14,7 +14,7 @@ interface MigrationDetails {
 }
 
 /** The linking of an institution that is under way, or was last. */
-export interface OnboardingState {
+export interface LinkingState {
   isComplete: boolean;
   isYodleeToPlaidMigrationEnabled: boolean;
   /** The request that failed last, by the type of its action. */
@@ -33,7 +33,7 @@ export interface OnboardingState {
   yodleeSearchFallback: YodleeSearchFallback;
 }
 
-const INITIAL_STATE: OnboardingState = {
+const INITIAL_STATE: LinkingState = {
   isComplete: false,
   isYodleeToPlaidMigrationEnabled: false,
   lastAsyncError: null,
@@ -49,13 +49,13 @@ const INITIAL_STATE: OnboardingState = {
   yodleeSearchFallback: null,
 };
 
-const close = ({ providerAccounts, isYodleeToPlaidMigrationEnabled }: OnboardingState): OnboardingState => ({
+const close = ({ providerAccounts, isYodleeToPlaidMigrationEnabled }: LinkingState): LinkingState => ({
   ...INITIAL_STATE,
   providerAccounts,
   isYodleeToPlaidMigrationEnabled,
 });
 
-const forgetError = (state: OnboardingState): OnboardingState => ({ ...state, lastAsyncError: null });
+const forgetError = (state: LinkingState): LinkingState => ({ ...state, lastAsyncError: null });
 
 const withPrimaryAction = (one: ProviderAccount, primary_action?: string | null): ProviderAccount => {
   const { provider_account_state: connection } = one;
@@ -75,7 +75,7 @@ const mergeProviderAccount = (next: ProviderAccount, known?: ProviderAccount): P
   return error_resolutions?.primary_action === 'MIGRATE' ? withPrimaryAction(merged, 'MIGRATE') : merged;
 };
 
-export const onboarding = createReducer(INITIAL_STATE, (on) => {
+export const linking = createReducer(INITIAL_STATE, (on) => {
   // Steps of the member
 
   on(actions.startYodleeOnboarding, (state, start) => ({

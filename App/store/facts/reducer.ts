@@ -1,8 +1,8 @@
 import { createReducer } from 'auth-tools/core';
 import { combineReducers } from 'redux';
 import type { FactReply } from '@/sdk/services';
-import { FACT_KEYS } from './constants';
 import { evaluateFacts } from './evaluateFacts';
+import { FACT_KEYS } from './factKeys';
 
 export interface FactoryState {
   /** As the service sent them. */

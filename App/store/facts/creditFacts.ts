@@ -1,4 +1,5 @@
 import type { CREDIT_FACTORS } from '@/constants/credit';
+import type { ValueOf } from '@/constants/ValueOf';
 
 /** The credit facts as the fact service sends them, as far as the app reads them. Amounts are dollars. */
 
@@ -63,7 +64,7 @@ interface CreditFactorEntry {
   inquiry_sections?: CreditFactorInfoSection[];
 }
 
-export type CreditFactorKey = (typeof CREDIT_FACTORS)[keyof typeof CREDIT_FACTORS];
+export type CreditFactorKey = ValueOf<typeof CREDIT_FACTORS>;
 
 export type CreditFactorsFact = Partial<Record<CreditFactorKey, CreditFactorEntry>> & {
   /** By composite key. */
