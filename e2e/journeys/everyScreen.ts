@@ -38,7 +38,9 @@ journey('every example of the style guide draws', async (visit) => {
   for (const name of await rows.allInnerTexts()) {
     await rows.filter({ hasText: name }).first().click();
     await untilStill();
-    for (const flaw of await findFlaws(visit)) flaws.push(`${name} ${flaw}`);
+    // Some examples say what their field reports, which is null at first.
+    const found = (await findFlaws(visit)).filter((flaw) => !/^reads "(Value|Phone): null"$/.test(flaw));
+    flaws.push(...found.map((flaw) => `${name} ${flaw}`));
     await press(page, 'Back');
   }
   if (flaws.length) throw new Error(flaws.join('\n'));
