@@ -1,4 +1,4 @@
-import { SOON, underWay } from '@/testing/untilCalm';
+import { SOON, underWay, whileOpen } from '@/testing/untilCalm';
 
 // Expo puts a fetch in place that needs a phone; tests send their requests with Node's own.
 globalThis.fetch = Reflect.get(globalThis, 'originalfetch') ?? fetch;
@@ -19,10 +19,10 @@ const { setTimeout: startOnce, setInterval: startRepeating, clearTimeout: stop }
 const startWith =
   (start: typeof startOnce | typeof startRepeating) =>
   (handler: (...args: unknown[]) => void, delay = 0, ...args: unknown[]) => {
-    const run = () => {
+    const run = whileOpen(() => {
       if (start === startOnce) underWay.delete(timer);
       if (!isOver) handler(...args);
-    };
+    });
     const timer: NodeJS.Timeout = start(run, delay).unref();
     if (delay <= SOON) underWay.add(timer);
     return timer;

@@ -1,4 +1,4 @@
-import { mergeDeep } from 'auth-tools/utils';
+import { mergeDeep } from '@/boot/mergeDeep';
 import { getAncestry } from './eventTypes';
 
 export type Payload = Record<string, unknown>;

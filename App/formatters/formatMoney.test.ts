@@ -15,3 +15,13 @@ it('rounds a half up on an iPhone, too, whose own formatter rounds it to the eve
     `1${'0'.repeat(30)}`,
   ]);
 });
+
+it.each([
+  [formatMoney(1234.56), '$1,235'],
+  [formatMoney(1234.56, true), '$1,234.56'],
+  [formatMoney(-5.5, true), '-$5.50'],
+  [formatMoney(null), '$0'],
+  [formatMoney(5, false, 'EUR'), '€5'],
+  [formatMoney(5, false, undefined, 'not a locale'), '$5'],
+  [formatMoney(1.255, false, undefined, undefined, { maximumFractionDigits: 2 }), '$1.26'],
+])('formats money: %s', (text, expected) => expect(text).toBe(expected));

@@ -1,7 +1,8 @@
-import { mergeDeep, snakeCase } from 'auth-tools/utils';
 import { memo, type ReactNode, useContext, useMemo } from 'react';
+import { mergeDeep } from '@/boot/mergeDeep';
 import { AnalyticsContext, NavigationContext } from '@/components/contexts';
 import { ImpressionWrapper } from '@/components/impressions';
+import { snakeCase } from '@/formatters/letterCase';
 import { TopBarButtonAnalytics } from './topBarAnalytics';
 
 interface Props {

@@ -1,4 +1,3 @@
-import { snakeCase } from 'auth-tools/utils';
 import { memo, type ReactNode, useContext, useEffect, useRef } from 'react';
 import {
   Navigation,
@@ -11,6 +10,7 @@ import {
 } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { ImpressionContext, NavigationContext, VisibilityContext } from '@/components/contexts';
+import { snakeCase } from '@/formatters/letterCase';
 
 type ImpressionIds = Record<string, string>;
 

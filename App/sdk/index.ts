@@ -19,7 +19,6 @@ import {
 } from './services';
 
 export { identityProfilesToExclude, identityProfilesToInclude } from './identityProfiles';
-export { requestIdentity } from './requestIdentity';
 export { initQhApiSdk };
 
 const makeServiceClients = () => {

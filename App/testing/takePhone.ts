@@ -3,7 +3,7 @@ import { clearFaults } from 'sandbox/faults';
 import { endSession } from 'sandbox/members/sessions';
 import { startSandbox } from 'sandbox/testVisitor';
 import { SAMPLE_ADDRESS, SAMPLE_ANSWERS, sampleCustomer } from './sampleCustomer';
-import { untilCalm, whileUnderWay } from './untilCalm';
+import { closeApp, untilCalm, whileOpen, whileUnderWay } from './untilCalm';
 
 /** What the phone keeps when the app is closed. */
 const mockDisk = new Map<string, Map<string, string>>();
@@ -129,7 +129,14 @@ export const takePhone = () => {
     },
     launch({ isOnline = true } = {}) {
       Object.assign(phone, { seen: [], requests: [] });
-      const started = startApp(fetchFromSandbox as typeof fetch, isOnline);
+      closeApp();
+      type Settle = (outcome: unknown) => void;
+      const send = whileOpen((url: string, options: RequestInit, resolve: Settle, reject: Settle) => {
+        fetchFromSandbox(url, options).then(whileOpen(resolve), whileOpen(reject));
+      });
+      const fetchWhileOpen = (url: string, options: RequestInit) =>
+        new Promise((resolve, reject) => send(url, options, resolve, reject));
+      const started = startApp(fetchWhileOpen as typeof fetch, isOnline);
       app = started;
       app.Navigation.onScreenDidAppear((screen) => {
         // The one before it may still have something to show.
@@ -214,7 +221,6 @@ export const takePhone = () => {
   });
   afterAll(async () => {
     app.setAirplaneMode(true);
-    await untilCalm();
     await sandbox.stop();
   });
 

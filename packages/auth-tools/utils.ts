@@ -1,11 +1,13 @@
-import { isPlainRecord } from '@/boot/readPath';
 import type { Rekeyed } from './transUnion/fieldMaps';
 
 /** @public */
-export { createMoneyFormatterHashKey, formatMoney, formatters } from '@/formatters/formatMoney';
-export { camelCase, pascalCase, snakeCase, toSentenceCase, toTitleCase } from '@/formatters/letterCase';
+export { mergeDeep } from '@/boot/mergeDeep';
 /** @public */
-export { isPlainRecord };
+export { isPlainRecord } from '@/boot/readPath';
+/** @public */
+export { createMoneyFormatterHashKey, formatMoney, formatters } from '@/formatters/formatMoney';
+/** @public */
+export { camelCase, pascalCase, snakeCase, toSentenceCase, toTitleCase } from '@/formatters/letterCase';
 
 /** Says what becomes of a key: a new name, a new name and the keys inside its value, or null to drop it. */
 interface KeyMap {
@@ -28,12 +30,3 @@ const rekey = (value: unknown, keyMap: KeyMap): unknown => {
 /** A record, or a list of them, under other keys. Keys that the map doesn't name stay. */
 export const mapKeysDeep = <Source, Map extends KeyMap>(value: Source, keyMap: Map) =>
   rekey(value, keyMap) as Rekeyed<Source, Map>;
-
-/** A copy with the changes merged in at every level; a change to `undefined` counts. Neither of the two is touched. */
-export const mergeDeep = <Value extends object>(value: Value, changes: Partial<Value> = {}): Value => {
-  const merged = Object.entries(changes).map(([key, change]) => {
-    const old: unknown = Reflect.get(value, key);
-    return [key, isPlainRecord(old) && isPlainRecord(change) ? mergeDeep(old, change) : change];
-  });
-  return { ...value, ...Object.fromEntries(merged) };
-};

@@ -1,5 +1,5 @@
 import { createAsyncAction, queryServer } from 'auth-tools/core';
-import { snakeCase } from 'auth-tools/utils';
+import { snakeCase } from '@/formatters/letterCase';
 import { GetWealthRecommenderUserDocument } from '@/graphql/generated/operations';
 
 export const fetchWealthRecommenderAccountBalances = createAsyncAction('fetchWealthRecommenderAccountBalances', () => ({

@@ -1,5 +1,5 @@
-import { pascalCase } from 'auth-tools/utils';
 import { FLEX_EVENT_INTERACTION_TYPES, LEGACY_AMPLITUDE_EVENT_CATEGORIES } from '@/constants/analytics';
+import { pascalCase } from '@/formatters/letterCase';
 import type { EventDefinition } from './defineEvent';
 
 /** An event of the tree, as it is tracked. */

@@ -1,5 +1,5 @@
-import { mergeDeep } from 'auth-tools/utils';
 import { createNamedLogger } from '@/boot/logging';
+import { mergeDeep } from '@/boot/mergeDeep';
 import { readPath, readText } from '@/boot/readPath';
 import { ANALYTICS_WREN_EXCHANGE_ID } from '@/constants/analytics';
 import { NETWORK_CONNECTION_TYPE } from '@/constants/network';

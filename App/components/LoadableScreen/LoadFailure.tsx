@@ -5,7 +5,7 @@ import { pascalCase } from '@/formatters';
 import { cloudTrouble } from '@/Images/states';
 import { t } from '@/i18n';
 import { getIsOffline } from '@/store/selectors/appStatus';
-import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { Link } from '../buttons/Link';
 import { NavigationContext } from '../contexts';
 import { QHImage } from '../images/QHImage';
@@ -25,7 +25,14 @@ interface Props extends LoadFailureTitles {
 }
 
 /** In place of a screen's content when there is none. */
-export function LoadFailure({
+export const LoadFailure = (props: Props) => (
+  <WithPageImpression entityName="generic_loadablescreen_error">
+    <LoadFailureMessage {...props} />
+  </WithPageImpression>
+);
+
+/** The same on a screen whose page impression doesn't wait for its content. */
+export function LoadFailureMessage({
   errorTitle = t('loadableScreenErrorTitle'),
   nonRetriableErrorTitle = t('loadableScreenErrorTitle'),
   onRetry,
@@ -40,33 +47,27 @@ export function LoadFailure({
       : [nonRetriableErrorTitle, t('loadableScreenErrorNonretriableDescription')];
 
   return (
-    <WithPageImpression entityName="generic_loadablescreen_error">
-      <View accessibilityLiveRegion="polite" style={styles.container}>
-        <QHImage source={cloudTrouble} style={styles.picture} />
-        <AppText automationNodeName="Title" accessibilityRole="header" style={styles.title}>
-          {title}
+    <View accessibilityLiveRegion="polite" style={styles.container}>
+      <QHImage source={cloudTrouble} style={styles.picture} />
+      <AppText automationNodeName="Title" accessibilityRole="header" style={styles.title}>
+        {title}
+      </AppText>
+      <View style={styles.row}>
+        <AppText automationNodeName="Description" style={styles.description}>
+          {`${description} `}
         </AppText>
-        <View style={styles.row}>
-          <AppText automationNodeName="Description" style={styles.description}>
-            {`${description} `}
-          </AppText>
-          {!isOffline && onRetry && (
-            <Link automationNodeName={`${pascalCase(segmentKey)}RefreshLink`} onPress={onRetry} style={styles.link}>
-              {t('refresh')}
-            </Link>
-          )}
-        </View>
+        {!isOffline && onRetry && (
+          <Link automationNodeName={`${pascalCase(segmentKey)}RefreshLink`} onPress={onRetry} style={styles.link}>
+            {t('refresh')}
+          </Link>
+        )}
       </View>
-    </WithPageImpression>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  container: {
-    ...ApplicationStyles.screen.mainContainer,
-    justifyContent: 'center',
-    marginHorizontal: Metrics.SPACING_XXXL,
-  },
+  container: { flex: 1, justifyContent: 'center', marginHorizontal: Metrics.SPACING_XXXL },
   picture: { alignSelf: 'center', marginBottom: Metrics.SPACING_XL },
   title: { ...Fonts.style.title, color: colors['neutral-darkest'], textAlign: 'center' },
   row: {

@@ -1,6 +1,7 @@
-import { mergeDeep, snakeCase } from 'auth-tools/utils';
 import { type ComponentType, isValidElement, memo, type ReactElement, useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { mergeDeep } from '@/boot/mergeDeep';
+import { snakeCase } from '@/formatters/letterCase';
 import { PageImpression } from '@/navigation/PageImpression';
 import { DesignTokens } from '@/theme';
 import { useAutomationLabel } from '../automation';

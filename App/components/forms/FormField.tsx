@@ -1,6 +1,6 @@
-import { snakeCase } from 'auth-tools/utils';
 import { type ElementType, memo, useContext, useLayoutEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { snakeCase } from '@/formatters/letterCase';
 import { redact } from '@/sdk/url';
 import { AnalyticsContext } from '../contexts';
 import { useOnce } from '../hooks';

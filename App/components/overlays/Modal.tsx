@@ -1,10 +1,10 @@
-import { snakeCase } from 'auth-tools/utils';
 import { type ReactNode, type Ref, useContext, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Modal as NativeModal } from 'shell/Modal';
 import { isAndroid } from 'shell/platform';
 import { WindowInsets } from 'shell/windowInsets';
 import { sentenceCase } from '@/formatters';
+import { snakeCase } from '@/formatters/letterCase';
 import { close } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';

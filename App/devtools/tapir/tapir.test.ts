@@ -107,7 +107,7 @@ it('sends what JSON can carry, without loops and secrets', async () => {
     day: new Date(0),
     flow: { FSM: { name: 'Auth' } },
     text: '{"user":{"new_password":"Quillhaven1","name":"Sam"}}',
-    url: 'https://quillhaven.test/reset?reset_token=abc&page=2',
+    url: 'https://quillhaven.test/reset?reset_token=hush&page=2',
     form: 'name=Sam&password=Quillhaven1',
     bank: { fields: [{ id: 'LOGIN', value: 'bank-name-77' }] },
     'auth.*': { 'auth.pinCode': '4829', 'auth.isPinLockEnabled': true },
@@ -138,7 +138,7 @@ it('records each request once, and changes nothing in it', async () => {
   globalThis.fetch = async (...request) => {
     sent.push(request);
     if (String(request[0]).includes('/lost')) throw new Error('no network');
-    return new Response('{"token":"abc","page":2}', { status: 201, headers: { 'Set-Cookie': 'a=b' } });
+    return new Response('{"token":"hush","page":2}', { status: 201, headers: { 'Set-Cookie': 'a=b' } });
   };
   const { client } = await openConnectedApp();
   await client.configuration.set({ hostname: tool.hostname });
@@ -148,14 +148,14 @@ it('records each request once, and changes nothing in it', async () => {
     headers: [
       ['Accept', 'a'],
       ['Accept', 'b'],
-      ['Authorization', 'Bearer abc'],
+      ['Authorization', 'Bearer hush'],
     ],
     body: '{"password":"Quillhaven1"}',
   };
   const response = await fetch('https://quillhaven.test/login', options);
-  expect(await response.json()).toEqual({ token: 'abc', page: 2 });
+  expect(await response.json()).toEqual({ token: 'hush', page: 2 });
   await fetch(`http://${tool.hostname}/status`);
-  await expect(fetch('https://quillhaven.test/lost?login_token=abc')).rejects.toThrow('no network');
+  await expect(fetch('https://quillhaven.test/lost?login_token=hush')).rejects.toThrow('no network');
   expect(sent[0]).toEqual(['https://quillhaven.test/login', options]);
 
   await until(() => tool.eventsOf('http/response').length === 2);
@@ -176,7 +176,7 @@ it('records each request once, and changes nothing in it', async () => {
   expect(lostReply).toMatchObject({ id: (lostRequest as { id: string }).id, parameters: { status: 0 } });
   expect(tool.eventsOf('http/request')).toHaveLength(2);
   const { reports }: typeof import('shell/reports') = require('shell/reports');
-  expect(JSON.stringify([reports, tool.messages])).not.toContain('abc');
+  expect(JSON.stringify([reports, tool.messages])).not.toContain('hush');
 });
 
 it('reports each action of the store once', async () => {

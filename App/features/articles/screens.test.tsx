@@ -56,12 +56,12 @@ it('survives words that every record knows, and searches that fail', async () =>
 
   addFault({ match: '/search/v2/content', status: 500 });
   await search('roof');
-  await app.see(NOTHING_FOUND);
+  await app.see(/^Ruh roh/);
+  await app.press('Refresh');
+  await app.see('What a new roof does to the value of your home');
   await app.press('Reset');
   await app.see('Five habits of people with excellent credit');
   expect(screen.queryByText('Results')).toBeNull();
-  await search('roof');
-  await app.see('What a new roof does to the value of your home');
 });
 
 it('says nothing of an author or a date that it does not know', async () => {

@@ -35,10 +35,10 @@ const scrollDown = () =>
   });
 
 describe('the home tab', () => {
-  it('claims no number that it never got, and gets them when the network is back', async () => {
+  it('says of each number that it never got that it failed, and gets them when the network is back', async () => {
     addFault({ match: 'GetMemberHomeData', status: 400, times: 99 });
     await app.open(Home);
-    await waitFor(() => expect(screen.getAllByText('$--')).toHaveLength(2));
+    await waitFor(() => expect(screen.getAllByText('Error - tap to retry')).toHaveLength(3));
     expect(screen.queryByText(CASH_FLOW_LINE)).toBeNull();
     expect(screen.queryByText(/^(0 points|Welcome, )$/)).toBeNull();
 

@@ -2,8 +2,8 @@ import { requestIdentity, signout } from 'auth-tools/actions';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { GetFinancialAccountsDocument } from '@/graphql/generated/operations';
 import { authenticateWithGoogle, expireAccessTokenViaMaxAge, setPinLockEnabled, updatePinCode } from '@/store/actions';
+import { getPinCode, hasValidAccessToken } from '@/store/selectors/auth';
 import { shouldShowGlobalLoader } from '@/store/selectors/globalLoader';
-import { getPinCode, hasValidAccessToken } from '@/store/selectors/session';
 import { takePhone } from '@/testing/takePhone';
 
 const phone = takePhone();

@@ -29,8 +29,8 @@ import {
 } from '@/store/actions';
 import { QHAppLock } from '@/store/appLock';
 import { getAppLaunches, getIsOffline, isOnboardingFsmComplete } from '@/store/selectors/appStatus';
+import { hasValidAccessToken, isPinLockEnabled } from '@/store/selectors/auth';
 import { getIsBiometricAppLockEnabled } from '@/store/selectors/local';
-import { hasValidAccessToken, isPinLockEnabled } from '@/store/selectors/session';
 import { resetAllAuthData, resetAppLockState } from './cleanUp';
 import {
   getLaunchFailureScreen,

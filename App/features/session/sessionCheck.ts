@@ -11,7 +11,7 @@ import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
 import { t } from '@/i18n';
 import { getCookies } from '@/sdk/cookies';
 import { removeLocalData, signinWithRefreshToken } from '@/store/actions';
-import { hasValidAccessToken } from '@/store/selectors/session';
+import { hasValidAccessToken } from '@/store/selectors/auth';
 import { onInvalidAccessTokenDetected } from './tokenRefreshes';
 
 const logger = createNamedLogger('fsm/auth/data');

@@ -2,7 +2,7 @@ import { LateReplyError, type RequestAction } from 'auth-tools/core';
 import { isRefusal } from 'auth-tools/core/isRefusal';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
-import { requestIdentity } from '@/sdk/requestIdentity';
+import { requestIdentity } from '@/store/actions/requests';
 import type { RootState } from '@/store/state';
 
 const logger = createNamedLogger('settings/sendCredentials');

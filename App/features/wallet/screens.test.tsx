@@ -108,13 +108,16 @@ describe('the card search', () => {
     await app.see('3 cards');
   });
 
-  it('tells a card that we lack from a search that failed', async () => {
+  it('tells a card that we lack from a search that failed, which can be tried again', async () => {
     await openSearch();
     await app.type('Search', 'zzz');
     await app.see(/^Darn/);
     addFault({ match: 'creditCardsAutocomplete', status: 400, times: 9 });
     await app.type('Search', 'beacon');
-    await app.see('Oops, something went wrong.');
+    await app.see(/^Ruh roh/);
+    clearFaults();
+    await app.press('Refresh');
+    await app.see('Beacon Everyday');
     await app.type('Search', '');
     await app.see('POPULAR REWARDS CARDS');
   });

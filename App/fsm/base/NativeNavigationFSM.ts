@@ -1,4 +1,3 @@
-import { mergeDeep } from 'auth-tools/utils';
 import {
   Navigation,
   type ReplaceOptions,
@@ -7,6 +6,7 @@ import {
   type ScreenConfigRecord,
 } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
+import { mergeDeep } from '@/boot/mergeDeep';
 import { getScreenConfig, ScreenConfigs } from '@/navigation/screenConfigs';
 import { setRoot } from '@/navigation/setRoot';
 import { showWebView } from '@/navigation/showWebView';

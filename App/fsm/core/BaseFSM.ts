@@ -1,6 +1,6 @@
-import { pascalCase } from 'auth-tools/utils';
 import { createNamedLogger } from '@/boot/logging';
 import { FSM_TYPES } from '@/constants/flowTypes';
+import { pascalCase } from '@/formatters/letterCase';
 import { TRANSITION_TYPES, type TransitionType } from './constants';
 import type { FsmClass, FsmData, FsmLifecycle, FsmMove, FsmPart, FsmState, FsmTransition } from './types';
 

@@ -1,6 +1,6 @@
-import { pascalCase } from 'auth-tools/utils';
 import type { ComponentType } from 'react';
 import type { FeatureFlagName } from '@/constants/featureFlags';
+import { pascalCase } from '@/formatters/letterCase';
 import { useFeatureFlagData, useIsFeatureFlagEnabled } from './useFeatureFlags';
 
 const withFlag = (Component: ComponentType<object>, name: FeatureFlagName) => {

@@ -1,8 +1,8 @@
 import type { FieldFunctionOptions, Reference, StoreObject, TypePolicies } from '@apollo/client';
-import { toSentenceCase } from 'auth-tools/utils';
 import dayjs from 'dayjs';
 import { SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
 import { NOT_AVAILABLE } from '@/constants/marketplace';
+import { toSentenceCase } from '@/formatters/letterCase';
 import { BccPageSectionDriversEnum, DriversVariationTypeEnum } from '@/graphql/generated/schema';
 import { t } from '@/i18n';
 import { ROOT_QUERY, readPath } from './fields';

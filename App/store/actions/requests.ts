@@ -4,6 +4,8 @@ import { netWorthActions } from 'net-worth';
 import { wealthRecommenderActions } from 'wealth-recommender';
 import { CREDIT_SCORE_HISTORY_YEARS } from '@/constants/credit';
 import { isUserQaCrud } from '@/devtools/overrides';
+import { PROFILES } from '@/sdk/identity';
+import { identityProfilesToExclude } from '@/sdk/identityProfiles';
 import { parseArticle } from '../articles/parseArticle';
 import {
   parseFetchArticleSearchResultsResponse,
@@ -41,6 +43,13 @@ export const authenticateWithGoogle = ({ authType, password, profiles }: ThirdPa
 
 export const authenticateWithApple = ({ authType, password, profiles }: ThirdPartySignin) =>
   authTools.authenticateWithApple({ authType, password, profiles, rememberMe: true, enableHeadersAndMeta: true });
+
+const KEPT_PROFILES = [...identityProfilesToExclude, PROFILES.SUBSCRIPTION_PROFILE_V3];
+
+/** Reads the member again and keeps what the answer doesn't hold: the package's own request would drop it. */
+export const requestIdentity = Object.assign(() => authTools.requestIdentity(undefined, KEPT_PROFILES), {
+  NAME: authTools.requestIdentity.NAME,
+});
 
 // Credit
 

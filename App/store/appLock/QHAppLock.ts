@@ -8,7 +8,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { readPath } from '@/boot/readPath';
 import { t } from '@/i18n';
 import { getServiceClients } from '@/sdk';
-import { getPinCode, isPinLockEnabled } from '../selectors/session';
+import { getPinCode, isPinLockEnabled } from '../selectors/auth';
 import type { RootState } from '../state';
 import { isBiometricAuthEnabled } from './biometrics';
 

@@ -8,7 +8,7 @@ import {
   type RequestDescription,
   type RequestOptions,
 } from 'auth-tools/core';
-import { camelCase } from 'auth-tools/utils';
+import { camelCase } from '@/formatters/letterCase';
 import { evaluateFacts } from '../facts/evaluateFacts';
 import { decorateCachedAction } from './caching';
 

@@ -3,6 +3,7 @@ import type { RootState } from '../state';
 /** What screens, flows and middlewares ask of the store. Each takes the whole state. */
 
 export * from './appStatus';
+export * from './auth';
 export * from './creditFacts';
 export * from './creditTab';
 export * from './devMenu';
@@ -14,7 +15,6 @@ export * from './navigation';
 export * from './prompts';
 export * from './push';
 export * from './requests';
-export * from './session';
 export * from './statusActivity';
 export * from './tileLoading';
 

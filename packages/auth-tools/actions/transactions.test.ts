@@ -1,6 +1,6 @@
 import type { Money } from 'sandbox/members/money';
 import { createSettledMoney } from 'sandbox/members/sampleMoney';
-import { createTestRequests } from '../../../App/testing/testRequests';
+import { createTestRequests } from '../../../App/testing/createTestRequests';
 import type { RequestAction } from '../core';
 import { deleteProviderAccount } from './accountLinking';
 import {

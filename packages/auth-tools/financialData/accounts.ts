@@ -1,8 +1,8 @@
+import { camelCase } from '@/formatters/letterCase';
 import type { FinancialAccountFragmentFragment } from '@/graphql/generated/operations';
 import type { QHFinancialAccountTypes } from '../linkedAccounts/constants';
 import { convertCentsAmountToDollarsAmount } from '../money';
 import type { YodleeAccount } from '../types';
-import { camelCase } from '../utils';
 import { ACCOUNT_CLASSES_BY_TYPE, SPECIALIZED_ACCOUNT_TYPES, type SpecializedAccountType } from './accountTypes';
 
 /** Replies to a change hold only part of an account. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { ValueOf } from '@/constants/ValueOf';
+import { toTitleCase } from '@/formatters/letterCase';
 import type { YodleeAccount } from '../types';
-import { toTitleCase } from '../utils';
 import { type QHFinancialAccountTypes, YodleeAccountSubTypePropertyName } from './constants';
 
 /** "Total Checking (1234)", or as much of it as the institution told. */

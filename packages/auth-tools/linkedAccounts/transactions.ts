@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { formatMoney } from '@/formatters/formatMoney';
 import { addMonths, type Day, firstDayOfMonth } from '../days';
 import type {
   TransactionBucket,
@@ -8,7 +9,6 @@ import type {
   YodleeAccount,
   YodleeTransaction,
 } from '../types';
-import { formatMoney } from '../utils';
 import {
   MANUAL_TRANSACTION_DESCRIPTION,
   TransactionCategories,

@@ -3,7 +3,7 @@ import { institutionNamed } from 'sandbox/catalog/institutions';
 import { ACCOUNT_KINDS, createAccount, createPortal, type Portal } from 'sandbox/members/money';
 import type { AppMiddleware } from '@/store/state';
 import { createTestStore } from '@/testing/createTestStore';
-import { createTestRequests } from '../../../App/testing/testRequests';
+import { createTestRequests } from '../../../App/testing/createTestRequests';
 import {
   deleteProviderAccount,
   getCategoryWindowRollups,

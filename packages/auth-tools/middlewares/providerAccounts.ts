@@ -14,7 +14,7 @@ import {
   getSyncedProviderAccountIds,
   getSyncedProviderAccounts,
 } from '../selectors';
-import { refetchOtherWindows, reloadTransactions } from './transactionRollups';
+import { refetchOtherSums, reloadTransactions } from './transactionRollups';
 
 const PROFILE_READS = [actions.requestIdentity.SUCCESS_TYPE, actions.readYodleeProfile.SUCCESS_TYPE];
 
@@ -70,7 +70,7 @@ export const providerAccountsMiddleware = watchActions(
     if (CHANGES_TO_INSTITUTIONS.includes(action.type) || haveSyncedAccountsChanged(before, after, hasRefreshFailed)) {
       if (action.type !== actions.readYodleeProfile.SUCCESS_TYPE) dispatch(actions.readYodleeProfile());
       reloadTransactions(dispatch);
-      refetchOtherWindows(dispatch, after.yodlee.transactions);
+      refetchOtherSums(dispatch, after.yodlee.transactions);
     }
   },
 );

@@ -4,7 +4,7 @@ import { ACCOUNT_KINDS, createAccount, createPortal, type Transaction } from 'sa
 import { createRandom } from 'sandbox/random';
 import type { FinancialTransactionCategory } from '@/graphql/generated/schema';
 import { createTestStore } from '@/testing/createTestStore';
-import { createTestRequests } from '../../../App/testing/testRequests';
+import { createTestRequests } from '../../../App/testing/createTestRequests';
 import * as actions from '../actions';
 import { createAsyncMiddleware } from '../core';
 import { addMonths, toDay } from '../days';

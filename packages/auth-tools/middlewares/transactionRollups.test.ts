@@ -1,10 +1,10 @@
 import { createSettledMoney } from 'sandbox/members/sampleMoney';
 import type { AppMiddleware } from '@/store/state';
 import { createTestStore } from '@/testing/createTestStore';
-import { createTestRequests } from '../../../App/testing/testRequests';
+import { createTestRequests } from '../../../App/testing/createTestRequests';
 import * as actions from '../actions';
 import { createAsyncMiddleware, type RequestAction } from '../core';
-import { getTransactionsView } from '../selectors';
+import { getTransactionRollupsForFilter, getTransactionsView, getViewFilter } from '../selectors';
 import { identityWithTransactions } from '../selectors/testIdentity';
 import type { YodleeTransaction } from '../types';
 import {
@@ -168,17 +168,23 @@ it('agrees with the server after each change', async () => {
   const getSums = () => {
     const { categoryWindowRollups, topMerchants, cashFlowRollups, dailyRollups } =
       getState().identity.yodlee.transactions;
-    return { categoryWindowRollups, topMerchants, cashFlowRollups, dailyRollups };
+    const months = getTransactionRollupsForFilter(getState().identity);
+    return { categoryWindowRollups, topMerchants, cashFlowRollups, dailyRollups, months };
+  };
+  const refetch = () => {
+    refetchBaseRollups(dispatch);
+    const month = { dayInStartMonth: '2026-03-01', dayInEndMonth: '2026-03-01' };
+    dispatch(actions.getTransactionsSpendingMonthly({ ...month, filter: getViewFilter(getState().identity) }));
   };
   const expectAgreement = async () => {
     await settle();
     const sums = getSums();
-    refetchBaseRollups(dispatch);
+    refetch();
     await settle();
     expect(sums).toEqual(getSums());
   };
 
-  refetchBaseRollups(dispatch);
+  refetch();
   dispatch(actions.getNextTransactionsPage());
   await settle();
   const list = () => getTransactionsView(getState().identity);
@@ -198,6 +204,37 @@ it('agrees with the server after each change', async () => {
     }),
   );
   await expectAgreement();
+
+  // The server has changed it, but its answer gets lost; then the member tries once more, with another amount.
+  const { mutate } = apolloClient;
+  jest.spyOn(apolloClient, 'mutate').mockImplementationOnce(async (mutation) => {
+    await mutate(mutation);
+    throw new Error('No answer');
+  });
+  const [edited] = list().filter((one) => one.category === 'GROCERIES');
+  dispatch(actions.setTransactionsFilter({ merchantName: edited.canonical_merchant_name ?? '' }));
+  refetch();
+  await settle();
+  const tryToEdit = (amount: number) =>
+    dispatch(
+      actions.editTransaction({
+        transactionId: edited.id,
+        amount,
+        category: 'GROCERIES',
+        date: edited.date,
+        merchantName: edited.canonical_merchant_name ?? '',
+        type: 'DEBIT',
+        previousAmount: edited.amount,
+        previousCategory: 'GROCERIES',
+        previousDate: edited.date,
+        previousMerchantName: edited.canonical_merchant_name ?? '',
+        previousType: 'DEBIT',
+      }),
+    );
+  await Promise.all([expect(tryToEdit(500)).rejects.toThrow('No answer'), expectAgreement()]);
+  await Promise.all([tryToEdit(70), expectAgreement()]);
+  dispatch(actions.setTransactionsFilter({}));
+  dispatch(actions.updateTransactionsViewList());
 
   const hidden = list()[0]?.account_id ?? '';
   dispatch(actions.updateFinancialAccountVisibility({ id: hidden, qhEnabled: false }));

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { readPath, readText } from '@/boot/readPath';
-import type { AppDispatch, AppMiddleware } from '@/store/state';
+import type { AppDispatch, AppMiddleware, RootState } from '@/store/state';
 import * as actions from '../actions';
 import { type Action, isActionOf, watchActions } from '../core';
 import { addMonths, type Day, firstDayOfMonth, isDayWithin, lastDayOfMonth, toDay } from '../days';
@@ -12,6 +12,7 @@ import {
   isTransactionIgnored,
   TOP_MERCHANTS_REQUEST_LIMIT,
 } from '../linkedAccounts';
+import { isSettledChange } from '../reducers/transactions';
 import {
   getMonthsByCategoryForRollupsAfterMerchantCategoryRule,
   getMonthsWithCategoriesForRollupsAfterMerchantCategoryRule,
@@ -104,6 +105,10 @@ const findChanges = (action: Action, { allTransactionsById }: TransactionsState)
   return [];
 };
 
+/** A change that got no answer may be in the stored sums or not, so nobody can tell what the next one adds to them. */
+const areSumsUncertain = (action: Action, ...states: RootState[]) =>
+  isSettledChange(action) && states.some(({ identity }) => identity.yodlee.transactions.isChangeUnanswered);
+
 /** The windows of stored sums that hold one of these days; all of them without days. */
 const findWindows = (stored: object = {}, days?: readonly Day[]) =>
   Object.keys(stored).flatMap((key) => {
@@ -119,11 +124,9 @@ const refetchWindows = (dispatch: AppDispatch, transactions: TransactionsState, 
   for (const window of findWindows(transactions.topMerchants.window, days)) dispatch(getMerchants(window));
 };
 
-/** The windows that screens have asked for, beside those of `refetchBaseRollups`. */
-export const refetchOtherWindows = (
-  dispatch: AppDispatch,
-  { categoryWindowRollups, topMerchants }: TransactionsState,
-) => {
+/** The sums that screens have asked for, beside those of `refetchBaseRollups`. */
+export const refetchOtherSums = (dispatch: AppDispatch, transactions: TransactionsState) => {
+  const { categoryWindowRollups, topMerchants } = transactions;
   const isOther = (base: Window) => (window: Window) =>
     window.startDate !== base.startDate || window.endDate !== base.endDate;
   const month = { startDate: firstDayOfMonth(), endDate: lastDayOfMonth() };
@@ -132,6 +135,12 @@ export const refetchOtherWindows = (
   }
   for (const window of findWindows(topMerchants.window).filter(isOther(getLastThirtyDays()))) {
     dispatch(getMerchants(window));
+  }
+  for (const filter of getFiltersWithOwnSums(transactions)) {
+    const months = Object.keys(getTransactionData(transactions, filter)?.monthRollups ?? {}).sort();
+    if (months.length === 0) continue;
+    const span = { dayInStartMonth: months[0], dayInEndMonth: months.at(-1) };
+    dispatch(actions.getTransactionsSpendingMonthly({ ...span, filter }));
   }
 };
 
@@ -156,8 +165,10 @@ const toRule = (meta: ReturnType<typeof actions.createMerchantCategoryRule.succe
 });
 
 /** Keeps the largest categories and merchants in step with what the member changes. */
-export const transactionsTopSpendingMiddleware = watchActions(({ action, after: { identity }, dispatch }) => {
+export const transactionsTopSpendingMiddleware = watchActions(({ action, before, after, dispatch }) => {
+  const { identity } = after;
   const { transactions } = identity.yodlee;
+  if (areSumsUncertain(action, before, after)) return refetchOtherSums(dispatch, transactions);
 
   for (const change of findChanges(action, transactions)) adjustSums(dispatch, transactions, change);
 
@@ -233,8 +244,10 @@ const refetchRecentSums = (dispatch: AppDispatch, days: readonly Day[]) => {
 };
 
 /** Reads what cash flow shows again when the member has changed a recent month, and everything when accounts have. */
-export const transactionsResyncMiddleware = watchActions(({ action, after: { identity }, dispatch }) => {
+export const transactionsResyncMiddleware = watchActions(({ action, before, after, dispatch }) => {
+  const { identity } = after;
   const { transactions } = identity.yodlee;
+  if (areSumsUncertain(action, before, after)) return refetchBaseRollups(dispatch);
 
   const isOutdated = isActionOf(actions.getTransactions.success, action) && transactions.transactionsOutdated;
   if (isOutdated || isActionOf(actions.updateFinancialAccountVisibility.success, action)) {

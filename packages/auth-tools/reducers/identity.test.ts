@@ -3,7 +3,7 @@ import { createMoneyWithBrokenLink } from 'sandbox/members/sampleMoney';
 import { clearMemberData } from '@/store/actions/plain';
 import type { RootState } from '@/store/state';
 import { createTestStore } from '@/testing/createTestStore';
-import { createTestRequests } from '../../../App/testing/testRequests';
+import { createTestRequests } from '../../../App/testing/createTestRequests';
 import * as actions from '../actions';
 import { type Action, LateReplyError } from '../core';
 import { identityLinkedTo, linked } from '../selectors/testIdentity';
@@ -129,7 +129,10 @@ it('keeps what the bureau said before when it gives no answer', () => {
   };
   const refused = actions.createTUCustomer.fail({ payload: refusal });
   const unanswered = actions.createTUCustomer.fail({ payload: new ApolloError({ networkError: new Error('Gone') }) });
-  expect(stateAfter({}, refused, unanswered)).toEqual(stateAfter({}, refused));
+  expect(stateAfter({}, refused, unanswered)).toEqual({
+    ...stateAfter({}, refused),
+    lastChanges: expect.anything(),
+  });
 });
 
 describe('after a member has left', () => {

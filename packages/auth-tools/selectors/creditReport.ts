@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { createSelector } from 'reselect';
 import { INQUIRY_TYPES_LABELS } from '@/constants/credit';
 import { camelCaseKeys } from '@/formatters/camelCaseKeys';
+import { formatMoney } from '@/formatters/formatMoney';
 import type { IdentityState } from '../reducers';
 import { formatAccountName } from '../transUnion';
-import { formatMoney } from '../utils';
 
 /** The report by itself: all there is on it, in its own order. */
 

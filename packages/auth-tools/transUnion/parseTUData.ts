@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
+import { formatMoney } from '@/formatters/formatMoney';
 import type { TuCreditReportProfile, TuTradeline } from '../types';
-import { formatMoney } from '../utils';
 import {
   type FactorGrade,
   type FactorStatus,

@@ -1,6 +1,6 @@
 import { verifyEmail } from 'auth-tools/actions';
 import { watchActions } from 'auth-tools/core';
-import { requestIdentity } from '@/sdk/requestIdentity';
+import { requestIdentity } from '@/store/actions/requests';
 import { getFlowWaitingForEmail } from '@/store/selectors/activeFlow';
 
 /** The member has followed the link in our e-mail: the flow that waited for it goes on. */

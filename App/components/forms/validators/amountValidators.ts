@@ -1,4 +1,4 @@
-import { formatMoney } from 'auth-tools/utils';
+import { formatMoney } from '@/formatters/formatMoney';
 import { t } from '@/i18n';
 import { decimalNumberRegex } from './textValidators';
 import type { ValidationResult } from './validationResult';

@@ -291,6 +291,20 @@ describe('through Yodlee', () => {
     expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
   });
 
+  it('knows of a login that the bank got, though the answer was lost', async () => {
+    const member = await begin('sam');
+    const flow = await start({ providerId: 'institution-9' });
+    addFault({ match: '/login', disconnect: 'afterwards' });
+    await logIn('mia');
+    await app.press(/^ok, got it$/i);
+    await flow.hasEnded('CANCELED');
+    const getConnection = () =>
+      getStateFromProviderAccount(getProviderAccountByProviderId(getStore().getState().identity, 12067));
+    await waitFor(() => expect(getConnection()).toBe('LOGIN_IN_PROGRESS'));
+    await answerForm(member);
+    await waitFor(() => expect(getConnection()).toBe('ACTIVE'));
+  });
+
   it('asks again when the answer to a question is refused', async () => {
     const member = await begin('sam');
     await start({ providerId: 'institution-9' });

@@ -1,8 +1,8 @@
 import type { ProviderType } from 'auth-tools/constants';
 import { getHasVerifiedPhone, getProviderAccountById, getProviderAccountByProviderId } from 'auth-tools/selectors';
 import type { ProviderId } from 'auth-tools/types';
-import { mergeDeep } from 'auth-tools/utils';
 import type { ScreenConfigRecord } from 'shell/navigation';
+import { mergeDeep } from '@/boot/mergeDeep';
 import { NativeNavigationFSM } from '@/fsm/base';
 import { extendFSM, type FsmLifecycle, type FsmMove, type FsmState, TRANSITION_TYPES } from '@/fsm/core';
 import { SmsFSM } from '@/fsm/sms/SmsFSM';

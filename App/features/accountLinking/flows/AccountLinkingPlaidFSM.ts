@@ -1,6 +1,6 @@
-import { mergeDeep } from 'auth-tools/utils';
 import { Navigation } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
+import { mergeDeep } from '@/boot/mergeDeep';
 import { QHApptentive } from '@/boot/native';
 import {
   PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_SOURCE,

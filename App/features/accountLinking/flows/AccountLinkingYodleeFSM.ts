@@ -8,10 +8,10 @@ import {
 import type { ProviderType } from 'auth-tools/constants';
 import { getLinkedConnection, getYodleeFieldsArrayFromFormState } from 'auth-tools/selectors';
 import type { LoginFormState } from 'auth-tools/types';
-import { mergeDeep } from 'auth-tools/utils';
 import { QHSupport } from 'shell/modules/QHSupport';
 import type { ScreenConfigRecord } from 'shell/navigation';
 import { logError } from '@/boot/errors';
+import { mergeDeep } from '@/boot/mergeDeep';
 import { QHApptentive } from '@/boot/native';
 import { ALERT_TYPE } from '@/constants/alerts';
 import { EngageEvents } from '@/constants/engageEvents';
@@ -33,6 +33,7 @@ import { clearGlobalLoaderOverride } from '@/store/actions';
 import type { LinkingInstitution, LinkingPortal } from '../linkingRecords';
 import { getFinancialDataScreenAnalytics } from '../public/linkingAnalytics';
 import { confirmUnlink } from '../shared/confirmUnlink';
+import { refreshLinkedAccounts } from '../shared/refreshLinkedAccounts';
 import { unlinkPortal } from '../shared/unlinkPortal';
 import { chooseYodleeStep, type ErrorResolution } from './chooseYodleeStep';
 import { coverForm } from './coverForm';
@@ -330,6 +331,8 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
 
   /** A request that failed says nothing about the portal, which may still tell of an attempt before it. */
   onEnterError(_: FsmLifecycle, { hasRequestFailed = false } = {}) {
+    // The bank may have got the form all the same: then its connection goes on without this flow.
+    if (hasRequestFailed) refreshLinkedAccounts();
     const portal = this.readPortal();
     const marketplaceInstitution = this.data.marketplaceInstitution ?? portal?.marketplaceInstitution;
     return this.navigateForward(

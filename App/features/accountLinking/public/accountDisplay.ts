@@ -1,5 +1,6 @@
 import type { YodleeAccount } from 'auth-tools/types';
-import { formatMoney, toTitleCase } from 'auth-tools/utils';
+import { formatMoney } from '@/formatters/formatMoney';
+import { toTitleCase } from '@/formatters/letterCase';
 
 type Maybe<Value> = Value | null | undefined;
 

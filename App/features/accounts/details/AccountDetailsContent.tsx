@@ -1,7 +1,7 @@
-import { pascalCase } from 'auth-tools/utils';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '@/components/buttons/Link';
 import { AppText } from '@/components/text/AppText';
+import { pascalCase } from '@/formatters/letterCase';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 

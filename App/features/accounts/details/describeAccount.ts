@@ -1,7 +1,7 @@
-import { snakeCase } from 'auth-tools/utils';
 import dayjs from 'dayjs';
 import { getFinancialAccountSubcategoryFdpMapping, UserFinancialAccountCategoryLabel } from 'net-worth-cache';
 import { getCategoryAttributes } from '@/features/netWorth/public/getCategoryAttributes';
+import { snakeCase } from '@/formatters/letterCase';
 import type { GetFinancialAccountByIdQuery } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 

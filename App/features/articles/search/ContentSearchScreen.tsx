@@ -6,6 +6,7 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { readNumber } from '@/boot/readPath';
 import { useDebouncedCallback, useOnce } from '@/components/hooks';
+import { LoadFailure } from '@/components/LoadableScreen/LoadFailure';
 import { useFeatureFlagData } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
@@ -42,7 +43,7 @@ export function ContentSearchScreen({ initialCategorySlug }: { initialCategorySl
   );
   const [categorySlug, setCategorySlug] = useState(initialCategorySlug || categoryConfigs[0].slug);
   const [searchQuery, setSearchQuery] = useState('');
-  const { articles, isFetching, fetchArticles } = useArticleList(
+  const { articles, isFetching, isUnknown, fetchArticles } = useArticleList(
     { searchQuery, categorySlug },
     readNumber(flagData, 'category_list_page_size'),
   );
@@ -138,6 +139,8 @@ export function ContentSearchScreen({ initialCategorySlug }: { initialCategorySl
             onPressArticle={handlePressArticleSearchResult}
           />
         </PageImpression>
+      ) : isUnknown ? (
+        <LoadFailure onRetry={handleUserInitiatedRefresh} />
       ) : (
         <NoArticles />
       )}

@@ -54,6 +54,8 @@ export const useArticleList = (source: ArticleListSource, pageSize?: number) => 
   return {
     articles: Object.hasOwn(lists, key) ? lists[key] : NONE,
     isFetching: isStarting || pending.includes(key),
+    /** No answer has ever come; one that finds nothing is an empty list. */
+    isUnknown: !Object.hasOwn(lists, key),
     fetchArticles,
   };
 };

@@ -1,4 +1,3 @@
-import { snakeCase } from 'auth-tools/utils';
 import { StyleSheet, View } from 'react-native';
 import { LegendSquare } from '@/components/charts/LegendSquare';
 import { ImpressionWrapper } from '@/components/impressions';
@@ -6,6 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { BILLS_FEEDBACK_LOCATIONS } from '@/constants/bills';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { pascalCase } from '@/formatters';
+import { snakeCase } from '@/formatters/letterCase';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { ExplainerPage, type ExplainerProps } from './ExplainerPage';

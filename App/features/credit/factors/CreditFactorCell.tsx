@@ -141,6 +141,6 @@ const styles = StyleSheet.create({
   },
   text: { ...Fonts.style.bodySmall, fontWeight: Fonts.weight.medium },
   name: { flexShrink: 1, color: colors['neutral-darkest'] },
-  figure: { marginStart: 'auto' },
+  figure: { marginStart: 'auto', textAlign: 'right' },
   warning: { width: Metrics.icons.tiny, height: Metrics.icons.tiny },
 });

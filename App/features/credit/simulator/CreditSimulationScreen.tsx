@@ -1,4 +1,3 @@
-import { requestIdentity } from 'auth-tools/actions';
 import { getCreditScore, getTuCreditReportProfile } from 'auth-tools/selectors';
 import { useEffect, useMemo, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -15,6 +14,7 @@ import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
+import { requestIdentity } from '@/store/actions/requests';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { useMember } from '@/store/useMember';

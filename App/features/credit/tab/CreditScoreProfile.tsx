@@ -224,4 +224,4 @@ const Offers = ({ position }: { position: number }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ offers: { marginLeft: Metrics.SPACING_MEDIUM, paddingTop: Metrics.SPACING_XS } });
+const styles = StyleSheet.create({ offers: { marginLeft: Metrics.SPACING_MEDIUM, paddingTop: Metrics.SPACING_XL } });

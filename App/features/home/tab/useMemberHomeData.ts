@@ -12,6 +12,13 @@ import { useMember } from '@/store/useMember';
 import { memberHomeFieldErrorsVar } from '../topNumbers/memberHomeFieldErrorsVar';
 import { useErrorOfAnswer } from './useErrorOfAnswer';
 
+/** The root fields that the tiles show. */
+const NUMBERS = [
+  'netWorthBalancesByFinancialDataCategorization',
+  'cashFlowBreakdown',
+  'tuCreditReportIdentityProfile',
+] as const;
+
 /** The one query of the home tab. It fills the cache, from which the tiles and the wallet checklist read. */
 export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
   const currentDate = useSelector(getEffectiveDate);
@@ -36,7 +43,7 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
 
   // The variable outlives the screen, and may still tell of another member's failures.
   useLayoutEffect(() => void memberHomeFieldErrorsVar([]), []);
-  useSetError(memberHomeFieldErrorsVar, loading, useErrorOfAnswer({ loading, error, data }));
+  useSetError(memberHomeFieldErrorsVar, loading, useErrorOfAnswer({ loading, error, data }, NUMBERS));
 
   const isLoading = loading || !isSignedIn;
   // What other screens have cached, a name for one, is nothing that the tiles could show.

@@ -31,6 +31,9 @@ import { OfferCardRating } from './OfferCardRating';
 import type { OfferItem } from './OfferItem';
 import { offerCardStyles } from './offerCardStyles';
 
+/** From each edge of the card. */
+const IMAGE_INSET = 2 * Metrics.SPACING_XL;
+
 /** What the address of an application is made with. */
 export interface ApplyPress extends Origin {
   impressionId?: string;
@@ -96,7 +99,7 @@ function Content({
   const impressionId = useContext(ImpressionContext)?.impressionId;
   const hasWallet = useIsFeatureFlagEnabled(FeatureFlagNames.MyWallet);
   const [layout, onLayout] = useComponentLayout();
-  const imageWidth = Math.max(0, (layout?.width ?? 0) - 4 * Metrics.SPACING_XL);
+  const imageWidth = Math.max(0, (layout?.width ?? 0) - 2 * IMAGE_INSET);
 
   const openDetails = useDebouncedPress(() => {
     trackInteraction({ entity_name: card.analyticsData.pressFullDetailsEntityName, impression_id: impressionId });
@@ -129,7 +132,7 @@ function Content({
           automationNodeName="ImageTouchable"
           accessibilityLabel={[t('ccOverviewSeeFullDetails'), offer.displayName].filter(Boolean).join(': ')}
           enableAndroidEffect
-          style={styles.picture}
+          style={[styles.picture, { aspectRatio: 1 / card.imageHeightPerWidth }]}
           onPress={openDetails}
         >
           <OfferImage
@@ -176,7 +179,12 @@ function Content({
 const styles = StyleSheet.create({
   card: { flexGrow: 1 },
   facts: { flexGrow: 1, paddingHorizontal: Metrics.SPACING_MEDIUM },
-  picture: { alignSelf: 'center', marginTop: Metrics.SPACING_LARGE, marginBottom: Metrics.SPACING_MEDIUM },
+  // It has its height before the card has been measured.
+  picture: {
+    marginTop: Metrics.SPACING_LARGE,
+    marginBottom: Metrics.SPACING_MEDIUM,
+    marginHorizontal: IMAGE_INSET - Metrics.SPACING_MEDIUM,
+  },
   name: { ...Fonts.style.titleSmall, color: DesignTokens.colors['neutral-darkest'] },
   rating: { minHeight: Metrics.icons.smaller, marginTop: Metrics.SPACING_XXS, marginBottom: Metrics.SPACING_MEDIUM },
   footer: { gap: Metrics.SPACING_MEDIUM, padding: Metrics.SPACING_MEDIUM },

@@ -1,6 +1,6 @@
-import { snakeCase } from 'auth-tools/utils';
 import { getSubAccountOverviewLogo } from '@/features/accountLinking/public/institutionLogos';
 import { getIsPortalInError, getIsPortalLinkingOrRefreshing } from '@/features/accountLinking/public/portalPredicates';
+import { snakeCase } from '@/formatters/letterCase';
 import type { LinkRequest, PendingPortal } from '../public/accountGroups';
 import { AccountsListFinancialDataRow } from './AccountsListFinancialDataRow';
 import { Status } from './AccountsListRow';

@@ -1,7 +1,7 @@
-import { snakeCase } from 'auth-tools/utils';
 import dayjs from 'dayjs';
 import { getFormattedAccountBalance, getIsDebtAccountType } from '@/features/accountLinking/public/accountDisplay';
 import { formatLastUpdatedDateRealTime } from '@/formatters';
+import { snakeCase } from '@/formatters/letterCase';
 import { selfReportedAccount, selfReportedCard } from '@/Images/netWorth';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';

@@ -1,4 +1,3 @@
-import { snakeCase } from 'auth-tools/utils';
 import {
   getAccountDisplayName,
   getFormattedAccountBalance,
@@ -7,6 +6,7 @@ import {
 import { getSubAccountOverviewLogo } from '@/features/accountLinking/public/institutionLogos';
 import { getIsPortalLinkingOrRefreshing, shouldRelinkPortal } from '@/features/accountLinking/public/portalPredicates';
 import { formatLastUpdatedDateRealTime } from '@/formatters';
+import { snakeCase } from '@/formatters/letterCase';
 import { useGetAccountsListYodleeAccountRowDataQuery } from '@/graphql/generated/hooks';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';

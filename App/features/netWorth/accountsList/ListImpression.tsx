@@ -1,6 +1,6 @@
-import { snakeCase } from 'auth-tools/utils';
 import type { ReactNode } from 'react';
 import { ImpressionWrapper } from '@/components/impressions';
+import { snakeCase } from '@/formatters/letterCase';
 import type { ImpressionNames } from '../public/accountGroups';
 
 /** Where in the list something stands, and what analytics calls it. */

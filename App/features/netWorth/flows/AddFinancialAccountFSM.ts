@@ -1,5 +1,5 @@
-import { mergeDeep } from 'auth-tools/utils';
 import type { ScreenConfigRecord } from 'shell/navigation';
+import { mergeDeep } from '@/boot/mergeDeep';
 import { BaseUpdateFinancialAccountFSM } from '@/features/accounts/flows/BaseUpdateFinancialAccountFSM';
 import { updateFinancialAccountPromptToDismiss } from '@/features/accounts/flows/updateFinancialAccountPromptToDismiss';
 import { modalPush } from '@/fsm/base';

@@ -1,10 +1,10 @@
-import { snakeCase } from 'auth-tools/utils';
 import type { RealAsset } from 'net-worth/types';
 import type { SectionListProps } from 'react-native';
 import { RefreshableSectionList } from '@/components/scrolling/RefreshableSectionList';
 import { LIST_INITIAL_NUM_TO_RENDER } from '@/constants/screens';
 import { shouldRelinkPortal } from '@/features/accountLinking/public/portalPredicates';
 import { startAccountLinking } from '@/features/accountLinking/public/startAccountLinking';
+import { snakeCase } from '@/formatters/letterCase';
 import { useStartFlow } from '@/fsm/useStartFlow';
 import { useGetAccountsListDataQuery } from '@/graphql/generated/hooks';
 import { ApplicationStyles } from '@/theme';

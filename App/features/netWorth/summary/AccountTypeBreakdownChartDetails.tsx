@@ -1,10 +1,10 @@
-import { pascalCase } from 'auth-tools/utils';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { LegendSquare } from '@/components/charts/LegendSquare';
 import { AppText } from '@/components/text/AppText';
 import { formatCurrencyString } from '@/formatters';
+import { pascalCase } from '@/formatters/letterCase';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { formatValue } from '../public/formatValue';
 import type { BreakdownRow } from './breakdownRows';

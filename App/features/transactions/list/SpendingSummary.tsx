@@ -1,9 +1,9 @@
 import type { TransactionsFilter } from 'auth-tools/types';
-import { formatMoney } from 'auth-tools/utils';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { LastUpdatedLabel } from '@/components/text/LastUpdatedLabel';
+import { formatMoney } from '@/formatters/formatMoney';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { findCategoryVisuals } from '../public/findCategoryVisuals';

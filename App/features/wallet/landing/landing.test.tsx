@@ -7,7 +7,7 @@ jest.mock('shell/navigation/host/motion');
 jest.setTimeout(40_000);
 
 const app = takeApp();
-const { TopCardsByCategory, RecommendedCardCategory } = ScreenConfigs.Rewards;
+const { TopCardsByCategory, RecommendedCardCategory, RewardsRelatedContent } = ScreenConfigs.Rewards;
 
 afterEach(clearFaults);
 
@@ -30,6 +30,15 @@ it('keeps the cards that it has when they cannot be fetched again', async () => 
   await waitFor(() => expect(app.sent('GetUserCards')).toHaveLength(4));
   await app.press('GAS');
   await app.see('Also good for gas');
+});
+
+it('offers to load the articles again when they fail', async () => {
+  addFault({ match: 'GetRewardsContent', status: 400, times: 9 });
+  await app.open(RewardsRelatedContent);
+  await app.see(/^Ruh roh/);
+  clearFaults();
+  await app.press('Refresh');
+  await app.see('How to choose between cash back and miles');
 });
 
 it('invites a member without cards to name them', async () => {

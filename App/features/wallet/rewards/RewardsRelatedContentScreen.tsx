@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { LoadFailureMessage } from '@/components/LoadableScreen/LoadFailure';
 import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
 import { SkeletonArticleListRow } from '@/features/articles/public/SkeletonArticleListRow';
 import { ApplicationStyles } from '@/theme';
@@ -16,7 +17,7 @@ const PLACES = [0, 1, 2, 3, 4];
 
 /** More articles about the member's cards. */
 export function RewardsRelatedContentScreen({ userReportedCards, duplicateArticleIds = [] }: Props) {
-  const { searchResults, loading } = useGetRewardsContent({ cards: userReportedCards, numResults: 28 });
+  const { searchResults, loading, error, refetch } = useGetRewardsContent({ cards: userReportedCards, numResults: 28 });
 
   if (loading && searchResults.length === 0) {
     return (
@@ -27,6 +28,7 @@ export function RewardsRelatedContentScreen({ userReportedCards, duplicateArticl
       </ScrollView>
     );
   }
+  if (error && searchResults.length === 0) return <LoadFailureMessage onRetry={refetch} />;
   return (
     <VisibilityFlatList
       style={ApplicationStyles.screen.mainContainer}

@@ -37,6 +37,7 @@ export const useGetRewardsContent = ({ cards, numResults, selectedCategory }: Op
   );
   const { data, loading, error, ...query } = useGetRewardsContentQuery({
     fetchPolicy: APOLLO_FETCH_POLICY.CACHE_AND_NETWORK,
+    notifyOnNetworkStatusChange: true,
     variables: { cardNames, cardPrograms, numResults, sortDir: ContentSortDirection.MostRecent },
   });
   const searchResults = (data?.rewardsContent?.searchResults ?? []).map(toArticle);

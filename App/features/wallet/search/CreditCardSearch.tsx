@@ -24,6 +24,7 @@ export function CreditCardSearch(selection: Props) {
   const search = useCreditCardsAutocompleteQuery({
     variables: { keyword, namedQuery: 'pycr_autocomplete_credit_cards', limit: 50 },
     skip: !keyword,
+    notifyOnNetworkStatusChange: true,
   });
   const isWaiting = search.loading && !search.data;
 
@@ -46,6 +47,7 @@ export function CreditCardSearch(selection: Props) {
           key="results"
           title={t('PYCRSearchResults')}
           creditCardOffers={search.data?.creditCardOffersByKeyword?.offers}
+          onRetry={search.refetch}
         />
       ) : (
         <PlayYourCardsRightSearchResults
@@ -54,6 +56,7 @@ export function CreditCardSearch(selection: Props) {
           title={t('PYCRPopularOffers')}
           creditCardOffers={popular.data?.popularCards?.offers}
           isLoading={popular.loading}
+          onRetry={popular.refetch}
         />
       )}
     </>

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { LoadFailureMessage } from '@/components/LoadableScreen/LoadFailure';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { AppText } from '@/components/text/AppText';
 import { SectionLabel } from '@/components/text/SectionLabel';
@@ -12,6 +13,7 @@ interface Props {
   /** Without it the request has failed, unless it is still under way. */
   creditCardOffers?: readonly CardOffer[];
   isLoading?: boolean;
+  onRetry: () => void;
   isSelected: (offer: CardOffer) => boolean;
   onToggleOffer: (offer: CardOffer) => void;
   disabled?: boolean;
@@ -21,6 +23,7 @@ export const PlayYourCardsRightSearchResults = ({
   title,
   creditCardOffers,
   isLoading,
+  onRetry,
   isSelected,
   onToggleOffer,
   disabled,
@@ -47,12 +50,14 @@ export const PlayYourCardsRightSearchResults = ({
           />
         )}
       />
-    ) : isLoading && !creditCardOffers ? (
+    ) : creditCardOffers ? (
+      <AppText role="status" style={styles.message}>
+        {t('rewardsNoCardsFound')}
+      </AppText>
+    ) : isLoading ? (
       <LoadingSpinner />
     ) : (
-      <AppText role="status" style={styles.message}>
-        {t(creditCardOffers ? 'rewardsNoCardsFound' : 'errorMessageNonrecoverable')}
-      </AppText>
+      <LoadFailureMessage onRetry={onRetry} />
     )}
   </View>
 );

@@ -1,4 +1,4 @@
-import { mergeDeep } from 'auth-tools/utils';
+import { mergeDeep } from '@/boot/mergeDeep';
 import { Buttons } from '@/navigation/buttons';
 import { createMixin, extendFSM, type FsmLifecycle, RefusedMoveError } from '../../core';
 import type { NativeNavigationFSM } from '../NativeNavigationFSM';

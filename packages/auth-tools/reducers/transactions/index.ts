@@ -1,6 +1,7 @@
 import { readPath } from '@/boot/readPath';
 import * as actions from '../../actions';
 import type { Action, Reducer } from '../../core';
+import { isRefusal } from '../../core/isRefusal';
 import { getAllTransactionsFromBuckets } from '../../linkedAccounts';
 import type { TransactionsState } from '../../types';
 import { endWithSession } from '../endWithSession';
@@ -28,7 +29,7 @@ export const isSettledChange = ({ type }: Action) => CHANGES.includes(type);
  * Nobody knows whether replies that came, or were asked for, while a change was under way have it already. One that
  * failed may have reached the server all the same: then no list is certain.
  */
-const distrustReplies = (state: TransactionsState, { meta }: Action): TransactionsState => {
+const distrustReplies = (state: TransactionsState, { meta, payload }: Action): TransactionsState => {
   const hasFailed = readPath(meta, 'asyncType') === 'fail';
   const certainUntil = hasFailed ? 0 : Number(readPath(meta, 'requestStartTime'));
   return {
@@ -38,6 +39,7 @@ const distrustReplies = (state: TransactionsState, { meta }: Action): Transactio
       lastRequestCompleted: Date.now(),
     })),
     revision: state.revision + 1,
+    isChangeUnanswered: hasFailed && !isRefusal(payload),
   };
 };
 
