@@ -96,6 +96,9 @@ export const browserJourney = (name: string, run: BrowserJourney['run']) => {
   journeys.push({ name, run, needsBrowser: true });
 };
 
+/** The longest. Begun last, everybody would wait for it. */
+const FIRST = 'everyScreen';
+
 /** Every file of the folder `journeys` brings its own. `only` is a file or a part of a journey's name. */
 export const findJourneys = (only = ''): Journey[] => {
   const folder = join(__dirname, 'journeys');
@@ -104,5 +107,6 @@ export const findJourneys = (only = ''): Journey[] => {
       require(join(folder, name));
       return journeys.splice(0).map((found) => ({ ...found, file: parse(name).name }));
     })
-    .filter(({ name, file }) => file === only || name.includes(only));
+    .filter(({ name, file }) => file === only || name.includes(only))
+    .sort((a, b) => Number(b.file === FIRST) - Number(a.file === FIRST));
 };

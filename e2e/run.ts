@@ -1,4 +1,5 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium, type Request } from 'playwright-core';
 import { serve } from '../scripts/serve';
@@ -7,7 +8,8 @@ import { isForBackEnd, nameOf, visitInBrowser } from './browserVisit';
 import { findJourneys, type Journey } from './journey';
 
 const PHONE = { width: 390, height: 844 };
-const AT_ONCE = 4;
+/** A browser needs more than one core for a page. */
+const AT_ONCE = Math.max(2, availableParallelism() - 2);
 
 /** The built app, and where to leave the figures for `npm test`. */
 const { DIST = 'dist/web', RESULTS, PICTURES = 'test-results' } = process.env;
@@ -38,6 +40,11 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
     if (isChange(request)) lastSent.clear();
     lastSent.set(whole, Date.now());
     if (isRepeated) complaints.push(`Sent twice in a second: ${nameOf(request)}`);
+  });
+
+  // The app asks again what it asked while a change was under way.
+  page.on('requestfinished', (request) => {
+    if (isForBackEnd(new URL(request.url())) && isChange(request)) lastSent.clear();
   });
 
   try {

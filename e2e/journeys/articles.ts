@@ -14,8 +14,10 @@ browserJourney('a member browses the articles, searches them and reads one', asy
   const mend = await fail('content');
   await field.fill('roof');
   await field.press('Enter');
-  await untilTitled(page, "Hm, we couldn't find any articles on that topic.");
+  await page.getByRole('button', { name: 'Refresh' }).waitFor();
   await mend();
+  await press(page, 'Refresh');
+  await page.getByRole('button', { name: 'What a new roof does to the value of your home' }).waitFor();
 
   await field.fill('mil');
   await press(page, 'miles');

@@ -58,7 +58,7 @@ const fits = (wanted: Text | undefined, text: string, isExact?: boolean) => {
 };
 
 /** Without what has a window of its own. */
-export const seenIn = (view: View): View[] =>
+const seenIn = (view: View): View[] =>
   isHidden(view) || isModal(view) ? [] : [view, ...view.children.flatMap(seenIn)];
 
 const where =
