@@ -17,6 +17,14 @@ export const isUserRecoverableError = (failure: unknown) =>
 export const parseErrorResponse = (failure: unknown) =>
   readText(failure, 'data.error.type') ?? readText(failure, 'error.type');
 
+const passwordMessage = (failure: unknown) => readText(failure, 'data.error.data.fields.password.0.user_message');
+
+/** @public */
+export const createPasswordError = (failure: unknown) => passwordMessage(failure) ?? t('createPasswordError');
+
+/** @public */
+export const updatePasswordError = (failure: unknown) => passwordMessage(failure) ?? t('updatePasswordError');
+
 export const updateEmailError = (failure: unknown) => {
   const data = readPath(failure, 'data.error.data');
   if (readText(data, 'internal_message') === 'invalid password') return t('incorrectPassword');

@@ -1,4 +1,11 @@
-import { isRecoverableError, parseErrorDetails, parseGraphQLErrorDetails, updateEmailError } from '.';
+import { Navigation } from 'shell/navigation';
+import {
+  handleNetworkError,
+  isRecoverableError,
+  parseErrorDetails,
+  parseGraphQLErrorDetails,
+  updateEmailError,
+} from '.';
 
 const response = (statusCode: number) => ({ resp: { statusCode, url: '/login', method: 'POST' } });
 
@@ -29,13 +36,19 @@ it('reads every kind of failure into one shape', () => {
 });
 
 it.each([
-  ['no answer', response(0), true],
-  ['a time-out', { resp: {}, err: { code: 'ETIMEDOUT' } }, true],
-  ['a fault of the server', response(503), true],
-  ['a refusal', response(404), false],
-  ['a failure without a status', {}, false],
-])('%s: recoverable or not', (_, failure, isRecoverable) => {
+  ['no answer', response(0), true, false],
+  ['a time-out', { resp: {}, err: { code: 'ETIMEDOUT' } }, true, false],
+  ['a fault of the server', response(503), true, true],
+  ['a refusal', response(404), false, true],
+  ['a failure without a status', {}, false, true],
+])('%s: recoverable or not, with a toast or not', async (_, failure, isRecoverable, showsToast) => {
+  const enqueue = jest.spyOn(Navigation.toast, 'enqueue').mockReturnValue(undefined);
   expect(isRecoverableError(failure)).toBe(isRecoverable);
+  await expect(handleNetworkError(failure)).rejects.toBe(failure);
+  expect(enqueue.mock.calls).toEqual(
+    showsToast ? [[{ messageText: 'Oops, something went wrong.', visibleInModals: true }]] : [],
+  );
+  enqueue.mockRestore();
 });
 
 it('says first that the password is wrong', () => {

@@ -5,6 +5,7 @@ export {
   parseGraphQLErrorDetails,
 } from './errorDetails';
 export * from './errorResponses';
+export { handleNetworkError } from './handleNetworkError';
 export {
   BUGSNAG_ERROR_SEVERITY,
   getStackTrace,

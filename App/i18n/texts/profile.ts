@@ -97,6 +97,7 @@ export const profile = {
   updateEmailDenyCta: 'OK',
   updateEmailDenyTitle: 'There was an error changing your email.',
   updateEmailError: 'There was an error changing your email. Please try again or contact support.',
+  updatePasswordError: 'There was an error changing your password. Please try again or contact support.',
   verifyAddressScreenSubtitle: 'Beaming it up to TransUnion to verify your identity.',
   verifyAddressScreenTitle: 'Confirm your current address',
   verifyContactInfoEmailInputLabel: 'Email',

@@ -24,6 +24,7 @@ export const session = {
   createAccountDisclaimer: 'By tapping "Create account", I agree to Quillhaven’s',
   createAccountSubtitle: 'Start by creating an account.',
   createAccountTitle: 'Hey, hi, hello',
+  createPasswordError: 'There was an error creating your password. Please try again or contact support.',
   currentPassword: 'Current password',
   duplicateEmailError: 'Looks like we already have an account for that email address',
   faceID: 'Face ID',

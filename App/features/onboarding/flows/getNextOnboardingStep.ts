@@ -24,40 +24,41 @@ export interface OnboardingFacts {
 export const getNextOnboardingStep = (step: string, facts: OnboardingFacts) => {
   switch (step) {
     case 'INITIALIZED':
-      return facts.authType === OnboardingAuthTypes.SignIn ? getStepAfterSignIn(facts) : 'PRESENTATION';
+      return facts.authType === OnboardingAuthTypes.SignIn ? getAfterAuthOnboardingState(facts) : 'PRESENTATION';
     case 'PRESENTATION':
-      if (facts.hasSignedIn) return getStepAfterSignIn(facts);
+      if (facts.hasSignedIn) return getAfterAuthOnboardingState(facts);
       if (facts.authType === OnboardingAuthTypes.SignIn) return 'SIGN_IN';
       return facts.authType === OnboardingAuthTypes.Register ? 'REGISTER' : 'PRESENTATION';
     case 'SIGN_IN':
     case 'REGISTER':
-      return getStepAfterSignIn(facts);
+      return getAfterAuthOnboardingState(facts);
     case 'SECURITY_QUESTION':
       return isBiometricPrimingDue(facts) ? 'BIOMETRIC_PRIMING' : 'VALUE_PROP_INTRO';
     case 'BIOMETRIC_PRIMING':
-      return facts.isOnboardingCompleted ? getClosingStep(facts) : 'VALUE_PROP_INTRO';
+      return facts.isOnboardingCompleted ? getFinalOnboardingState(facts) : 'VALUE_PROP_INTRO';
     case 'VALUE_PROP_INTRO':
-      return facts.skippedRegistrationOnboarding ? getClosingStep(facts) : 'TU_ACTIVATION';
+      return facts.skippedRegistrationOnboarding ? getFinalOnboardingState(facts) : 'TU_ACTIVATION';
     case 'TU_ACTIVATION':
       return 'CHECKING_ACCOUNT_LINKING_ACTIVATION';
     case 'CHECKING_ACCOUNT_LINKING_ACTIVATION':
-      if (facts.hasAccountLinked || facts.choiceWithoutScore?.skippedAccountLinking) return getClosingStep(facts);
+      if (facts.hasAccountLinked || facts.choiceWithoutScore?.skippedAccountLinking)
+        return getFinalOnboardingState(facts);
       return facts.choiceWithoutScore?.shouldSkipAccountLinkingIntro ? 'ACCOUNT_LINKING' : 'ACCOUNT_LINKING_INTRO';
     case 'ACCOUNT_LINKING_INTRO':
-      return facts.skippedAccountLinking ? getClosingStep(facts) : 'ACCOUNT_LINKING';
+      return facts.skippedAccountLinking ? getFinalOnboardingState(facts) : 'ACCOUNT_LINKING';
     default:
-      return getClosingStep(facts);
+      return getFinalOnboardingState(facts);
   }
 };
 
-const getStepAfterSignIn = (facts: OnboardingFacts) => {
-  if (facts.isOnboardingCompleted) return getClosingStep(facts);
+const getAfterAuthOnboardingState = (facts: OnboardingFacts) => {
+  if (facts.isOnboardingCompleted) return getFinalOnboardingState(facts);
   if (!facts.isSecurityQuestionCompleted) return 'SECURITY_QUESTION';
   return isBiometricPrimingDue(facts) ? 'BIOMETRIC_PRIMING' : 'TU_ACTIVATION';
 };
 
 /** What is due for everybody, also for members who have seen all the rest. */
-const getClosingStep = (facts: OnboardingFacts) => {
+const getFinalOnboardingState = (facts: OnboardingFacts) => {
   if (facts.isOnboardingCompleted && isBiometricPrimingDue(facts)) return 'BIOMETRIC_PRIMING';
   if (facts.shouldShowPushNotificationPrompt && isNew('PUSH_NOTIFICATIONS', facts)) return 'PUSH_NOTIFICATIONS';
   if (facts.shouldShowFeatureDiscoveryPrompt && isNew('FEATURE_DISCOVERY', facts)) return 'FEATURE_DISCOVERY';
