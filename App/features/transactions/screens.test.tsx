@@ -149,6 +149,8 @@ describe('editing', () => {
     await untilFormClosed();
     expect(app.sent('UpdateFinancialTransaction')).toEqual([]);
 
+    // The details are read anew.
+    await act(untilCalm);
     await app.press('Edit');
     await app.find('Category, Fees');
     await app.type('Amount', '0.29');
