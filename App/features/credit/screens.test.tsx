@@ -3,9 +3,10 @@ import { addFault, clearFaults } from 'sandbox/faults';
 import { getStore } from '@/boot/getStore';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { CREDIT_SCORE_SIMULATION_KEYS } from '@/constants/credit';
+import { cache } from '@/graphql/cache';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
-import { getIsTUBlocked } from '@/store/selectors';
+import { getFirstName, getIsTUBlocked } from '@/store/selectors';
 import { takeApp } from '@/testing/takeApp';
 import { writeTestFlags } from '@/testing/writeTestFlags';
 
@@ -43,12 +44,25 @@ describe('the tab', () => {
     expect(screen.getByText('See what changed')).toBeTruthy();
 
     clearFaults();
+    cache.evict({ fieldName: 'userInsights' });
     addFault({ match: 'GetCreditScoreProfileData', delayMs: 500 });
     await app.open(Credit);
-    await app.see('Excellent');
-    expect(screen.queryByText('Credit factors')).toBeNull();
     await app.see('Credit factors');
     expect(screen.getByText('See what changed')).toBeTruthy();
+  });
+
+  it('says that insights are missing beside those that came, and gets them on a press', async () => {
+    cache.evict({ fieldName: 'userInsights' });
+    addFault({ match: 'GetCreditScoreProfileData', field: 'vazuvuRazezavsInsights', times: 99 });
+    await app.open(Credit);
+    await app.see(/something went wrong/);
+    expect(screen.getByText('See what changed')).toBeTruthy();
+
+    clearFaults();
+    await app.press('Refresh');
+    await app.see('Build your score');
+    expect(screen.getByText('See what changed')).toBeTruthy();
+    expect(screen.queryByText(/something went wrong/)).toBeNull();
   });
 
   it('does not call a member with a score blocked for an earlier refusal', async () => {
@@ -136,6 +150,14 @@ describe('the simulator', () => {
     await app.find('Down');
     expect(app.sent('simulate_vantage_score')).toEqual([{ one_account_past_due_num_days: 60 }]);
     expect(screen.queryByText('571')).toBeNull();
+  });
+
+  it('leaves what is known of the member alone when it is loaded again', async () => {
+    await app.open(Screens.CreditSimulations, 'blocked@quillhaven.test');
+    await app.press('Refresh');
+    await app.see('Refresh');
+    expect(app.requests.map(({ name }) => name)).toContainEqual(expect.stringMatching(/^get_logged_in_identity/));
+    expect(getFirstName(getStore().getState())).toBe('Bo');
   });
 
   it('keeps the current score when a run fails', async () => {

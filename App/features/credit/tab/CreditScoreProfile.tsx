@@ -26,7 +26,7 @@ import { getSummaryColor } from '../overview/getSummaryColor';
 import type { SegmentRequest } from '../overview/useSegment';
 import { ProfileLink } from './ProfileLink';
 import { ProfileList, type ProfileSection } from './ProfileList';
-import { BuildYourScoreSection, WhatChangedSection } from './scoreInsightSections';
+import { BuildYourScoreSection, MissingInsights, WhatChangedSection } from './scoreInsightSections';
 import type { useCreditScoreData } from './useCreditScoreData';
 
 const { colors } = DesignTokens;
@@ -129,7 +129,10 @@ function Content({
   const data = isEmptyState ? undefined : known;
   const changes = selectRelevantInsights(data?.changes, boosterConfig);
   const boosters = selectRelevantInsights(data?.boosters, boosterConfig);
-  const insights = changes.length + boosters.length > 0 ? [] : selectRelevantInsights(data?.latest, relevanceConfig);
+  const areLatestShown = changes.length + boosters.length === 0;
+  const insights = areLatestShown ? selectRelevantInsights(data?.latest, relevanceConfig) : [];
+  // A list that came may be empty. One that never came has failed.
+  const areSomeMissing = !!data && !(data.changes && data.boosters && (data.latest || !areLatestShown));
 
   const toggleInsights = (index: number) => {
     if (shouldShowAllInsights) list.current?.scrollToIndex({ index, animated: true });
@@ -175,6 +178,7 @@ function Content({
         </>
       ),
     },
+    areSomeMissing && { key: 'missing_insights', render: () => <MissingInsights /> },
     { key: KEYS.CREDIT_CARD_OFFERS_SECTION, render: (index) => !isEmptyState && <Offers position={index} /> },
     {
       key: KEYS.CREDIT_FACTORS_SECTION,

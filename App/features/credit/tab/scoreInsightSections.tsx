@@ -1,17 +1,19 @@
 import { getCreditScoreSummary } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImpressionWrapper } from '@/components/impressions';
+import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
+import { LoadingSpinner } from '@/components/states/LoadingSpinner';
+import { RetryLine } from '@/components/states/RetryLine';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
-import { InsightCarousel } from '@/features/insights/public/InsightCarousel';
 import { DisplayTypeEnum } from '@/features/insights/public/insightCardLayout';
 import { getUiaModuleImpressionPayload } from '@/features/insights/public/insightPayloads';
 import type { UserInsight } from '@/features/insights/public/UserInsight';
-import { WhyDidMyScoreChangeIsStaleSection } from '@/features/insights/public/WhyDidMyScoreChangeIsStaleSection';
-import { UserInsightEligibleModulesEnum } from '@/graphql/generated/schema';
+import { VazuvuRazezavSection } from '@/features/insights/public/VazuvuRazezavSection';
+import { WhyDidMyScoreChangeSection } from '@/features/insights/public/WhyDidMyScoreChangeSection';
 import { t } from '@/i18n';
 import { useMember } from '@/store/useMember';
 import { Metrics } from '@/theme';
@@ -48,16 +50,12 @@ export function WhatChangedSection({ insights }: Props) {
           </AppText>
         ) : null}
       </Heading>
-      {/* The server may not have explained the latest report yet. */}
-      {insights.some((insight) => 'isStale' in insight && insight.isStale) ? (
-        <WhyDidMyScoreChangeIsStaleSection reportPulledAt={lastUpdateDate ?? null} />
-      ) : (
-        <InsightCarousel
-          moduleName={UserInsightEligibleModulesEnum.WhyDidMyScoreChange}
-          userInsights={insights}
-          topSentiment
-        />
-      )}
+      <WhyDidMyScoreChangeSection
+        hasStaleInsights={insights.some((insight) => 'isStale' in insight && insight.isStale)}
+        reportPulledAt={lastUpdateDate ?? null}
+        userInsights={insights}
+        topSentiment
+      />
     </ImpressionWrapper>
   );
 }
@@ -73,9 +71,17 @@ export const BuildYourScoreSection = ({ insights }: Props) => (
         {t('vazuvuRazezavSubTitle')}
       </AppText>
     </Heading>
-    <InsightCarousel moduleName={UserInsightEligibleModulesEnum.CreditBooster} userInsights={insights} topSentiment />
+    <VazuvuRazezavSection userInsights={insights} topSentiment />
   </>
 );
+
+/** In place of insights that couldn't be loaded. They come with the next refresh of the tab. */
+export function MissingInsights() {
+  const { refreshing, onRefresh } = useContext(RefreshControlContext);
+  return (
+    <View style={styles.missing}>{refreshing ? <LoadingSpinner /> : <RetryLine onRetry={() => onRefresh?.()} />}</View>
+  );
+}
 
 interface HeadingProps extends Pick<ComponentProps<typeof TextWithInlineTooltip>, 'type' | 'tooltipText'> {
   title: string;
@@ -103,4 +109,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Metrics.SPACING_MEDIUM,
     paddingTop: Metrics.SPACING_XL,
   },
+  // Two lines of text: what stands below doesn't move while they are asked for again.
+  missing: { justifyContent: 'center', minHeight: 72 },
 });
