@@ -1,1 +1,2 @@
+export { forOneAttempt } from './forOneAttempt';
 export { getApolloClient } from './getApolloClient';

@@ -3,6 +3,9 @@ import { isMutationOperation } from '@apollo/client/utilities';
 import { cache } from '@/graphql/cache';
 import { ANALYTICS_OPERATION } from './errorLink';
 
+/** Changes nothing of the member's. Who asks for it reads the new report after it. */
+const CREDIT_REFRESH = 'RefreshCreditProfile';
+
 type Send = () => Observable<FetchResult>;
 
 /** By subject, the change that was made last. */
@@ -39,5 +42,6 @@ export const memberLink = new ApolloLink((operation, forward) => {
   const { resetCount } = cache;
   operation.setContext({ hasMemberLeft: () => cache.resetCount !== resetCount });
   const send = () => forward(operation);
+  if (operation.operationName === CREDIT_REFRESH) return send();
   return isMutationOperation(operation.query) ? changeInTurn(subjectOf(operation), send) : askUpToDate(send);
 });

@@ -86,6 +86,8 @@ const dispatch = async (action: Action) => {
   await phone.rest();
 };
 
+const refusal = { resp: { statusCode: 404 }, data: { error: { type: 'NotFoundError' } } };
+
 /** The outcome of a request. */
 const outcome = (action: Action, payload?: unknown, asyncType = 'success') =>
   ({ ...action, payload, meta: { asyncType, asyncId: '1' } }) as Action;
@@ -120,7 +122,8 @@ describe('while the member waits for the institution to take the login', () => {
   it.each([
     ['shows a failure', received('ERROR', '409'), 'ERROR', []],
     ['says on the form that the login was wrong', received('ERROR', '402'), 'LOGIN_CREDENTIALS', ['wrong']],
-    ['shows a refused request', outcome(loginToProvider.fail(), new Error('500'), 'fail'), 'ERROR', []],
+    ['shows a refused request', outcome(loginToProvider.fail(), refusal, 'fail'), 'ERROR', []],
+    ['stays after a lost one', outcome(loginToProvider.fail(), new Error('502'), 'fail'), 'LOGIN_CREDENTIALS', []],
     ['lets the member leave', dismissGlobalLoader(), 'BACKGROUNDED', []],
   ])('%s', async (_, action, state, toasts) => {
     const flow = await startLinking();

@@ -51,6 +51,9 @@ const PAGE_TOKENS = [requests.generateOneTimeLoginToken, requests.generateOneTim
   ({ FAIL_TYPE }) => FAIL_TYPE,
 );
 
+/** The linking of the bank says what has become of these. */
+const BANK_FORMS = [requests.loginToProvider, requests.attemptProviderMFA].map(({ FAIL_TYPE }) => FAIL_TYPE);
+
 /** What a member tries until it works. What failed before is no news from the next try on. */
 const REPEATED: readonly unknown[] = [
   requests.register,
@@ -69,6 +72,7 @@ const wasCalledOff = (failure: unknown) => readText(failure, 'code') === 'SIGN_I
 
 const isSilent = (action: Action, state: RootState) =>
   PAGE_TOKENS.includes(action.type) ||
+  BANK_FORMS.includes(action.type) ||
   (CREDENTIAL_CHANGES.includes(action.type) && !isRefusal(readPath(action.meta, 'resp'))) ||
   (action.type === requests.createTUCustomer.FAIL_TYPE && getCurrentRoute(state) === FULL_SSN_ROUTE) ||
   action.type === requests.signout.SUCCESS_TYPE ||

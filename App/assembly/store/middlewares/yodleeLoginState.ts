@@ -1,6 +1,7 @@
 import { attemptProviderMFA, loginToProvider } from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
 import { watchActions } from 'auth-tools/core';
+import { isRefusal } from 'auth-tools/core/isRefusal';
 import { getLinkedConnection, getShouldShowYodleeErrorInline, type YodleeErrorState } from 'auth-tools/selectors';
 import type { ProviderAccountStateRecord } from 'auth-tools/types';
 import { showErrorToast } from '@/components/toasts';
@@ -51,7 +52,9 @@ export const yodleeLoginStateMiddleware = watchActions(({ action, before, after,
     dispatch(clearGlobalLoaderOverride());
     showErrorToast(t('yodleeInlineLoginErrorMessage'));
   } else if (error) {
-    flow.$showError({ hasRequestFailed: !!error.asyncError });
+    // The flow itself looks what has become of a form that got no answer.
+    const isUnanswered = error.asyncError && !isRefusal(error.asyncError.error);
+    if (!isUnanswered) flow.$showError({ hasRequestFailed: !!error.asyncError });
   } else if (connection?.state !== connectionBefore?.state) {
     flow.$performNextTransition();
   }

@@ -4,6 +4,7 @@ import { getProviderAccountByProviderId, getStateFromProviderAccount } from 'aut
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { createPortal, type Portal } from 'sandbox/members/money';
+import { refuse } from 'sandbox/router';
 import { NativeWebView } from 'shell/modules/QHWebView';
 import { Navigation } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
@@ -82,6 +83,8 @@ const logIn = async (userName: string) => {
   await app.type('Password', 'bank-secret');
   await app.press(/^link account$/i);
 };
+const TRY_AGAIN = 'Oops, something went wrong. Please try again.';
+const toasts = () => Navigation.toast.findBy(() => true).map(({ messageText }) => messageText);
 const banksOf = ({ money }: SandboxMember) =>
   money.portals.map(({ marketplaceInstitution }) => marketplaceInstitution.name);
 
@@ -196,7 +199,7 @@ describe('through Plaid', () => {
     await app.press('Back');
   };
   const giveUp = async () => {
-    addFault({ match: '/login', status: 500, times: 9 });
+    addFault({ match: '/login', ...refuse(404, 'NotFoundError') });
     await logIn('mia');
     await app.press(/^ok, got it$/i);
   };
@@ -256,10 +259,17 @@ describe('through Yodlee', () => {
 
     addFault({ match: '/login', disconnect: true, times: 9 });
     fireEvent(await app.find('Password'), 'submitEditing');
-    await app.see('Check back in a few days');
-    expect(screen.queryByText(/wrong info/)).toBeNull();
+    await app.see(TRY_AGAIN);
+    expect(toasts()).toEqual([TRY_AGAIN]);
+    expect((await app.find('Password')).props.value).toBe('bank-secret');
+
+    clearFaults();
+    await app.type('User ID', 'mia');
+    fireEvent(await app.find('Password'), 'submitEditing');
+    await answerForm(member);
+    expect(toasts()).toEqual([]);
     await app.press(/^ok, got it$/i);
-    await flow.hasEnded('CANCELED');
+    await flow.hasEnded('COMPLETE');
   });
 
   it('leads back from a login form in a modal to the page before it, if the flow may', async () => {
@@ -291,30 +301,50 @@ describe('through Yodlee', () => {
     expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
   });
 
-  it('knows of a login that the bank got, though the answer was lost', async () => {
+  it('goes on with a login that the bank got, though the answer was lost', async () => {
     const member = await begin('sam');
     const flow = await start({ providerId: 'institution-9' });
     addFault({ match: '/login', disconnect: 'afterwards' });
     await logIn('mia');
-    await app.press(/^ok, got it$/i);
-    await flow.hasEnded('CANCELED');
     const getConnection = () =>
       getStateFromProviderAccount(getProviderAccountByProviderId(getStore().getState().identity, 12067));
     await waitFor(() => expect(getConnection()).toBe('LOGIN_IN_PROGRESS'));
+    expect(toasts()).toEqual([]);
     await answerForm(member);
-    await waitFor(() => expect(getConnection()).toBe('ACTIVE'));
+    await app.press(/^ok, got it$/i);
+    await flow.hasEnded('COMPLETE');
   });
 
-  it('asks again when the answer to a question is refused', async () => {
+  it('says once what became of the answer to a question, and keeps it when the connection was lost', async () => {
     const member = await begin('sam');
     await start({ providerId: 'institution-9' });
     await logIn('mfa');
     await answerForm(member);
-    await app.type('Code from your text message', '1');
+    const getCode = () => app.find('Code from your text message');
+    const answer = async () => {
+      await app.type('Code from your text message', '1');
+      const code = await getCode();
+      await act(async () => void fireEvent(code, 'submitEditing'));
+    };
+
+    addFault({ match: '/mfa', disconnect: true, times: 9 });
+    await answer();
+    await app.see(TRY_AGAIN);
+    expect(toasts()).toEqual([TRY_AGAIN]);
+    expect((await getCode()).props.value).toBe('1');
+
+    clearFaults();
     addFault({ match: '/mfa', status: 400 });
-    await app.press(/^verify account$/i);
+    await answer();
     await app.see(/entered the wrong info/);
-    expect((await app.find('Code from your text message')).props.value).toBe('');
+    expect(toasts()).toHaveLength(1);
+    expect((await getCode()).props.value).toBe('');
+
+    await act(async () => void Navigation.toast.dismissAll());
+    addFault({ match: '/mfa', ...refuse(404, 'NotFoundError') });
+    await answer();
+    await app.see('Check back in a few days');
+    expect(toasts()).toEqual([]);
   });
 
   it('shows what is wrong when a bank refuses the login only after its question', async () => {
@@ -363,11 +393,11 @@ describe('through Yodlee', () => {
     await app.see('Enter your Maple Leaf Trust credentials');
   });
 
-  it('names the bank whose login was lost on the way, with nothing to unlink', async () => {
+  it('names the bank that a login was refused for, with nothing to unlink', async () => {
     await begin('sam');
     const flow = await start({ providerId: 'institution-16' });
     await app.find('User ID');
-    addFault({ match: '/login', status: 500, times: 9 });
+    addFault({ match: '/login', ...refuse(404, 'NotFoundError') });
     await logIn('mia');
     await app.see('Maple Leaf Trust');
     expect(screen.queryByText('Unlink account')).toBeNull();

@@ -18,7 +18,7 @@ import { EngageEvents } from '@/constants/engageEvents';
 import { type DataWatch, NativeNavigationFSM, openAlert } from '@/fsm/base';
 import { withRightButton } from '@/fsm/base/withRightButton';
 import { extendFSM, FSM_TYPES, type FsmLifecycle, type FsmMove, TRANSITION_TYPES } from '@/fsm/core';
-import { getApolloClient } from '@/graphql/client';
+import { forOneAttempt, getApolloClient } from '@/graphql/client';
 import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import {
   GetFinancialPortalByIdForYodleeFsmDocument,
@@ -30,12 +30,13 @@ import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { clearGlobalLoaderOverride } from '@/store/actions';
+import { getGlobalLoaderOverrideStatus } from '@/store/selectors/appStatus';
 import type { LinkingInstitution, LinkingPortal } from '../linkingRecords';
 import { getFinancialDataScreenAnalytics } from '../public/linkingAnalytics';
 import { confirmUnlink } from '../shared/confirmUnlink';
 import { refreshLinkedAccounts } from '../shared/refreshLinkedAccounts';
 import { unlinkPortal } from '../shared/unlinkPortal';
-import { chooseYodleeStep, type ErrorResolution } from './chooseYodleeStep';
+import { chooseYodleeStep, type ErrorResolution, getIsUnderWay } from './chooseYodleeStep';
 import { coverForm } from './coverForm';
 import { type ProviderDetails, providerDetailsByProviderIdVar } from './providerDetailsByProviderIdVar';
 
@@ -296,12 +297,12 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
           ...this._providerDetailsForSelectedMarketplaceInstitution(),
           logo: this.data.marketplaceInstitution?.logoUrl,
         },
-        onLogin: async ({ providerId, loginFormState }) => {
-          const fields = toFields(loginFormState);
-          coverForm(this);
-          const { id } = await this.dispatch(loginToProvider({ addIAV: this.data.withIAV, providerId, fields }));
-          this.setData({ connectionId: id });
-        },
+        onLogin: ({ providerId, loginFormState }) =>
+          this.sendForm(async () => {
+            const fields = toFields(loginFormState);
+            const { id } = await this.dispatch(loginToProvider({ addIAV: this.data.withIAV, providerId, fields }));
+            this.setData({ connectionId: id });
+          }),
       }),
     );
   }
@@ -312,14 +313,32 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
       withProps(Yodlee.Mfa, {
         providerId: Number(this.data.marketplaceInstitution?.externalId),
         connectionId: this.data.connectionId,
-        submit: async ({ providerAccountId, mfaFormState }) => {
-          const fields = toFields(mfaFormState);
-          coverForm(this);
-          await this.dispatch(attemptProviderMFA({ addIAV: this.data.withIAV, providerAccountId, fields }));
-          this.uncoverNextQuestion();
-        },
+        submit: ({ providerAccountId, mfaFormState }) =>
+          this.sendForm(async () => {
+            const fields = toFields(mfaFormState);
+            await this.dispatch(attemptProviderMFA({ addIAV: this.data.withIAV, providerAccountId, fields }));
+            this.uncoverNextQuestion();
+          }),
       }),
     );
+  }
+
+  /**
+   * Fails if the member is to send the form again, because no answer came. The bank may have got it all the same: then its
+   * connection goes on. Of a refusal `yodleeLoginStateMiddleware` has told them.
+   */
+  private async sendForm(send: () => Promise<void>) {
+    const form = this.getCurrentState();
+    const isWaiting = () => this.isInState(form) && !!getGlobalLoaderOverrideStatus(this._getReduxState());
+    coverForm(this);
+    try {
+      await send();
+    } catch (failure) {
+      if (isWaiting()) await forOneAttempt(refreshLinkedAccounts()).catch(() => {});
+      if (!isWaiting() || getIsUnderWay(this.data.connection?.state)) return;
+      this.dispatch(clearGlobalLoaderOverride());
+      throw failure;
+    }
   }
 
   /** A further question enters no new state, which is what takes the loader away otherwise. */
@@ -331,8 +350,6 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
 
   /** A request that failed says nothing about the portal, which may still tell of an attempt before it. */
   onEnterError(_: FsmLifecycle, { hasRequestFailed = false } = {}) {
-    // The bank may have got the form all the same: then its connection goes on without this flow.
-    if (hasRequestFailed) refreshLinkedAccounts();
     const portal = this.readPortal();
     const marketplaceInstitution = this.data.marketplaceInstitution ?? portal?.marketplaceInstitution;
     return this.navigateForward(

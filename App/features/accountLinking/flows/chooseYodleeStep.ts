@@ -36,10 +36,13 @@ const chooseAfterSearch = ({ portal }: Facts) => {
   return portal.authState === 'AUTHENTICATED' ? 'DUPLICATE_AUTHENTICATED_PORTAL' : undefined;
 };
 
+/** The institution hasn't answered yet to the form that was sent. */
+export const getIsUnderWay = (state?: ProviderAccountState | null) =>
+  state === 'LOGIN_IN_PROGRESS' || state === 'MFA_IN_PROGRESS';
+
 const chooseAfterForm = ({ portal, connectionState }: Facts) => {
   // Until the institution has answered, the portal still tells of the time before the form was sent.
-  const isUnderWay = connectionState === 'LOGIN_IN_PROGRESS' || connectionState === 'MFA_IN_PROGRESS';
-  if (!portal || isUnderWay) return undefined;
+  if (!portal || getIsUnderWay(connectionState)) return undefined;
   if (getIsPortalInMFA(portal)) return 'MFA_VERIFICATION';
   if (hasFailed(portal)) return 'ERROR';
   return portal.authState === 'AUTHENTICATED' ? 'AUTHENTICATED' : undefined;

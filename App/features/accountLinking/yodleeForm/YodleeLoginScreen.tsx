@@ -1,7 +1,7 @@
 import { getAllProviderAccounts } from 'auth-tools/selectors';
 import type { LoginFormState, ProviderId } from 'auth-tools/types';
 import { useState } from 'react';
-import { useBusyPress } from '@/components/hooks';
+import { useSave } from '@/components/forms';
 import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { useMember } from '@/store/useMember';
@@ -26,7 +26,7 @@ export function YodleeLoginScreen({ providerDetails: provider = {}, onLogin }: P
   const [loginFormState, setFormState] = useState<LoginFormState>(
     () => (getIsFeatureFlagEnabled('DevMenu') && DAG_PREFILLED_LOGIN_FORM_STATE[providerId]) || {},
   );
-  const [logIn] = useBusyPress(onLogin);
+  const [logIn] = useSave({ send: onLogin, canLeave: true });
   if (!provider.login_form) return null;
 
   return (

@@ -1,6 +1,6 @@
 import type { LoginFormState } from 'auth-tools/types';
 import { useState } from 'react';
-import { useBusyPress } from '@/components/hooks';
+import { useSave } from '@/components/forms';
 import { t } from '@/i18n';
 import { FullscreenLoadingSpinner } from '../shared/FullscreenLoadingSpinner';
 import { LoadProblem } from '../shared/LoadProblem';
@@ -20,7 +20,14 @@ interface Props {
 export function YodleeMFAScreen({ providerId, connectionId, submit, title, subtitle }: Props) {
   const { connection, question, hasFailed, fetchQuestion, forgetQuestion } = useMfaQuestion(providerId, connectionId);
   const [mfaFormState, setFormState] = useState<LoginFormState>({});
-  const [answer] = useBusyPress(submit);
+  const [answer] = useSave({
+    send: submit,
+    canLeave: true,
+    onSaved() {
+      setFormState({});
+      forgetQuestion();
+    },
+  });
   const provider = connection?.provider;
 
   if (!provider || !question) return hasFailed ? <LoadProblem onRetry={fetchQuestion} /> : <FullscreenLoadingSpinner />;
@@ -34,11 +41,7 @@ export function YodleeMFAScreen({ providerId, connectionId, submit, title, subti
       formStructure={question}
       formState={mfaFormState}
       onChange={(id, value) => setFormState((answers) => ({ ...answers, [id]: value }))}
-      onSubmit={() => {
-        setFormState({});
-        forgetQuestion();
-        answer({ providerAccountId: connection.provider_account_id ?? connection.id, mfaFormState });
-      }}
+      onSubmit={() => answer({ providerAccountId: connection.provider_account_id ?? connection.id, mfaFormState })}
     />
   );
 }

@@ -1,21 +1,11 @@
 import { createNamedLogger } from '@/boot/logging';
 import { withdrawFailure } from '@/components/toasts';
-import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
-import { getApolloClient } from '@/graphql/client';
+import { forOneAttempt, getApolloClient } from '@/graphql/client';
 import { TuActivationFsmQueryDocument } from '@/graphql/generated/operations';
 import { readWholeStatus } from './readActivationStatus';
 import { TrustSession, type TrustSessionStep } from './TrustSession';
 
 const logger = createNamedLogger('fsm/tu-activation');
-
-/** The client asks again and again. Nobody waits that long for a button. */
-export const forOneAttempt = <Answer>(answer: Promise<Answer>) => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const patience = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('Nobody answered in time')), REQUEST_TIMEOUT_MS);
-  });
-  return Promise.race([answer, patience]).finally(() => clearTimeout(timer));
-};
 
 /** Brings the member's status into the cache. After a failure the old one counts. */
 export const fetchStatus = async () => {
