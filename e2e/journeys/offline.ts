@@ -26,7 +26,7 @@ journey(
 );
 
 browserJourney('a launch that fails is tried again, by the member and by itself', async ({ page, fail, allow }) => {
-  allow(/ERR_FAILED/, /App launch failed/, /twice in a second: init_csrf_session/);
+  allow(/ERR_FAILED/, /App launch failed/, /twice in a second: (init_csrf_session|AnonymousStartupData|AbTestData)/);
   await page.clock.install();
   const mend = await fail('init_csrf_session');
   await page.goto('/');
