@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RaisedButton } from '@/components/forms';
-import { RadioButton } from '@/components/inputs/RadioButton';
 import { Title } from '@/components/text/Title';
 import { ApplicationStyles, Metrics } from '@/theme';
+import { FinancialAccountSelectionRadioCell } from './FinancialAccountSelectionRadioCell';
 
 interface Props<Value> {
   question: string;
@@ -38,13 +38,12 @@ export function SelectionPage<Value extends string>({
         <Title style={styles.question}>{question}</Title>
         <View role="radiogroup" aria-label={question}>
           {options.map((option, index) => (
-            <RadioButton
+            <FinancialAccountSelectionRadioCell
               key={option}
-              automationNodeName={`FinancialAccountSelectionRadioCell${index}`}
-              value={option}
-              label={getLabel(option)}
+              index={index}
+              selection={option}
+              title={getLabel(option)}
               isSelected={option === picked}
-              showBottomBorder={false}
               onPress={pick}
             />
           ))}

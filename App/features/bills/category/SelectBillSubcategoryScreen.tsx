@@ -4,9 +4,9 @@ import { Navigation, useScreen } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { createNamedLogger } from '@/boot/logging';
 import { Button } from '@/components/buttons/Button';
+import { SelectableCell } from '@/components/cells/SelectableCell';
 import { useFormOutcome } from '@/components/forms/useFormOutcome';
 import { ImpressionWrapper } from '@/components/impressions';
-import { RadioButton } from '@/components/inputs/RadioButton';
 import { t } from '@/i18n';
 import { BILL_SUBCATEGORY_VISUALS } from './billCategories';
 import type { CategoryPickerProps } from './SelectBillCategoryScreen';
@@ -55,14 +55,13 @@ export function SelectBillSubcategoryScreen({
     <ImpressionWrapper eventType="form_impression" entityName={FORM_NAME} payload={{ form_name: FORM_NAME }}>
       <ScrollView role="radiogroup" aria-label={t('subcategory')} showsVerticalScrollIndicator={false}>
         {Object.values(BILL_SUBCATEGORY_VISUALS).map(({ id, name }) => (
-          <RadioButton
+          <SelectableCell
             key={name}
             automationNodeName={`${name}Cell`}
-            label={name}
+            title={name}
             value={id}
-            isSelected={id === subcategory}
-            showBottomBorder={false}
-            onPress={choose}
+            selected={id === subcategory}
+            onSelect={choose}
           />
         ))}
       </ScrollView>

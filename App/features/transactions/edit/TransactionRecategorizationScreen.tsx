@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
-import { QHImage } from '@/components/images/QHImage';
-import { RadioButton } from '@/components/inputs/RadioButton';
+import { SelectableCell } from '@/components/cells/SelectableCell';
 import { TRANSACTION_CATEGORY_VISUALS } from '@/constants/transactionCategoryVisuals';
 import type { TransactionCategory } from '@/constants/transactions';
 import { pascalCase } from '@/formatters';
@@ -50,8 +49,8 @@ export function TransactionRecategorizationScreen({
             <TransactionCategoryCell
               key={category}
               category={category}
-              isSelected={category === chosen}
-              onPress={setChosen}
+              selected={category === chosen}
+              onSelect={setChosen}
             />
           ))}
         </View>
@@ -74,25 +73,22 @@ export function TransactionRecategorizationScreen({
 
 interface CellProps {
   category: TransactionCategory;
-  isSelected: boolean;
-  onPress: (category: TransactionCategory) => void;
+  selected: boolean;
+  onSelect: (category: TransactionCategory) => void;
 }
 
 function TransactionCategoryCell({ category, ...selection }: CellProps) {
   const { name, image, color } = TRANSACTION_CATEGORY_VISUALS[category];
   return (
-    <RadioButton
+    <SelectableCell
       {...selection}
       automationNodeName={`${pascalCase(category)}Cell`}
-      label={name}
+      title={name}
       value={category}
-      picture={<QHImage automationNodeName="DetailIcon" source={image} tintColor={color} style={styles.icon} />}
-      showBottomBorder={false}
+      imageSource={image}
+      imageTintColor={color}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  link: { marginBottom: Metrics.SPACING_XL },
-  icon: { width: Metrics.icons.small, height: Metrics.icons.small },
-});
+const styles = StyleSheet.create({ link: { marginBottom: Metrics.SPACING_XL } });
