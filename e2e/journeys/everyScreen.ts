@@ -3,6 +3,8 @@ import { press, signIn, untilTitled } from '../steps/basics';
 import { findFlaws } from '../steps/inspect';
 
 const MEMBERS = { 'a settled member': 'sam@quillhaven.test', 'a member without banks': 'blocked@quillhaven.test' };
+/** Side by side they take as long as other journeys. */
+const PARTS = [1, 2, 3];
 /** So many screens may lie on each other before the app starts anew. */
 const PILE = 8;
 /** A story turns its pages by itself. */
@@ -46,10 +48,11 @@ journey('every example of the style guide draws', async (visit) => {
   if (flaws.length) throw new Error(flaws.join('\n'));
 });
 
-for (const [who, email] of Object.entries(MEMBERS)) {
+const tasks = Object.entries(MEMBERS).flatMap(([who, email]) => PARTS.map((part) => ({ who, email, part })));
+for (const { who, email, part } of tasks) {
   // Phones draw each screen once.
   const travel = email === MEMBERS['a settled member'] ? journey : browserJourney;
-  travel(`every screen that a link can open draws for ${who}`, async (visit) => {
+  travel(`every screen that a link can open draws for ${who}, part ${part}`, async (visit) => {
     const { page, untilStill } = visit;
     visit.allow(
       /Error following deep link.*(invalid_props|ineligible)/,
@@ -70,7 +73,8 @@ for (const [who, email] of Object.entries(MEMBERS)) {
     await launchWith(page, linkTo('alldeeplinksscreen'));
     await untilTitled(page, 'Test deep links');
     const refused: string[] = [];
-    const keys = await screenKeysOn(page).allInnerTexts();
+    const all = await screenKeysOn(page).allInnerTexts();
+    const keys = all.filter((_, index) => index % PARTS.length === part - 1);
     for (const [index, key] of keys.entries()) {
       const startsAnew = index % PILE === 0 || MOVING.has(keys[index - 1] ?? '');
       await (startsAnew ? launchWith(page, linkTo(key)) : follow(visit, linkTo(key)));
