@@ -8,6 +8,8 @@ const inTheMap = map.split('\n').flatMap((line) => /^\S+/.exec(line) ?? []);
 const inTheText = [...text.matchAll(/`(\w[\w.-]*(?:\/[\w.-]*)+)`/g)].map(([, path]) => path);
 
 const isThere = (path) =>
+  // A build makes this one.
+  path === 'dist/' ||
   ['', 'App/', 'packages/'].some((start) => ['', '.ts', '.tsx'].some((end) => existsSync(start + path + end)));
 
 const problems = [
