@@ -4,7 +4,7 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode } from '../automation';
 import { LabelInlineToolTip } from '../overlays/LabelInlineToolTip';
 import type { TooltipOptions } from '../overlays/useTooltip';
-import { AppText } from './AppText';
+import { SmallCapsText } from './SmallCapsText';
 
 interface Props {
   label: string;
@@ -25,9 +25,9 @@ export const SectionLabel = configureAutomationTaxonomyNode({ indexPropName: 'se
 }: Props) {
   return (
     <View style={styles.row}>
-      <AppText accessibilityRole="header" style={styles.label}>
+      <SmallCapsText accessibilityRole="header" style={styles.label}>
         {label}
-      </AppText>
+      </SmallCapsText>
       {tooltipText ? (
         <View style={styles.tooltip}>
           <LabelInlineToolTip type={tooltipType} title={tooltipTitle} tooltipText={tooltipText} />
