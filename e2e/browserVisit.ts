@@ -11,7 +11,12 @@ declare global {
 
 const AXE = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 /** Browsers let the keyboard into a scrolling region by themselves. */
-const AXE_OPTIONS = { resultTypes: ['violations'], rules: { 'scrollable-region-focusable': { enabled: false } } };
+const AXE_OPTIONS = {
+  resultTypes: ['violations'],
+  selectors: false,
+  preload: false,
+  rules: { 'scrollable-region-focusable': { enabled: false } },
+};
 const QUIET = 250;
 const PATIENCE = 15_000;
 
@@ -28,6 +33,20 @@ const keepApp = (page: Page) =>
     ({ pathname }) => !pathname.startsWith('/sandbox/'),
     async (route) => route.fulfill({ response: await route.fetch() }),
   );
+
+/** In the page: true once it has stayed the same for a while. */
+const watch = ({ quiet, patience }: { quiet: number; patience: number }) => {
+  let observer: MutationObserver | undefined;
+  return new Promise<boolean>((resolve) => {
+    let calm = setTimeout(resolve, quiet, true);
+    setTimeout(resolve, patience, false);
+    observer = new MutationObserver(() => {
+      clearTimeout(calm);
+      calm = setTimeout(resolve, quiet, true);
+    });
+    observer.observe(document, { subtree: true, childList: true, attributes: true, characterData: true });
+  }).finally(() => observer?.disconnect());
+};
 
 export const visitInBrowser = (page: Page, allow: Visit['allow']): Visit<Page> => ({
   page,
@@ -52,22 +71,15 @@ export const visitInBrowser = (page: Page, allow: Visit['allow']): Visit<Page> =
     return () => page.unroute(isForBackEnd, breakOff);
   },
 
-  /** Two looks at the page show the same. */
   async untilStill() {
     await page.waitForLoadState('networkidle');
-    const deadline = Date.now() + PATIENCE;
-    for (let before = '', now = await page.content(); now !== before; now = await page.content()) {
-      if (Date.now() > deadline) return false;
-      before = now;
-      await page.waitForTimeout(QUIET);
-    }
-    return true;
+    return page.evaluate(watch, { quiet: QUIET, patience: PATIENCE });
   },
 
   read: () => page.locator('body').innerText(),
 
   async findBarriers() {
-    await page.evaluate(AXE);
+    if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(AXE);
     const { violations } = await page.evaluate((options) => window.axe.run(options), AXE_OPTIONS);
     return violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')

@@ -23,6 +23,7 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
   const context = await browser.newContext({ baseURL: address, viewport: PHONE, reducedMotion: 'reduce' });
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
+  const startedAt = performance.now();
   const complaints: string[] = [];
   const allowed: RegExp[] = [];
   page.on('pageerror', (error) => complaints.push(`Unhandled: ${error.message}`));
@@ -51,7 +52,7 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
     await run(visitInBrowser(page, (...messages) => void allowed.push(...messages)));
     const unexpected = complaints.filter((text) => !allowed.some((message) => message.test(text)));
     if (unexpected.length) throw new Error(`The console complains:\n${unexpected.join('\n')}`);
-    console.log(`  ✓ ${name}`);
+    console.log(`  ✓ ${name} (${((performance.now() - startedAt) / 1000).toFixed(1)} s)`);
     return true;
   } catch (error) {
     const picture = join(PICTURES, `${name.replace(/\W+/g, '-')}.png`);

@@ -5,11 +5,12 @@ import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 
 import { promisify } from 'node:util';
 import { buildHermesBundleAsync } from '@expo/metro-config/build/serializer/exportHermes.js';
 
+const run = (...args) => promisify(execFile)(process.execPath, args);
 const EXPORT = ['node_modules/expo/bin/cli', 'export', '--no-bytecode', '--no-minify'];
 
 const build = async (system) => {
   const folder = `dist/${system}`;
-  await promisify(execFile)(process.execPath, [...EXPORT, '--platform', system, '--output-dir', folder]);
+  await run(...EXPORT, '--platform', system, '--output-dir', folder);
 
   const scripts = `${folder}/_expo/static/js/${system}`;
   const filename = readdirSync(scripts).find((name) => name.endsWith('.js'));
@@ -25,4 +26,9 @@ const build = async (system) => {
   console.log(`The app is built in ${folder}`);
 };
 
-await Promise.all(process.argv.slice(2).map(build));
+const systems = process.argv.slice(2);
+if (systems.length === 1) await build(systems[0]);
+// A process compiles for one phone at a time.
+else
+  for (const { stdout } of await Promise.all(systems.map((system) => run(import.meta.filename, system))))
+    process.stdout.write(stdout);

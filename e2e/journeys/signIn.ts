@@ -71,6 +71,10 @@ browserJourney('a second tap never presses the screen that is moving in', async 
   await press(page, 'Sign up');
   await press(page, 'Back');
   await page.getByRole('textbox', { name: 'Password' }).waitFor({ state: 'detached' });
+  // A busy machine could draw no frame of it at full speed.
+  const slowMotion = await page.context().newCDPSession(page);
+  await slowMotion.send('Animation.enable');
+  await slowMotion.send('Animation.setPlaybackRate', { playbackRate: 0.2 });
 
   const reachable = await page.getByRole('button', { name: 'Sign up' }).evaluate(async (button: HTMLElement) => {
     const found = new Set<string>();
