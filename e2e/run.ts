@@ -44,7 +44,8 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
   });
 
   // The app asks again what it asked while a change was under way.
-  page.on('requestfinished', (request) => {
+  page.on('response', (response) => {
+    const request = response.request();
     if (isForBackEnd(new URL(request.url())) && isChange(request)) lastSent.clear();
   });
 
