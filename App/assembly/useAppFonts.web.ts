@@ -16,7 +16,9 @@ const rules = [
 const style = document.createElement('style');
 style.textContent = rules.join('\n');
 document.head.append(style);
-// The first screen begins with a headline: its face comes while the script still runs.
-document.fonts.load(`1em ${Fonts.type.dovuzezivDisplaySemi}`).catch(console.warn);
+// Those of the first screen come while the script still runs.
+for (const face of [Fonts.type.dovuzezivDisplaySemi, NEXT_TO_PHONE_FACE]) {
+  for (const weight of ['normal', 'bold']) document.fonts.load(`${weight} 1em '${face}'`).catch(console.warn);
+}
 
 export const useAppFonts = () => true;
