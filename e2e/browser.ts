@@ -3,6 +3,9 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from 'playwright-core';
 
+/** The window that the app is tried in. */
+export const PHONE = { width: 390, height: 844 };
+
 const { CHROMIUM, PATH = '', LOCALAPPDATA, PROGRAMFILES, 'PROGRAMFILES(X86)': PROGRAMFILES_X86 } = process.env;
 
 const inEach = (folders: (string | undefined)[], paths: string[]) =>

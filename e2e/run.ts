@@ -3,11 +3,10 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium, type Request } from 'playwright-core';
 import { serve } from '../scripts/serve';
-import { findBrowser } from './browser';
+import { findBrowser, PHONE } from './browser';
 import { isForBackEnd, nameOf, visitInBrowser } from './browserVisit';
 import { findJourneys, type Journey } from './journey';
 
-const PHONE = { width: 390, height: 844 };
 /** A browser needs more than one core for a page. */
 const AT_ONCE = Math.max(2, availableParallelism() - 2);
 

@@ -6,8 +6,8 @@ import { registerDeepLinks } from '@/deeplinks';
 import { startTapir } from '@/devtools/tapir/tapir';
 import { askEarly } from '@/features/session';
 import { cache } from '@/graphql/cache';
+import { getMainTabs } from '@/navigation/getMainTabs';
 import { registerDeveloperMenu, registerWebViewEvents } from './listeners';
-import { mainTabsPolicy } from './mainTabsPolicy';
 import { loadTabsEarly } from './screens/loadTabsEarly';
 import { startNavigation } from './startNavigation';
 import { createStore } from './store/createStore';
@@ -21,7 +21,8 @@ export const start = () => {
   startTapir();
   provideStore(createStore);
   askEarly();
-  cache.policies.addTypePolicies(mainTabsPolicy);
+  // Only the device knows them.
+  cache.policies.addTypePolicies({ Query: { fields: { mainTabs: { read: getMainTabs } } } });
 
   QHCore.registerNativeAnalyticsEventListener();
   startNavigation();

@@ -5,23 +5,22 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { serve } from '../../scripts/serve';
-import { findBrowser } from '../browser';
+import { findBrowser, PHONE } from '../browser';
 import { signIn } from '../steps/basics';
 import { timeTransactions } from './transactions';
 
 const { DIST: FOLDER = 'dist/web' } = process.env;
 const LAUNCHES = 11;
-const FIRST_BUTTON = 'Sign in';
+const FIRST_BUTTON = /^Sign in$/;
 const FRAME = 1000 / 60;
-const PHONE = { width: 390, height: 844 };
 const TABS = ['Home', 'Credit', 'Cash flow', 'Net worth', 'Marketplace'];
 
-/** Bundles a page of its own beside the built app. */
-const addPage = (name: string, entry: string) => {
+/** Bundles an empty app beside the built one. */
+const addEmptyApp = () => {
   const args = ['export:embed', '--platform', 'web', '--dev', 'false', '--minify', 'true'];
   const { status, stderr } = spawnSync(
     join('node_modules', '.bin', 'expo'),
-    [...args, '--entry-file', entry, '--bundle-output', join(FOLDER, `${name}.js`)],
+    [...args, '--entry-file', 'e2e/bench/emptyApp.tsx', '--bundle-output', join(FOLDER, 'empty.js')],
     { env: { ...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1' } },
   );
   if (status) throw new Error(String(stderr));
@@ -29,10 +28,7 @@ const addPage = (name: string, entry: string) => {
     /<script src=.*<\/script>|<div id="launch">.*?<\/div>/gs,
     '',
   );
-  writeFileSync(
-    join(FOLDER, `${name}.html`),
-    page.replace('</body>', `<script src="/${name}.js" defer></script></body>`),
-  );
+  writeFileSync(join(FOLDER, 'empty.html'), page.replace('</body>', '<script src="/empty.js" defer></script></body>'));
 };
 
 /** Milliseconds from the request to the frame that shows such a text. */
@@ -108,8 +104,7 @@ const timeReturn = async (page: Page, name: string) => {
 
 const times = (ratio: number) => `${ratio.toFixed(2)} times`;
 
-addPage('empty', 'e2e/bench/emptyApp.tsx');
-addPage('store', 'e2e/bench/store.ts');
+addEmptyApp();
 const { address, server } = await serve(FOLDER);
 const browser = await chromium.launch({ executablePath: findBrowser() });
 
@@ -126,19 +121,13 @@ const delayAnswers = async (delayMs: number) => {
 const launches: { app: number; slow: number; empty: number }[] = [];
 for (let count = 0; count <= LAUNCHES; count += 1) {
   const empty = await launch(browser, `${address}/empty.html`, /^Ready$/);
-  const app = await launch(browser, address, /^Sign in$/);
+  const app = await launch(browser, address, FIRST_BUTTON);
   await delayAnswers(200);
-  const slow = await launch(browser, address, /^Sign in$/);
+  const slow = await launch(browser, address, FIRST_BUTTON);
   await delayAnswers(0);
   // The first round warms the server up.
   if (count) launches.push({ app, slow, empty });
 }
-
-const page = await browser.newPage();
-await page.goto(`${address}/store.html`);
-await page.waitForFunction(() => Number(document.title) > 0);
-const storeRatio = Number(await page.title());
-await page.close();
 
 const visitor = await browser.newPage({ viewport: PHONE });
 const received: Promise<number>[] = [];
@@ -148,7 +137,7 @@ visitor.on('requestfinished', (request) =>
   ),
 );
 await visitor.goto(address);
-await visitor.getByText(FIRST_BUTTON, { exact: true }).first().waitFor();
+await visitor.getByText(FIRST_BUTTON).first().waitFor();
 const bytes = (await Promise.all(received)).reduce((sum, size) => sum + size, 0);
 await visitor.close();
 
@@ -194,10 +183,9 @@ const figures = {
   'one more page of transactions, with 3,000 loaded against 300': times(many.more / few.more),
   'one edit of a transaction, with 3,000 loaded against 300': times(many.edit / few.edit),
   'one action with all five tabs alive, against Home alone': times(actionsInAll / actionsAtHome),
-  'one action through the full store, against a store without middlewares': times(storeRatio),
 };
 for (const [measure, figure] of Object.entries(figures)) console.log(`${measure}: ${figure}`);
 
 await browser.close();
 server.close();
-for (const name of ['empty', 'store']) for (const end of ['js', 'html']) rmSync(join(FOLDER, `${name}.${end}`));
+for (const end of ['js', 'html']) rmSync(join(FOLDER, `empty.${end}`));

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Browser, Page } from 'playwright-core';
 import { findMember } from '../../sandbox/members/directory';
+import { PHONE } from '../browser';
 import { signIn } from '../steps/basics';
 
 const MEASURED = 4;
@@ -39,7 +40,7 @@ const loadPage = async (page: Page) => {
 
 /** How long the page's thread is busy with one more page of transactions, and with one edit, when so many are loaded. */
 export const timeTransactions = async (browser: Browser, address: string, rows: number) => {
-  const context = await browser.newContext({ baseURL: address, viewport: { width: 390, height: 844 } });
+  const context = await browser.newContext({ baseURL: address, viewport: PHONE });
   const page = await context.newPage();
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.goto('/');

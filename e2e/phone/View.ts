@@ -35,8 +35,6 @@ export interface View {
   frame: Rect;
   /** How far its content is scrolled. */
   scrolled: { x: number; y: number };
-  /** What the member has typed. */
-  text?: string;
   /** On the phone's own alerts: React knows nothing of them. */
   press?(): void;
 }

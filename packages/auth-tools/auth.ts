@@ -42,8 +42,14 @@ const isSignout = ({ type }: Action) => type === signout.SUCCESS_TYPE || type ==
 /** The session has ended, by the member's wish or not. */
 export const isUnauthenticateAction = (action: Action) => isSignout(action) || identityRequestMissingAuth(action);
 
-/** For a slice that holds what is the member's alone: it begins anew when they sign out. */
-export const forgetAtSignout =
+const forgetAfter =
+  (isEnd: (action: Action) => boolean) =>
   <State>(reduce: Reducer<State>): Reducer<State> =>
   (state, action) =>
-    reduce(isSignout(action) ? undefined : state, action);
+    reduce(isEnd(action) ? undefined : state, action);
+
+/** For a slice that holds what is the member's alone: it begins anew when they sign out. */
+export const forgetAtSignout = forgetAfter(isSignout);
+
+/** For one that is read again when a lost session has been renewed. */
+export const forgetWithSession = forgetAfter(isUnauthenticateAction);

@@ -86,24 +86,22 @@ export const addNetWorthHomeIntegrated = createAsyncAction(
   'addNetWorthHomeIntegrated',
   (variables: AddNetWorthHomeIntegratedMutationVariables) => ({
     makeRequest: async (_state, { apolloClient }) => {
-      const asset = await addOnce(
-        apolloClient,
-        { kind: 'home', values: variables.address },
-        {
-          add: async () => {
-            const { data } = await apolloClient.mutate({ mutation: AddNetWorthHomeIntegratedDocument, variables });
-            return data?.addNetWorthHomeIntegrated?.asset;
-          },
-          findAdded: async ({ addressLine1, zipCode }, isNew) => {
-            const isSame = (one: RealAsset): one is ValuedHome =>
-              isNew(one) &&
-              'address' in one &&
-              one.address?.addressLine1 === addressLine1 &&
-              one.address.zipCode === zipCode;
-            return (await listAssets(apolloClient)).find(isSame);
-          },
+      const asset = await addOnce(apolloClient, {
+        kind: 'home',
+        values: variables.address,
+        add: async () => {
+          const { data } = await apolloClient.mutate({ mutation: AddNetWorthHomeIntegratedDocument, variables });
+          return data?.addNetWorthHomeIntegrated?.asset;
         },
-      );
+        findAdded: async ({ addressLine1, zipCode }, isNew) => {
+          const isSame = (one: RealAsset): one is ValuedHome =>
+            isNew(one) &&
+            'address' in one &&
+            one.address?.addressLine1 === addressLine1 &&
+            one.address.zipCode === zipCode;
+          return (await listAssets(apolloClient)).find(isSame);
+        },
+      });
       return { data: { addNetWorthHomeIntegrated: { asset } } };
     },
   }),
@@ -113,32 +111,31 @@ export const addNetWorthRealAssetSelfReported = createAsyncAction(
   'addNetWorthHomeSelfReported',
   ({ form, ...variables }: AddNetWorthRealAssetSelfReportedMutationVariables & { form?: string }) => ({
     makeRequest: async (_state, { apolloClient }) => {
-      const asset = await addOnce(
-        apolloClient,
-        { kind: 'asset', values: variables, form },
-        {
-          add: async () => {
-            const { data } = await apolloClient.mutate({
-              mutation: AddNetWorthRealAssetSelfReportedDocument,
-              variables,
-            });
-            return data?.addNetWorthRealAssetSelfReported?.asset;
-          },
-          findAdded: async ({ type, nickname }, isNew) => {
-            const isSame = (one: RealAsset): one is ReportedAsset =>
-              isNew(one) && 'nickname' in one && one.nickname === nickname && one.type === type;
-            return (await listAssets(apolloClient)).find(isSame);
-          },
-          correct: async ({ id: netWorthRealAssetId }) => {
-            const { amount, nickname } = variables;
-            const { data } = await apolloClient.mutate({
-              mutation: EditNetWorthRealAssetSelfReportedDocument,
-              variables: { netWorthRealAssetId, amount, nickname },
-            });
-            return data?.editNetWorthRealAssetSelfReported?.asset;
-          },
+      const asset = await addOnce(apolloClient, {
+        kind: 'asset',
+        values: variables,
+        form,
+        add: async () => {
+          const { data } = await apolloClient.mutate({
+            mutation: AddNetWorthRealAssetSelfReportedDocument,
+            variables,
+          });
+          return data?.addNetWorthRealAssetSelfReported?.asset;
         },
-      );
+        findAdded: async ({ type, nickname }, isNew) => {
+          const isSame = (one: RealAsset): one is ReportedAsset =>
+            isNew(one) && 'nickname' in one && one.nickname === nickname && one.type === type;
+          return (await listAssets(apolloClient)).find(isSame);
+        },
+        correct: async ({ id: netWorthRealAssetId }) => {
+          const { amount, nickname } = variables;
+          const { data } = await apolloClient.mutate({
+            mutation: EditNetWorthRealAssetSelfReportedDocument,
+            variables: { netWorthRealAssetId, amount, nickname },
+          });
+          return data?.editNetWorthRealAssetSelfReported?.asset;
+        },
+      });
       return { data: { addNetWorthRealAssetSelfReported: { asset } } };
     },
   }),

@@ -60,5 +60,13 @@ export const createNetWorthMiddleware = (options: RequestOptions) =>
           },
         }),
     };
-    for (const part of outdated) refetch[part]().catch((error) => logger.log(`${part}: not refreshed`, error));
+    for (const part of outdated) {
+      refetch[part]().catch((error) => {
+        logger.log(`${part}: not refreshed`, error);
+        // Whoever shows sums that are known to be wrong asks for them again.
+        if (part === 'balances') {
+          apolloClient.cache.evict({ fieldName: 'netWorthBalancesByFinancialDataCategorization' });
+        }
+      });
+    }
   });

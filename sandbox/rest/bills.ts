@@ -28,7 +28,9 @@ const billRoutes = memberRoutes('/api/my-bills/v1/bills', {
     return ok(withDueDays(Object.assign(bill, changed)));
   },
   'DELETE /:id': (member, { params }) => {
-    member.bills = member.bills.filter(({ id }) => id !== params.id);
+    const others = member.bills.filter(({ id }) => id !== params.id);
+    if (others.length === member.bills.length) return refuse(404, 'NotFoundError');
+    member.bills = others;
     return ok();
   },
 });

@@ -4,6 +4,8 @@ import { type MemberHandler, memberRoutes } from './guards';
 
 const write: MemberHandler = (member, { params, body }) => ok({ item: writeProfile(member, params.name ?? '', body) });
 
+const KNOWN_PROFILE = refuse(422, 'InvalidInputError', { internal_message: 'record already exists' });
+
 /** The first version of the service asks for a list of names, the second for a record with a key for each. */
 const namesOf = (text: string | null): string[] => {
   const asked = JSON.parse(text ?? '[]') as string[] | Record<string, null>;
@@ -20,6 +22,7 @@ export const memberDataRoutes = memberRoutes('/member-data/member-data/:version/
     const item = readProfile(member, params.name ?? '');
     return item ? ok({ item }) : refuse(404, 'NotFoundError');
   },
-  'POST /:name': write,
+  'POST /:name': (member, request) =>
+    member.profiles[request.params.name ?? ''] ? KNOWN_PROFILE : write(member, request),
   'PATCH /:name': write,
 });

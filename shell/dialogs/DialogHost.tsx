@@ -1,6 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HIDDEN, INERT } from '../navigation/host/hidden';
+import { HIDDEN, INERT } from '../hidden';
 import { Dialog } from './Dialog';
 import { currentDialog, onDialogsChange } from './dialogs';
 import { LockScreen } from './LockScreen';

@@ -4,7 +4,7 @@ import { stepBack } from './member';
 import * as model from './model';
 import { createScreen, mergePassProps, updateTopBar, WEB_PAGE } from './screen';
 import { CONSTANTS, type ScreenComponent, type ScreenStore, setup } from './setup';
-import { changeNavigation, dismissToasts, getNavigationState } from './store';
+import { changeNavigation, dismissToasts, getNavigationState, updateScreen } from './store';
 import type {
   DefaultOptions,
   NavigationResult,
@@ -171,15 +171,11 @@ export const Navigation = {
 
   /** Merges fields into a shown top bar, and buttons into those with the same ids. */
   async update({ screenId, topBar }: ScreenUpdate) {
-    await changeNavigation(
-      model.changeScreen(getNavigationState(), screenId, (screen) => updateTopBar(screen, topBar)),
-    );
+    await updateScreen(screenId, (screen) => updateTopBar(screen, topBar));
   },
 
   async updateScreenPassProps(screenId: string, passProps: PassProps) {
-    await changeNavigation(
-      model.changeScreen(getNavigationState(), screenId, (screen) => mergePassProps(screen, passProps)),
-    );
+    await updateScreen(screenId, (screen) => mergePassProps(screen, passProps));
   },
 
   /** Runs the screen's handlers as if the member had pressed the button. */

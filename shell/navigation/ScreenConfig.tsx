@@ -1,10 +1,9 @@
 import isEqual from 'fast-deep-equal';
 import { type ReactNode, useContext, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { changeScreen } from './model';
 import { setOptions } from './screen';
 import { NavigationContext } from './screenContext';
-import { changeNavigation, getNavigationState } from './store';
+import { updateScreen } from './store';
 import type { ScreenOptions, TopBar, TopBarButton } from './types';
 
 interface Props extends ScreenOptions {
@@ -29,7 +28,7 @@ export function ScreenConfig({ style, children, ...options }: Props) {
   const apply = (next: ScreenOptions | null) => {
     if (!screenId) return;
     applied.current = next;
-    changeNavigation(changeScreen(getNavigationState(), screenId, (screen) => setOptions(screen, source, next)));
+    updateScreen(screenId, (screen) => setOptions(screen, source, next));
   };
 
   useLayoutEffect(() => {

@@ -1,4 +1,5 @@
-import { createContext, useContext, useEffect, useInsertionEffect, useRef } from 'react';
+import { createContext, useContext, useEffect } from 'react';
+import { useLatest } from '../useLatest';
 import { EVENTS } from './constants';
 import { listen, type NavigationEvents } from './events';
 import type { PressSource, ScreenContext, TopBarButtonPress } from './types';
@@ -13,22 +14,15 @@ export const useScreen = (): ScreenContext => {
   return screen;
 };
 
-/**
- * Hears an event with the handler of the latest render. Not by `useEffectEvent`: called directly inside a `memo`, that one
- * never renews its handler (React 19.2).
- */
 const useListener = <Name extends keyof NavigationEvents>(
   name: Name,
   handler: (data: NavigationEvents[Name]) => void,
   enabled = true,
 ) => {
-  const latest = useRef(handler);
-  useInsertionEffect(() => {
-    latest.current = handler;
-  });
+  const latest = useLatest(handler);
   useEffect(() => {
     if (enabled) return listen(name, (data) => latest.current(data));
-  }, [name, enabled]);
+  }, [name, enabled, latest]);
 };
 
 /** Hears the presses of this screen's top-bar buttons that have no handler of their own, and of the layer's close button. */

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { attempt, emit } from './events';
 import {
+  changeScreen,
   EMPTY_STATE,
   frontStack,
   isTabBarVisible,
@@ -10,7 +11,7 @@ import {
   shownToast,
   topScreen,
 } from './model';
-import { WEB_PAGE } from './screen';
+import { type Screen, WEB_PAGE } from './screen';
 import type { DismissType, QueuedToast } from './types';
 
 /** What the host draws. */
@@ -38,6 +39,10 @@ export const changeNavigation = (next: NavigationState): Promise<void> => {
   settling ??= Promise.resolve().then(settle);
   return settling;
 };
+
+/** Does nothing when the screen is gone. */
+export const updateScreen = (screenId: string, change: (screen: Screen) => Screen) =>
+  changeNavigation(changeScreen(state, screenId, change));
 
 const subscribe = (paint: () => void) => {
   painters.add(paint);

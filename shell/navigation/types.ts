@@ -241,7 +241,7 @@ export interface Toast {
   /** False: the member can't dismiss it. */
   dismissible?: boolean;
   isAccountLinkingError?: boolean;
-  /** It tells that this request failed. */
+  /** It tells how this request ended. */
   requestName?: string;
   onShow?: () => void;
   onDismiss?: (toast: QueuedToast, info: { dismissType: DismissType }) => void;

@@ -1,9 +1,7 @@
 import { useContext, useId, useLayoutEffect } from 'react';
-import { changeScreen } from './model';
 import { setOptions } from './screen';
 import { NavigationContext } from './screenContext';
-import { changeNavigation, getNavigationState } from './store';
-import type { ScreenOptions } from './types';
+import { updateScreen } from './store';
 
 /** While true, the member can't leave the screen around it, and its top bar shows that. The app itself still can. */
 export const useHeldScreen = (isHeld: boolean) => {
@@ -12,10 +10,9 @@ export const useHeldScreen = (isHeld: boolean) => {
 
   useLayoutEffect(() => {
     if (!isHeld || !screenId) return;
-    const apply = (options: ScreenOptions | null) => {
-      changeNavigation(changeScreen(getNavigationState(), screenId, (screen) => setOptions(screen, source, options)));
+    updateScreen(screenId, (screen) => setOptions(screen, source, { isHeld }));
+    return () => {
+      updateScreen(screenId, (screen) => setOptions(screen, source, null));
     };
-    apply({ isHeld });
-    return () => apply(null);
   }, [isHeld, screenId, source]);
 };

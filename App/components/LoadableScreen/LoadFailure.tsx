@@ -57,7 +57,11 @@ export function LoadFailureMessage({
           {`${description} `}
         </AppText>
         {!isOffline && onRetry && (
-          <Link automationNodeName={`${pascalCase(segmentKey)}RefreshLink`} onPress={onRetry} style={styles.link}>
+          <Link
+            automationNodeName={`${pascalCase(segmentKey)}RefreshLink`}
+            onPress={() => onRetry()}
+            style={styles.link}
+          >
             {t('refresh')}
           </Link>
         )}

@@ -84,9 +84,12 @@ it('shows the content once it is there, and keeps it while it is refreshed', asy
   ]);
 });
 
-it('offers to try again after a failure', async () => {
+it.each([
+  ['', {}],
+  [', and shows that it does though the screen keeps it to itself', { isLoading: false }],
+])('offers to try again after a failure%s', async (_, settings) => {
   load.mockRejectedValueOnce(new Error('refused'));
-  openArticle();
+  openArticle(settings);
   await settle();
   expect(screen.getByText(FAILED)).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Refresh'));

@@ -67,19 +67,19 @@ export function LoadableScreen({
 }: Props) {
   const latestRefresh = useLatest(handleRefresh);
   const lastRefreshAt = useRef<number>(undefined);
+  // The first refresh hasn't begun when the screen is first drawn, and not every `isLoading` hears of a later one.
+  const [isRefreshing, setRefreshing] = useState(refreshOnMount && !!handleRefresh);
 
   const refresh = useCallback(() => {
     if (!latestRefresh.current) return;
     lastRefreshAt.current = Date.now();
-    Promise.resolve(latestRefresh.current()).catch((error) => logger.warn('the screen was not refreshed', error));
+    setRefreshing(true);
+    Promise.resolve(latestRefresh.current())
+      .catch((error) => logger.warn('the screen was not refreshed', error))
+      .finally(() => setRefreshing(false));
   }, [latestRefresh]);
-
-  // The first fetch hasn't begun when the screen is first drawn, and that is no failure.
-  const [isStarting, setStarting] = useState(refreshOnMount && !!handleRefresh);
   useMount(() => {
-    if (!isStarting) return;
-    refresh();
-    setStarting(false);
+    if (isRefreshing) refresh();
   });
 
   const isOffline = useSelector(getIsOffline);
@@ -94,7 +94,7 @@ export function LoadableScreen({
     if ((isReconnected && !shouldRenderContent) || (isReactivated && isOutdated)) refresh();
   });
 
-  const hasFailed = !shouldRenderContent && !isLoading && !isStarting;
+  const hasFailed = !shouldRenderContent && !isLoading && !isRefreshing;
   useReports({ shouldRenderContent, hasFailed, onInitialLoadFinish });
 
   const refreshing = isLoading && shouldRenderContent;

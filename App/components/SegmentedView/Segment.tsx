@@ -1,5 +1,6 @@
 import { type ComponentType, isValidElement, memo, type ReactElement, useContext, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { INERT } from 'shell/hidden';
 import { mergeDeep } from '@/boot/mergeDeep';
 import { snakeCase } from '@/formatters/letterCase';
 import { PageImpression } from '@/navigation/PageImpression';
@@ -29,9 +30,6 @@ interface Props {
   segmentConfig: SegmentConfig;
   isSelected: boolean;
 }
-
-/** Out of reach for fingers, keyboards and screen readers. Phones know no `inert`. */
-const INERT = { 'aria-hidden': true, inert: true };
 
 /** A screen in the screen: what is inside is in view only while the segment is selected. */
 export const Segment = memo(function Segment({ segmentConfig, isSelected }: Props) {
@@ -64,10 +62,7 @@ export const Segment = memo(function Segment({ segmentConfig, isSelected }: Prop
       <AnalyticsContext.Provider value={analytics}>
         <VisibilityContext.Provider value={isVisible}>
           <AutomationContext.Provider value={automation}>
-            <View
-              {...(isSelected ? label : INERT)}
-              style={[styles.segment, isSelected ? styles.selected : styles.covered]}
-            >
+            <View {...(isSelected ? label : INERT)} style={[styles.segment, isSelected && styles.selected]}>
               {reportsItself ? <PageImpression entityName={snakeCase(segmentKey)}>{content}</PageImpression> : content}
             </View>
           </AutomationContext.Provider>
@@ -80,5 +75,4 @@ export const Segment = memo(function Segment({ segmentConfig, isSelected }: Prop
 const styles = StyleSheet.create({
   segment: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: DesignTokens.colors.white },
   selected: { zIndex: 1 },
-  covered: { pointerEvents: 'none' },
 });

@@ -1,5 +1,6 @@
 /**
- * Labels a view with a fixed id. Further parts tell apart the items of a list or the pieces of a component. Screen readers don't hear any of it.
+ * Labels a view with a fixed id. Further parts tell apart the items of a list or the pieces of a component.
+ * Screen readers don't hear any of it.
  */
 export const getLegacyAutomationLabelProps = (
   id: string | undefined,

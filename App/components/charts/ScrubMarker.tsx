@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { clamp } from '@/formatters/Num';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { AppText } from '../text/AppText';
 import { type ChartPoint, usePlot } from './Chart';
@@ -18,7 +19,7 @@ interface Props {
 export function ScrubMarker({ point, color, value, detail }: Props) {
   const { x, y, left, right, top, bottom } = usePlot();
   const center = x(point.x);
-  const labelLeft = Math.min(right - LABEL_WIDTH, Math.max(left, center - LABEL_WIDTH / 2));
+  const labelLeft = clamp(center - LABEL_WIDTH / 2, left, right - LABEL_WIDTH);
   return (
     <>
       <View style={[styles.line, { left: center, top, height: bottom - top, backgroundColor: color }]} />

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { clamp } from '@/formatters/Num';
 import { usePlot } from './Chart';
 import { useScrub } from './useScrub';
 
@@ -33,7 +34,7 @@ export function Scrubber({ stops, label, describeStop, onScrub, children }: Prop
   };
   const scrubProps = useScrub({
     moveTo: (position) => scrub(findNearest(stops, x.invert(position))),
-    moveBy: (step) => scrub(index === null ? last : Math.min(last, Math.max(0, current + step))),
+    moveBy: (step) => scrub(index === null ? last : clamp(current + step, 0, last)),
     end: () => scrub(null),
   });
 

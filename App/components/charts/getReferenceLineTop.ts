@@ -1,3 +1,4 @@
+import { clamp } from '@/formatters/Num';
 import { LABEL_LINE_HEIGHT, ONE_SIDED_LABEL_MARGIN, VALUE_LABEL_HEIGHT } from './MonthlyBarChartBar';
 
 interface ChartSize {
@@ -16,7 +17,7 @@ export const getReferenceLineTop = (
   if (amount === undefined || scale <= 0) return undefined;
   const valueLabel = shouldShowValues ? VALUE_LABEL_HEIGHT : 0;
   const monthLabel = LABEL_LINE_HEIGHT + ONE_SIDED_LABEL_MARGIN;
-  const share = Math.min(1, Math.max(-1, amount / scale));
+  const share = clamp(amount / scale, -1, 1);
 
   if (minValue < 0 && maxValue > 0) return valueLabel + ((1 - share) / 2) * (chartHeight - 2 * valueLabel);
   const barHeight = chartHeight - monthLabel - valueLabel;

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { useLatest } from './useLatest';
+import { useLatest } from 'shell/useLatest';
 
 /** Waits until the calls have paused for so long, and then makes the last one. A call that still waits goes with the component. */
 export const useDebouncedCallback = <Args extends unknown[]>(callback: (...args: Args) => void, pauseMs: number) => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useLatest } from './useLatest';
+import { useLatest } from 'shell/useLatest';
 
 /** Hears each time the focus moves to another field of the form, or leaves the form. */
 export const useFormChange = <Argument>(

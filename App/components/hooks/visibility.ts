@@ -1,6 +1,6 @@
 import { type Context, useContext, useEffect, useRef } from 'react';
+import { useLatest } from 'shell/useLatest';
 import { ImpressionContext, NavigationContext, VisibilityContext } from '../contexts';
-import { useLatest } from './useLatest';
 
 interface VisibilityOptions {
   visibilityContext?: Context<boolean | undefined>;

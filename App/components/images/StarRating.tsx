@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { clamp } from '@/formatters/Num';
 import { DesignTokens } from '@/theme';
 import { MaterialIcons } from './MaterialIcons';
 
@@ -26,7 +27,7 @@ export function StarRating({
   return (
     <View style={styles.row} aria-hidden>
       {Array.from({ length: maxStars }, (_, place) => {
-        const fill = Math.min(1, Math.max(0, Math.round(2 * (rating - place)) / 2));
+        const fill = clamp(Math.round(2 * (rating - place)) / 2, 0, 1);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: stars are their places
           <View key={place} style={starStyle}>

@@ -1,5 +1,6 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { INERT } from 'shell/hidden';
 import { VisibilityContext } from '../contexts';
 import { useLatest, useReducedMotion } from '../hooks';
 
@@ -7,9 +8,6 @@ interface Props {
   collapsed: boolean;
   children?: ReactNode;
 }
-
-/** Out of reach for keyboards and screen readers. */
-const HIDDEN = { 'aria-hidden': true, inert: true };
 
 /** Opens to the height of its content and closes again. What is in it stays mounted. */
 export function Collapsible({ collapsed, children }: Props) {
@@ -39,7 +37,7 @@ export function Collapsible({ collapsed, children }: Props) {
 
   return (
     <VisibilityContext.Provider value={isAroundVisible && !collapsed}>
-      <Animated.View style={[styles.window, isMeasured && { height }]} {...(collapsed && HIDDEN)}>
+      <Animated.View style={[styles.window, isMeasured && { height }]} {...(collapsed && INERT)}>
         <View
           onLayout={measure}
           style={isMeasured ? [styles.outOfFlow, { width }] : collapsed && [styles.outOfFlow, styles.unseen]}

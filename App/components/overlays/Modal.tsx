@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useContext, useImperativeHandle, useState } f
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Modal as NativeModal } from 'shell/Modal';
 import { isAndroid } from 'shell/platform';
+import { useReducedMotion } from 'shell/useReducedMotion';
 import { WindowInsets } from 'shell/windowInsets';
 import { sentenceCase } from '@/formatters';
 import { snakeCase } from '@/formatters/letterCase';
@@ -11,7 +12,6 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode } from '../automation';
 import { Touchable } from '../buttons/Touchable';
 import { NavigationContext, ScrollDetailsContext, VisibilityContext } from '../contexts';
-import { useReducedMotion } from '../hooks/useReducedMotion';
 import { QHImage } from '../images/QHImage';
 import { type ImpressionSettings, ImpressionWrapper } from '../impressions';
 import { AppText } from '../text/AppText';

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { t } from '@/i18n';
 import { DesignTokens, Metrics } from '@/theme';
 import { useLatest } from '../hooks';
 
@@ -33,7 +34,7 @@ export function RefreshControl({
       {(refreshing || distance > 0) && (
         <View style={[styles.indicator, { top: progressViewOffset + Metrics.SPACING_MEDIUM }]} pointerEvents="none">
           <ActivityIndicator
-            accessibilityLabel="Loading"
+            accessibilityLabel={t('loading')}
             animating={refreshing}
             hidesWhenStopped={false}
             color={DesignTokens.colors.green}

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { spinner } from '@/Images/globalIcons';
+import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { SpinningImage } from '../images/SpinningImage';
 import { AppText } from '../text/AppText';
@@ -21,7 +22,7 @@ export const LoadingSpinner = memo(function LoadingSpinner({ label, inlineLabel,
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityLabel={inlineLabel ?? label ?? 'Loading'}
+      accessibilityLabel={inlineLabel ?? label ?? t('loading')}
       style={styles.container}
     >
       <View style={styles.row}>

@@ -150,6 +150,16 @@ describe('a bill', () => {
     await waitFor(() => expect(dayjs(bill.paid_date).isBefore(dayjs(), 'day')).toBe(false));
   });
 
+  it('can be asked again for payments that failed to load', async () => {
+    addFault({ match: 'GetFinancialTransactions', status: 400, times: 99 });
+    await openDetails('Brightwell Electric');
+    await screen.findByRole('button', { name: 'Refresh' });
+    expect(screen.queryByText('Payments')).toBeNull();
+    clearFaults();
+    await app.press('Refresh');
+    await app.see('Payments');
+  });
+
   it('keeps an edit that the server refuses, and shows one that it takes', async () => {
     await openDetails('Hilltop Mobile');
     await app.press('Edit');
@@ -163,7 +173,10 @@ describe('a bill', () => {
     expect(screen.getByDisplayValue('Hilltop')).toBeTruthy();
 
     clearFaults();
+    addFault({ match: `bills/${findBill('Hilltop Mobile').id}`, delayMs: 300 });
     await pressAgain(/^save$/i);
+    // Nothing may change under a running save.
+    expect(await screen.findByRole('button', { name: /^Category/ })).toBeDisabled();
     await app.see('$51.25');
     expect(findBill('Hilltop')).toMatchObject({ amount: 5125 });
   });

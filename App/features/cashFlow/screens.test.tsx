@@ -28,6 +28,18 @@ it('stays closed while the month is missing, and opens when it is asked for agai
   expect(screen.getByText('Rent/Mortgage $1,420')).toBeTruthy();
 });
 
+it('claims no month without spending when it could not be loaded', async () => {
+  // The first that matches counts, and these do nothing.
+  for (const match of ['SpendingAndEarning', 'SpendingByDate', 'Projection']) addFault({ match, times: 99 });
+  addFault({ match: 'GetFinancialTransactions', status: 400, times: 99 });
+  await app.open(CashFlow, 'sam+tiles@quillhaven.test');
+  await waitFor(() => expect(screen.getAllByRole('button', { name: 'Refresh' })).toHaveLength(3));
+  clearFaults();
+  fireEvent.press(screen.getAllByRole('button', { name: 'Refresh' })[0]);
+  await app.see('Rent/Mortgage $1,420');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Refresh' })).toBeNull());
+});
+
 it('loads the other month when the day changes under it', async () => {
   const day = dayjs().subtract(2, 'month').date(20);
   await app.open(CashFlow);

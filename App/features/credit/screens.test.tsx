@@ -51,16 +51,20 @@ describe('the tab', () => {
     expect(screen.getByText('See what changed')).toBeTruthy();
   });
 
-  it('says that insights are missing beside those that came, and gets them on a press', async () => {
-    cache.evict({ fieldName: 'userInsights' });
-    addFault({ match: 'GetCreditScoreProfileData', field: 'vazuvuRazezavsInsights', times: 99 });
+  it.each([
+    ['vazuvuRazezavsInsights', 'userInsights', 'Build your score'],
+    ['creditFactors', 'creditFactors', 'Payment history'],
+  ])('says that %s are missing beside what came, and gets them on a press', async (field, fieldName, text) => {
+    cache.evict({ fieldName });
+    addFault({ match: 'Credit', field, times: 99 });
     await app.open(Credit);
     await app.see(/something went wrong/);
     expect(screen.getByText('See what changed')).toBeTruthy();
+    expect(screen.queryByText(text)).toBeNull();
 
     clearFaults();
     await app.press('Refresh');
-    await app.see('Build your score');
+    await app.see(text);
     expect(screen.getByText('See what changed')).toBeTruthy();
     expect(screen.queryByText(/something went wrong/)).toBeNull();
   });

@@ -48,6 +48,16 @@ describe('the home tab', () => {
     await app.see(CASH_FLOW_LINE);
   });
 
+  it('does not take what an offer needs of the score for the score', async () => {
+    cache.evict({ fieldName: 'tuCreditReportIdentityProfile' });
+    addFault({ match: 'GetMemberHomeData', field: 'tuCreditReportIdentityProfile', times: 9 });
+    await app.open(Home);
+    await app.see('Error - tap to retry');
+    await scrollDown();
+    await app.see(/rewarding cards$/);
+    expect(screen.getByText('Error - tap to retry')).toBeTruthy();
+  });
+
   it('loses one tile to a failing field, and gets it back on a press', async () => {
     cache.evict({ fieldName: 'cashFlowBreakdown' });
     addFault({ match: 'GetMemberHomeData', field: 'cashFlowBreakdown', times: 9 });

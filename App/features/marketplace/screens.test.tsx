@@ -76,6 +76,15 @@ describe('the tab', () => {
     await app.see('Juniper Travel Card');
   });
 
+  it('has a member try again whose wallet came, but no offers', async () => {
+    addFault({ match: 'bestCreditCardsPage', field: 'bccPage', times: 9 });
+    await open(Market.CreditCards);
+    await app.see(/Ruh roh/);
+    clearFaults();
+    await app.press('Refresh');
+    await screen.findAllByText('Juniper Travel Card');
+  });
+
   it('opens the details once for a double tap', async () => {
     await open(Market.Marketplace);
     const present = jest.spyOn(Navigation, 'present');
@@ -112,6 +121,18 @@ describe('a list of credit cards', () => {
     await app.press('Undo');
     await app.see('I already have this card');
     expect(app.sent('RemoveCardFromUserWallet')).toHaveLength(1);
+  });
+
+  it('puts a card into the wallet once, though its answer got lost', async () => {
+    await openCards('college');
+    addFault({ match: 'AddUserWalletCard', disconnect: 'afterwards' });
+    const name = 'I already have this card';
+    await pressFirst(name);
+    await act(untilCalm);
+    await pressFirst(name);
+    await app.see('Got it!');
+    expect(app.sent('AddUserWalletCard')).toHaveLength(1);
+    await app.press('Undo');
   });
 
   it('offers the same again when the wallet refuses', async () => {
@@ -235,6 +256,12 @@ describe('the comparison', () => {
     await app.see('YOUR CARD');
     await app.see('Tidewater Air Companion');
     expect(screen.queryByText('Juniper Travel Card')).toBeNull();
+  });
+
+  it('does without the credit score', async () => {
+    addFault({ match: 'CompareCardsQuery', field: 'tuCreditReportIdentityProfile', times: 9 });
+    await open(Maximize.CompareCardsGrid, { primaryCardId: 101, cardsToCompareIds: [102] });
+    await app.see('Juniper Travel Card');
   });
 
   it('bears being opened without any card', async () => {

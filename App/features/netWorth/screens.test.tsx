@@ -47,6 +47,15 @@ it('has a member try again whose breakdown did not come', async () => {
   await app.see('Home equity');
 });
 
+it('has a member try again whose assets did not come', async () => {
+  addFault({ match: 'GetNetWorthRealAssets', times: 99, status: 400 });
+  await app.open(ScreenConfigs.NetWorth.NetWorth, 'sam+assets@quillhaven.test');
+  await app.see(/Ruh roh/);
+  clearFaults();
+  await app.press('Refresh');
+  await app.see('48 Wren Street');
+});
+
 const pullDown = () => act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
 
 describe('the tab', () => {
@@ -78,6 +87,15 @@ describe('the tab', () => {
     await act(async () => void netWorthFilterVar('PROPERTY'));
     await app.find('$356,000');
     await app.see('Moped');
+  });
+
+  it('asks again for the sums when they could not be read after a change', async () => {
+    await openTab('sam+sums');
+    addFault({ match: 'GetWealthRecommenderNetWorthBalances', status: 400, times: 99 });
+    const id = findMember('sam+sums@quillhaven.test')?.wealth.assets[0]?.id ?? '';
+    const { updateNetWorthRealAssetIsHiddenFromNetWorth: hide } = netWorthActions;
+    await act(() => getStore().dispatch(hide({ id, isHiddenFromNetWorth: true })));
+    await waitFor(() => expect(app.sent(BALANCES)).toHaveLength(2));
   });
 
   it('leaves the accounts and the way back when the history of one category fails', async () => {
@@ -208,11 +226,15 @@ describe('adding a home', () => {
     await app.see(/trying again should fix/);
   });
 
-  it('holds the member at the form while it looks an address up', async () => {
+  it('holds the member at a question while it looks the answer up', async () => {
     addFault({ match: 'WithPossibilitiesByAddress', delayMs: 300 });
     await lookUp('1 Maybe Street');
     expect(screen.getByRole('button', { name: 'Search for a different address' })).toBeDisabled();
     await app.see(/one potential match/);
+    addFault({ match: 'ByPropertyId', delayMs: 300 });
+    await app.press(/looks right/i);
+    expect(screen.getByRole('radio')).toBeDisabled();
+    await app.see(/Redfin estimate for/);
   });
 
   it('ignores an answer that comes after the member has left', async () => {

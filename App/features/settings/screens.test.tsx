@@ -5,6 +5,7 @@ import { setBiometrics } from 'shell/modules/QHAppLock';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
 import { readPath } from '@/boot/readPath';
+import { getApolloClient } from '@/graphql/client';
 import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { QHAppLock } from '@/store/appLock';
@@ -122,6 +123,17 @@ it('asks the phone before it turns on notifications, and sends all switches with
   await app.see('Oops, something went wrong. Please try again.');
   await waitFor(() => expect(sentSwitches()).toHaveLength(2));
   await waitFor(() => expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(9));
+});
+
+it.each([
+  ['Notifications', 'GetSubscriptionProfile', { subscriptionIdentityProfile: null }, 'Emails'],
+  ['Basic info', 'GetBasicInfoFormData', { globalIdentityProfile: null, financialIdentityProfile: null }, 'Edit'],
+])('%s can be loaded again when it failed', async (cell, match, data, content) => {
+  await getApolloClient().clearStore();
+  addFault({ match, status: 200, body: { data, errors: [{ message: 'Refused' }] } });
+  await app.press(cell);
+  await app.press('Refresh');
+  await app.see(content);
 });
 
 it('sends what has changed of the basic info, and closes when all of it is saved', async () => {

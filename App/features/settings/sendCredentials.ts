@@ -1,5 +1,4 @@
-import { LateReplyError, type RequestAction } from 'auth-tools/core';
-import { isRefusal } from 'auth-tools/core/isRefusal';
+import { isRefusal, LateReplyError, type RequestAction } from 'auth-tools/core';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { requestIdentity } from '@/store/actions/requests';

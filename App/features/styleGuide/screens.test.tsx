@@ -17,7 +17,7 @@ const openExample = async (name: string) => {
 };
 
 it.each(EXAMPLES.map(getExampleName))('draws "%s"', async (name) => {
-  const complain = jest.spyOn(console, 'error');
+  const complain = jest.spyOn(console, 'error').mockClear();
   await openExample(name);
   expect(await screen.findByTestId('StyleGuideViewerScreen')).not.toBeEmptyElement();
   expect(complain.mock.calls).toEqual([]);

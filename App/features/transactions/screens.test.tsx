@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getNextTransactionsPage, resetTransactions } from 'auth-tools/actions';
 import { getViewFilter } from 'auth-tools/selectors';
+import { SectionList } from 'react-native';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
@@ -61,6 +62,21 @@ describe('the list', () => {
     await app.press('Refresh');
     await app.see(/on travel$/);
   });
+
+  it('asks once for a page that does not come, and again when the member wants it', async () => {
+    await app.open(Transactions);
+    await app.see('Most recent transactions');
+    const reachEnd = () => act(async () => void screen.UNSAFE_getByType(SectionList).props.onEndReached());
+    addFault({ match: 'GetFinancialTransactions', status: 400, times: 99 });
+    await reachEnd();
+    await screen.findByText(/Oops, something went wrong/, {}, { timeout: 10_000 });
+    const { length: tries } = app.sent('GetFinancialTransactions');
+    await reachEnd();
+    expect(app.sent('GetFinancialTransactions')).toHaveLength(tries);
+    clearFaults();
+    await app.press('Refresh');
+    await waitFor(() => expect(screen.queryByText(/Oops, something went wrong/)).toBeNull());
+  }, 20_000);
 
   it('shows everything for a category that is none', async () => {
     await app.open(withProps(Transactions, { category: 'EVERYTHING_ELSE' }));
@@ -185,6 +201,7 @@ describe('editing', () => {
     await app.see(/Something went wrong with editing/);
     await act(untilCalm);
     expect(transaction.merchantName).toBe('Valley Mobile');
+    expect(screen.getByRole('button', { name: /^save$/i })).toBeEnabled();
     await app.type('Place', 'Hilltop Mobile');
     await app.press(/^save$/i);
     await untilFormClosed();

@@ -1,12 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addFault } from 'sandbox/faults';
 import { introduce } from 'sandbox/members/credit/activation';
 import { findMember } from 'sandbox/members/directory';
+import { Navigation } from 'shell/navigation';
 import { getApolloClient } from '@/graphql/client';
 import { TuActivationFsmQueryDocument } from '@/graphql/generated/operations';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { SAMPLE_ADDRESS, sampleCustomer } from '@/testing/sampleCustomer';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 
 jest.mock('shell/navigation/host/motion');
 
@@ -40,6 +43,16 @@ describe('the address', () => {
     expect(submit).toHaveBeenCalledWith(address);
   });
 
+  it('can be chosen again when its details were not found', async () => {
+    addFault({ match: 'places/details', status: 503 });
+    await app.open(withProps(Screens.EnterAddress, { submit }), MEMBER);
+    await app.type('Address', '418 al');
+    await app.press(/Alder/);
+    await app.see(/something went wrong/);
+    await app.press(/Alder/);
+    await app.find('Address Line 1');
+  });
+
   it('waits for what the search didn’t know, and refuses a post office box', async () => {
     await search('quarry', /Quarry/);
     expect(continueButton()).toBeDisabled();
@@ -68,6 +81,18 @@ describe('the address', () => {
       previous_address: mailing_address,
     });
   });
+});
+
+it('tells the member each time that their name was not saved', async () => {
+  const shownToasts = () => Navigation.toast.findBy(() => true).map(({ messageId }) => messageId);
+  await app.open(withProps(Screens.LegalName, { submit, firstName: 'Nora', lastName: 'Whitfield' }), MEMBER);
+  submit.mockRejectedValueOnce(new Error('No answer')).mockRejectedValueOnce(new Error('No answer'));
+  await app.press('Continue');
+  await app.see(/something went wrong/);
+  const [first] = shownToasts();
+  await act(untilCalm);
+  await app.press('Continue');
+  await waitFor(() => expect(shownToasts()).toEqual([expect.not.stringMatching(first)]));
 });
 
 it('shows and hands on a birth date as the same day', async () => {

@@ -64,6 +64,7 @@ describe('the card search', () => {
     await pick('Beacon Everyday');
     await waitFor(() => expect(app.sent('GetUserCards')).not.toEqual([]));
     expect(await screen.findByRole('button', { name: 'Done' })).toBeDisabled();
+    await app.see(/something went wrong/);
 
     clearFaults();
     await pick('Northlight Starter');
@@ -124,6 +125,15 @@ describe('the card search', () => {
 });
 
 describe('my cards', () => {
+  it('tells a list that failed from an empty one', async () => {
+    addFault({ match: 'GetUserCards', field: 'userReportedCreditCards', times: 9 });
+    await open(ScreenConfigs.Rewards.AllCards);
+    await app.see(/^Ruh roh/);
+    clearFaults();
+    await app.press('Refresh');
+    await app.see('Harbor Cash Back');
+  });
+
   it('shows what the server holds, and drops nothing when it does not say', async () => {
     await open(Wallet);
     await app.find('Harbor Cash Back');
@@ -205,8 +215,8 @@ describe('the identification of a card', () => {
   const holderOf = (name: string) => member().wallet.find((card) => card.accountId === accountId(name))?.legacyId;
 
   /** Of the two card accounts, one is known to be this product. */
-  const openJuniper = async (harborProduct: number) => {
-    await open(ScreenConfigs.MemberHome.Home, [hold(harborProduct, accountId('Harbor Cash Back'))]);
+  const openJuniper = async (harborProduct: number, ...others: ReturnType<typeof hold>[]) => {
+    await open(ScreenConfigs.MemberHome.Home, [hold(harborProduct, accountId('Harbor Cash Back')), ...others]);
     await app.press(/^Juniper Travel Card \(/);
   };
   const choose = async (name: string) => {
@@ -236,6 +246,18 @@ describe('the identification of a card', () => {
     expect(heldCards()).toEqual([HARBOR, JUNIPER]);
   });
 
+  it('leaves no card of a lost try behind when the member then chooses another', async () => {
+    await openJuniper(HARBOR, hold(TIDEWATER));
+    addFault({ match: 'AddUserWalletCard', disconnect: 'afterwards' });
+    await choose('Juniper Travel Card');
+    await app.see(/something went wrong/);
+    expect(heldCards()).toContain(JUNIPER);
+    await act(untilCalm);
+    await choose('Tidewater Air Companion');
+    await app.see(/^Nice!/);
+    expect(heldCards()).toEqual([HARBOR, TIDEWATER]);
+  });
+
   it('does not when another account has lost its card by it', async () => {
     await openJuniper(JUNIPER);
     await choose('Juniper Travel Card');
@@ -251,11 +273,14 @@ describe('the identification of a card', () => {
   });
 
   it('takes no failure for the lack of a card', async () => {
+    cache.evict({ fieldName: 'creditCardOffersForAccountAggregationInstitution' });
     addFault({ match: 'GetCreditCardOffersForInstitution', status: 400, times: 9 });
     await openJuniper(HARBOR);
-    await waitFor(() => expect(app.sent('GetCreditCardOffersForInstitution')).not.toEqual([]));
-    expect(screen.queryByText(/^Sorry/)).toBeNull();
+    await app.see(/^Ruh roh/);
     expect(app.sent('AddUserWalletCard')).toEqual([]);
+    clearFaults();
+    await app.press('Refresh');
+    await screen.findByRole('radio', { name: 'Juniper Travel Card' });
 
     await app.press("I don't see my card");
     await app.see("Don't see your card?");

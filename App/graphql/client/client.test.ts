@@ -189,7 +189,7 @@ it('tells the session when the server no longer knows it', async () => {
   );
 });
 
-it('sends changes in the order in which they were made, and none after the member has left', async () => {
+it('sends the changes of a member one after the other, and none once they have left', async () => {
   const answers: (() => void)[] = [];
   server.answerWith(() => new Promise<void>((resolve) => void answers.push(resolve)));
   const changes = ['1', '2', '3'].map((version) => mutate(version).catch((error: Error) => error.message));
@@ -201,9 +201,14 @@ it('sends changes in the order in which they were made, and none after the membe
   expect(sent()).toEqual(['1', '2']);
 
   await client.clearStore();
+  const changeOfNext = mutate('4');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sent()).toEqual(['1', '2', '4']);
   answers[1]();
   expect(await changes[2]).toMatch(/session ended/);
-  expect(sent()).toEqual(['1', '2']);
+  answers[2]();
+  await changeOfNext;
+  expect(sent()).toEqual(['1', '2', '4']);
 });
 
 it('never repeats a change in the name of the next member, nor tells them that it failed', async () => {

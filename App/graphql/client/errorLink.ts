@@ -1,7 +1,7 @@
 import type { Operation } from '@apollo/client/core';
 import { type ErrorResponse, onError } from '@apollo/client/link/error';
 import { isMutationOperation } from '@apollo/client/utilities';
-import { LateReplyError } from 'auth-tools/core/createAsyncMiddleware';
+import { LateReplyError } from 'auth-tools/core';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { getStackTrace, parseGraphQLErrorDetails } from '@/boot/errors';
 import { late } from '@/boot/late';

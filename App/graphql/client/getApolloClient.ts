@@ -6,14 +6,14 @@ import { APPLICATION_ID } from '@/constants/environment';
 import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { cache, persistor } from '@/graphql/cache';
 import { resolvers } from '@/graphql/policies/portalDeletion';
-import { attemptLink } from './attemptLink';
+import { changesLink } from './changesLink';
 import { contextLink } from './contextLink';
 import { errorLink } from './errorLink';
 import { errorSimulationLink } from './errorSimulationLink';
 import { httpLink } from './httpLink';
 import { knownFieldsLink } from './knownFieldsLink';
 import { memberLink } from './memberLink';
-import { operationalErrorLink, retryLink } from './retryLink';
+import { retryLink } from './retryLink';
 
 const logger = createNamedLogger('apollo/client');
 
@@ -25,15 +25,14 @@ const nextFetchPolicy = (current: WatchQueryFetchPolicy): WatchQueryFetchPolicy 
 
 const createClient = () => {
   const client = new ApolloClient<NormalizedCacheObject>({
-    // A request passes them in this order, its answer comes back through them. Each attempt begins below `retryLink`.
+    // A request passes them in this order, its answer comes back through them.
     link: ApolloLink.from([
-      memberLink,
+      changesLink,
       knownFieldsLink,
       errorSimulationLink,
       errorLink,
       retryLink,
-      attemptLink,
-      operationalErrorLink,
+      memberLink,
       contextLink,
       httpLink,
     ]),

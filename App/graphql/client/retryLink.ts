@@ -1,7 +1,7 @@
 import { ApolloLink, type FetchResult, Observable } from '@apollo/client/core';
 import { RetryLink } from '@apollo/client/link/retry';
 import { isMutationOperation } from '@apollo/client/utilities';
-import { LateReplyError } from 'auth-tools/core/createAsyncMiddleware';
+import { LateReplyError } from 'auth-tools/core';
 import { parseGraphQLErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
@@ -21,7 +21,7 @@ class OperationalError extends Error {
 }
 
 /** Makes a failure of an answer that is worth another attempt. */
-export const operationalErrorLink = new ApolloLink((operation, forward) => {
+const operationalErrorLink = new ApolloLink((operation, forward) => {
   // Whoever names no status has failed by itself, perhaps after it made the change.
   const isWithoutStatusRepeatable = !isMutationOperation(operation.query);
   return forward(operation).map((answer) => {
@@ -69,4 +69,5 @@ const lastAnswerLink = new ApolloLink(
     ),
 );
 
-export const retryLink = lastAnswerLink.concat(repeatLink);
+/** What stands below it in the chain happens anew for each attempt. */
+export const retryLink = ApolloLink.from([lastAnswerLink, repeatLink, operationalErrorLink]);

@@ -236,6 +236,17 @@ export const common = {
   validateSecurityAnswer: 'Invalid answer',
   validateZipCodeErrorMessage: 'Invalid zip',
 
+  // Only for screen readers
+  alertsUnread: 'Alerts, some unread',
+  back: 'Back',
+  loading: 'Loading',
+  manageCards: 'Manage cards',
+  menu: 'Menu',
+  nextStory: 'Next story',
+  notSetUpYet: 'Not set up yet',
+  previousStory: 'Previous story',
+  profile: 'Profile',
+
   // Legal pages and support
   californiaPrivacyPolicy: 'California Privacy Policy',
   commonQuestions: 'Common questions',

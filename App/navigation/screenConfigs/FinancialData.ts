@@ -8,6 +8,10 @@ import { getPageState } from './getPageState';
 
 /** The page impressions of account linking. */
 const ACCOUNT_AGGREGATION = { event_type: 'account_aggregation_page_impression' };
+const LINK_FAILED = {
+  manualPageImpressions: true,
+  payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' },
+};
 
 export const FinancialData = freezeScreenConfigs({
   Providers: {
@@ -85,40 +89,28 @@ export const FinancialData = freezeScreenConfigs({
     feature: 'accountLinking',
     componentName: 'TryAgainLaterErrorScreen',
     route: 'fdp/try-again-later',
-    pageImpressionConfig: {
-      manualPageImpressions: true,
-      payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' },
-    },
+    pageImpressionConfig: LINK_FAILED,
     disableGenericDeepLinkRouting: true,
   },
   InstitutionNotSupportedError: {
     feature: 'accountLinking',
     componentName: 'InstitutionNotSupportedErrorScreen',
     route: 'fdp/institution-not-supported',
-    pageImpressionConfig: {
-      manualPageImpressions: true,
-      payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' },
-    },
+    pageImpressionConfig: LINK_FAILED,
     disableGenericDeepLinkRouting: true,
   },
   MFANotSupportedError: {
     feature: 'accountLinking',
     componentName: 'MFANotSupportedErrorScreen',
     route: 'fdp/mfa-not-supported',
-    pageImpressionConfig: {
-      manualPageImpressions: true,
-      payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' },
-    },
+    pageImpressionConfig: LINK_FAILED,
     disableGenericDeepLinkRouting: true,
   },
   NoAccountsError: {
     feature: 'accountLinking',
     componentName: 'NoAccountsErrorScreen',
     route: 'fdp/no-accounts',
-    pageImpressionConfig: {
-      manualPageImpressions: true,
-      payloadFields: { ...ACCOUNT_AGGREGATION, entity_name: 'link_failed' },
-    },
+    pageImpressionConfig: LINK_FAILED,
     disableGenericDeepLinkRouting: true,
   },
   EnterMobileNumber: {

@@ -168,12 +168,12 @@ export const deleteProviderAccount = createAsyncAction(
         variables: { financialPortalId: providerAccountStateId },
       });
       apolloClient.cache.evict({ id: `FinancialPortal:${providerAccountStateId}` });
+      // It is deleted, whatever becomes of this question.
+      const linked = getYodleeProfile ? await fetchFinancialData(apolloClient).catch(() => null) : null;
       return {
         deleted: true,
         deletedPortalId: providerAccountStateId,
-        yodlee_profile: getYodleeProfile
-          ? transformFinancialDataProfileToLegacyDataShape(await fetchFinancialData(apolloClient))
-          : null,
+        yodlee_profile: linked && transformFinancialDataProfileToLegacyDataShape(linked),
       };
     },
     meta: { providerAccountId, providerAccountStateId },
@@ -190,11 +190,12 @@ export const refreshProviderAccount = createAsyncAction(
       });
       const portal = data?.refreshFinancialPortal;
       if (!portal) throw new Error('The institution was not refreshed');
+      // It is being refreshed, whatever becomes of this question.
       const reply = await queryServer(apolloClient, {
         query: GetFinancialAccountsByPortalDocument,
         variables: { financialPortalId: portal.id },
-      });
-      const accounts = reply.data.financialAccountsByPortal?.accounts ?? [];
+      }).catch(() => undefined);
+      const accounts = reply?.data.financialAccountsByPortal?.accounts ?? [];
       return convertPortalToProviderAccount(portal, accounts).provider_account_state;
     },
     meta: refresh,

@@ -1,5 +1,5 @@
 import { createTestRequests } from '../../../App/testing/createTestRequests';
-import { changeBillCategory, createBills, setBillPaidDate } from './bills';
+import { changeBillCategory, createBills, deleteBill, setBillPaidDate } from './bills';
 
 const rent = { id: 'b1', name: 'Rent', amount: 49.995, category: 'HOUSING', paid_date: null };
 const identity = { myBills: { myBills: [rent] } };
@@ -27,6 +27,13 @@ it('changes one field of a stored bill and sends it whole', async () => {
     },
     { json: { bill: { ...rent, amount: 5000, category: 'OTHER', subcategory: 'LOAN' } } },
   ]);
+});
+
+it('has deleted a bill that the service no longer knows', async () => {
+  const { dispatch } = createTestRequests({
+    rest: () => ({ statusCode: 404, body: { error: { type: 'NotFoundError' } } }),
+  });
+  await expect(dispatch(deleteBill({ billId: 'b1' }))).resolves.toBeUndefined();
 });
 
 it("sends nothing for a bill that the store doesn't have", async () => {

@@ -4,7 +4,7 @@ import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
 import { findBillById } from '../bills';
 import { BILL_FACTS } from '../constants';
-import { addOnce, createAction, createAsyncAction, type RequestOptions } from '../core';
+import { addOnce, createAction, createAsyncAction, isGone, type RequestOptions } from '../core';
 import { type Day, toDay } from '../days';
 import { toCents } from '../money';
 import type { Bill, Biller } from '../types';
@@ -90,22 +90,20 @@ export const createBillsharkAccount = createAsyncAction(
         );
         return {};
       };
-      return addOnce(
-        apolloClient,
-        { kind: 'negotiation', values: account.billerId },
-        {
-          add,
-          // The partner only tells by refusing a second one.
-          findAdded: async () => {
-            try {
-              return await add();
-            } catch (failure) {
-              if (readText(failure, 'data.error.type') !== 'DuplicationError') throw failure;
-              return {};
-            }
-          },
+      return addOnce(apolloClient, {
+        kind: 'negotiation',
+        values: account.billerId,
+        add,
+        // The partner only tells by refusing a second one.
+        findAdded: async () => {
+          try {
+            return await add();
+          } catch (failure) {
+            if (readText(failure, 'data.error.type') !== 'DuplicationError') throw failure;
+            return {};
+          }
         },
-      );
+      });
     },
     meta: { city: account.city, addressState: account.addressState, postalCode: account.postalCode },
   }),
@@ -149,31 +147,36 @@ export const createBills = createAsyncAction(
       const { apolloClient, MyBillsSDK } = options;
       const create = (some: readonly Bill[]) => MyBillsSDK.createBills({ bills: some.map(inCents) }, serverRequest);
       const update = (bill: Bill & { id: string }) => MyBillsSDK.updateBill({ bill: inCents(bill) }, serverRequest);
-      return addOnce(
-        apolloClient,
-        { kind: 'bills', values: null },
-        {
-          add: () => create(bills),
-          // Since the last try the member may have changed a bill, and staged others.
-          findAdded: async () => {
-            const { facts } = await askFor(BILL_FACTS.MY_BILLS).makeRequest(state, options);
-            const addedIds = new Set(facts?.[BILL_FACTS.MY_BILLS]?.map(({ id }) => id));
-            const saved: Bill[] = [];
-            for (const bill of bills) {
-              const { id } = bill;
-              if (id && addedIds.has(id)) saved.push(await update({ ...bill, id }));
-              else saved.push(...(await create([bill])));
-            }
-            return saved;
-          },
+      return addOnce(apolloClient, {
+        kind: 'bills',
+        values: null,
+        add: () => create(bills),
+        // Since the last try the member may have changed a bill, and staged others.
+        findAdded: async () => {
+          const { facts } = await askFor(BILL_FACTS.MY_BILLS).makeRequest(state, options);
+          const addedIds = new Set(facts?.[BILL_FACTS.MY_BILLS]?.map(({ id }) => id));
+          const saved: Bill[] = [];
+          for (const bill of bills) {
+            const { id } = bill;
+            if (id && addedIds.has(id)) saved.push(await update({ ...bill, id }));
+            else saved.push(...(await create([bill])));
+          }
+          return saved;
         },
-      );
+      });
     },
   }),
 );
 
 export const deleteBill = createAsyncAction('deleteBill', ({ billId, serverRequest }: Call & { billId: string }) => ({
-  makeRequest: (_state, { MyBillsSDK }) => MyBillsSDK.deleteBill({ billId }, serverRequest),
+  makeRequest: async (_state, { MyBillsSDK }) => {
+    try {
+      await MyBillsSDK.deleteBill({ billId }, serverRequest);
+    } catch (failure) {
+      // It is deleted already, and only the answer to that got lost.
+      if (!isGone(failure)) throw failure;
+    }
+  },
   meta: { billId },
 }));
 

@@ -19,6 +19,16 @@ it('writes a profile, new or known, and tells the store how it is now', async ()
   });
 });
 
+it('updates a profile that is there already, since the answer to its creation got lost', async () => {
+  const refusal = { statusCode: 422, body: { error: { data: { internal_message: 'record already exists' } } } };
+  const { dispatch, requests } = createTestRequests({
+    rest: ({ method }) => (method === 'POST' ? refusal : { body: { data: { annual_income: 5 } } }),
+  });
+  const saving = dispatch(updateProfile({ profileType: 'financial_profile', data: { annual_income: 5 } }));
+  await expect(saving).resolves.toMatchObject({ data: { annual_income: 5 } });
+  expect(requests.map(({ method }) => method)).toEqual(['POST', 'PUT']);
+});
+
 it('reads a profile without what came around it', async () => {
   const rest = () => ({ body: { data: { first_name: 'Ann', __meta: {}, __headers: {} } } });
   const { dispatch } = createTestRequests({ rest });

@@ -9,6 +9,7 @@ import {
   type RequestOptions,
 } from '../core';
 import { fetchFinancialData, transformFinancialDataProfileToLegacyDataShape } from '../financialData';
+import { createOrUpdate } from './createOrUpdate';
 
 type Profile = Record<string, unknown>;
 type Options = Pick<RequestOptions, 'IdentitySDK' | 'shimUDP'>;
@@ -19,16 +20,24 @@ const callsOf = ({ IdentitySDK, shimUDP }: Options) =>
     ? { create: IdentitySDK.createMyProfile, read: IdentitySDK.readMyProfile, update: IdentitySDK.updateMyProfile }
     : { create: IdentitySDK.createProfile, read: IdentitySDK.readProfile, update: IdentitySDK.updateProfile };
 
+const writeProfile = (
+  opts: Options,
+  isKnown: boolean,
+  identity: { id?: string },
+  profileType: string,
+  data: object,
+) => {
+  const { create, update } = callsOf(opts);
+  const change = () => update(identity, profileType, data);
+  return isKnown ? change() : createOrUpdate(() => create(identity, profileType, data), change);
+};
+
 /** Resolves with the whole profile as the service has it now. With `force` it counts as there already. */
 export const updateIdentityProfile = (
   { data, profileType }: { data: object; profileType: string },
   { identity, opts }: { identity: Pick<RootState['identity'], 'current' | 'profiles'>; opts: Options },
   force = false,
-) => {
-  const { create, update } = callsOf(opts);
-  const write = force || identity.profiles[profileType] ? update : create;
-  return write(identity.current, profileType, { ...data });
-};
+) => writeProfile(opts, force || !!identity.profiles[profileType], identity.current, profileType, data);
 
 interface ProfileUpdate {
   data: Profile;
@@ -87,10 +96,8 @@ export const updateProfileOptimistic = createOptimisticAction(
     rollback: { profileType, oldData },
     commit: { profileType },
   }),
-  ({ profileExists, profileType, data, identityId }, opts) => {
-    const { create, update } = callsOf(opts);
-    return (profileExists ? update : create)({ id: identityId }, profileType, data);
-  },
+  ({ profileExists, profileType, data, identityId }, opts) =>
+    writeProfile(opts, profileExists, { id: identityId }, profileType, data),
 );
 
 type Subscriptions = Record<string, boolean>;
@@ -108,10 +115,8 @@ export const updateSubscriptionsOptimistic = createOptimisticAction(
     effect: { currentProfile, identityId, subscriptions },
     rollback: changed,
   }),
-  ({ currentProfile, identityId, subscriptions }, opts) => {
-    const { create, update } = callsOf(opts);
-    return (currentProfile ? update : create)({ id: identityId }, 'subscription_profile_v3', subscriptions);
-  },
+  ({ currentProfile, identityId, subscriptions }, opts) =>
+    writeProfile(opts, !!currentProfile, { id: identityId }, 'subscription_profile_v3', subscriptions),
 );
 
 // Reading

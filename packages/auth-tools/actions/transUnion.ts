@@ -11,8 +11,7 @@ import {
   TuEnrollFailedDocument,
 } from '@/graphql/generated/operations';
 import type { ServerRequest } from '@/sdk/http';
-import { createAction, createAsyncAction, type RequestOptions } from '../core';
-import { isRefusal } from '../core/isRefusal';
+import { createAction, createAsyncAction, isRefusal, type RequestOptions } from '../core';
 import {
   TU_CREDIT_REPORT_PROFILE_FIELD_MAP as REPORT_FIELDS,
   TU_AUTHENTICATION_STATUS_PROFILE_FIELD_MAP as STATUS_FIELDS,

@@ -2,7 +2,7 @@ import type { Money } from 'sandbox/members/money';
 import { createSettledMoney } from 'sandbox/members/sampleMoney';
 import { createTestRequests } from '../../../App/testing/createTestRequests';
 import type { RequestAction } from '../core';
-import { deleteProviderAccount } from './accountLinking';
+import { deleteProviderAccount, refreshProviderAccount } from './accountLinking';
 import {
   createMerchantCategoryRule,
   createTransaction,
@@ -80,6 +80,17 @@ it('unlinks an institution and brings what is left', async () => {
     deletedPortalId: first,
     yodlee_profile: { provider_accounts: [{ provider_account_state: { id: second } }] },
   });
+});
+
+it.each([
+  { create: refreshProviderAccount, outcome: { is_refreshing: true } },
+  { create: deleteProviderAccount, outcome: { deleted: true, yodlee_profile: null } },
+])('has done what the server did, though nothing more could be read: $create.NAME', async ({ create, outcome }) => {
+  const money = createSettledMoney();
+  const { dispatch, apolloClient } = createTestRequests({ member: { money } });
+  jest.spyOn(apolloClient, 'query').mockRejectedValue(new Error('No answer'));
+  const portal = { providerAccountStateId: idOf(money.portals[0]), getYodleeProfile: true };
+  await expect(dispatch<unknown>(create(portal))).resolves.toMatchObject(outcome);
 });
 
 it.each<[string, (money: Money) => RequestAction]>([

@@ -137,33 +137,32 @@ export const createTransaction = createAsyncAction(
   ({ accountId, form, ...fields }: TransactionFields & { accountId: string; description?: string; form?: string }) => ({
     makeRequest: async (_state, { apolloClient }) => {
       const variables = { ...fields, accountId, amount: toCents(fields.amount), date: toDateTime(fields.date) };
-      const record = await addOnce(
-        apolloClient,
-        { kind: 'transaction', values: variables, form },
-        {
-          add: async () => {
-            const { data } = await apolloClient.mutate({ mutation: CreateFinancialTransactionDocument, variables });
-            return data?.createFinancialTransaction;
-          },
-          findAdded: async ({ merchantName, amount, date }, isNew) => {
-            const { data } = await queryServer(apolloClient, {
-              query: GetFinancialTransactionsDocument,
-              variables: { filter: { accountId, merchantName } },
-            });
-            const isSame = (one: TransactionRecord) =>
-              isNew(one) && Number(one.amount) === amount && one.date.startsWith(date.slice(0, 10));
-            return data.financialTransactions?.transactions.find(isSame);
-          },
-          correct: async ({ id: transactionId }) => {
-            const correction = {
-              mutation: UpdateFinancialTransactionDocument,
-              variables: { ...variables, transactionId },
-            };
-            const { data } = await apolloClient.mutate(correction);
-            return data?.updateFinancialTransaction;
-          },
+      const record = await addOnce(apolloClient, {
+        kind: 'transaction',
+        values: variables,
+        form,
+        add: async () => {
+          const { data } = await apolloClient.mutate({ mutation: CreateFinancialTransactionDocument, variables });
+          return data?.createFinancialTransaction;
         },
-      );
+        findAdded: async ({ merchantName, amount, date }, isNew) => {
+          const { data } = await queryServer(apolloClient, {
+            query: GetFinancialTransactionsDocument,
+            variables: { filter: { accountId, merchantName } },
+          });
+          const isSame = (one: TransactionRecord) =>
+            isNew(one) && Number(one.amount) === amount && one.date.startsWith(date.slice(0, 10));
+          return data.financialTransactions?.transactions.find(isSame);
+        },
+        correct: async ({ id: transactionId }) => {
+          const correction = {
+            mutation: UpdateFinancialTransactionDocument,
+            variables: { ...variables, transactionId },
+          };
+          const { data } = await apolloClient.mutate(correction);
+          return data?.updateFinancialTransaction;
+        },
+      });
       return toTransaction(record);
     },
     meta: fields,

@@ -1,8 +1,8 @@
-import { readPath } from '@/boot/readPath';
 import { environment } from '@/constants/environment';
 import type { ServerRequest, ServiceSDK } from '@/sdk/http';
 import type { UserDataPlatformSDK } from '@/sdk/userDataPlatform';
 import { createAsyncActionFactory, JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type RequestOptions } from '../core';
+import { createOrUpdate } from './createOrUpdate';
 
 /** For hosts whose visitors have no account. The app's store has no such clients and asks for none of these. */
 const createVisitorRequest = createAsyncActionFactory<
@@ -15,23 +15,15 @@ interface Call {
 
 type ProfileCall = Call & { profileType: string; version?: number };
 
-const isAlreadyThere = (failure: unknown) =>
-  readPath(failure, 'resp.statusCode') === 422 &&
-  readPath(failure, 'data.error.data.internal_message') === 'record already exists';
-
 export const updateVisitorProfile = createVisitorRequest(
   'updateVisitorProfile',
   ({ profileType, profileData, version = 1, serverRequest }: ProfileCall & { profileData: object }) => ({
-    makeRequest: async ({ identity }, { UserDataPlatformSDK }) => {
+    makeRequest: ({ identity }, { UserDataPlatformSDK }) => {
       const api = UserDataPlatformSDK.profileApi(profileType, version);
       const update = () => api.patchMy(profileData, serverRequest);
-      if (identity.visitorData.profiles[profileType]) return update();
-      try {
-        return await api.postMy(profileData, serverRequest);
-      } catch (failure) {
-        if (isAlreadyThere(failure)) return update();
-        throw failure;
-      }
+      return identity.visitorData.profiles[profileType]
+        ? update()
+        : createOrUpdate(() => api.postMy(profileData, serverRequest), update);
     },
     meta: { profileType },
   }),

@@ -5,34 +5,41 @@ import type { RequestOptions } from './requestOptions';
 
 type Client = RequestOptions['apolloClient'];
 
-interface What<Values> {
-  kind: string;
-  /** They are kept, so leave out what is secret. */
-  values: Values;
-  /** The form that holds them: there, other values correct those of the last try. Elsewhere they mean another thing. */
+interface Try {
+  values: unknown;
   form?: string;
-}
-
-interface Try extends What<unknown> {
   /** The ids that the cache knew before it. */
   knownIds: ReadonlySet<string>;
 }
 
-/** The last try that got no answer, by the kind of what was to be added. */
-const unanswered = new Map<string, Try>();
+type Tries = Map<string, Try>;
 
-const remember = (client: Client, lastTry: Try) => {
-  unanswered.set(lastTry.kind, lastTry);
-  // The next member may add the same.
+const unanswered = new WeakMap<Client, Tries>();
+
+/**
+ * The last try that got no answer, by the kind of what was to be added. The next member may add the same: they get tries of
+ * their own, whatever is still to come of the earlier ones.
+ */
+const triesOf = (client: Client): Tries => {
+  const known = unanswered.get(client);
+  if (known) return known;
+  const tries: Tries = new Map();
+  unanswered.set(client, tries);
   const stopListening = client.onClearStore(async () => {
-    unanswered.delete(lastTry.kind);
+    unanswered.delete(client);
     stopListening();
   });
+  return tries;
 };
 
 type Answer<Added> = Promise<Added | null | undefined>;
 
 interface Addition<Values, Added> {
+  kind: string;
+  /** They are kept, so leave out what is secret. */
+  values: Values;
+  /** The form that holds them: there, other values correct those of the last try. Elsewhere they mean another thing. */
+  form?: string;
   /** An answer without what was added is a failure. */
   add: () => Answer<Added>;
   /** Finds on the server what the last try has added all the same. `isNew` says that a record wasn't there before it. */
@@ -49,23 +56,23 @@ const demand = <Added>(added: Added | null | undefined): Added => {
 /** Adds something once, however often the member has to try: an answer may get lost after the server has done its work. */
 export const addOnce = async <Values, Added>(
   client: Client,
-  what: What<Values>,
-  { add, findAdded, correct }: Addition<Values, Added>,
+  { kind, values, form, add, findAdded, correct }: Addition<Values, Added>,
 ): Promise<Added> => {
-  const last = unanswered.get(what.kind);
-  const isSame = isEqual(last?.values, what.values);
-  if (last && (isSame || (correct && last.form === what.form))) {
+  const tries = triesOf(client);
+  const last = tries.get(kind);
+  const isSame = isEqual(last?.values, values);
+  if (last && (isSame || (correct && last.form === form))) {
     const isNew = (record: StoreObject) => !last.knownIds.has(client.cache.identify(record) ?? '');
     const added = await findAdded(last.values as Values, isNew);
     const result = added && !isSame ? demand(await correct?.(added)) : added;
-    unanswered.delete(what.kind);
+    tries.delete(kind);
     if (result) return result;
   }
   const knownIds = new Set(Object.keys(client.extract()));
   try {
     return demand(await add());
   } catch (failure) {
-    if (!isRefusal(failure)) remember(client, { ...what, knownIds });
+    if (!isRefusal(failure)) tries.set(kind, { values, form, knownIds });
     throw failure;
   }
 };

@@ -8,8 +8,6 @@ export interface RequestMeta {
   asyncType: 'start' | 'success' | 'fail';
   /** Ties the three actions of one request together; null on a success that was built by hand. */
   asyncId: string | null;
-  /** The id of the member who was signed in when the request was made. */
-  askedBy?: string;
   requestStartTime: number;
   requestDuration?: number;
   /** On a failure: it says nothing of the session that the member has now. */

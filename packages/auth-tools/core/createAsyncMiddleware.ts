@@ -45,7 +45,6 @@ export const createRequestMiddleware = (namespace: string, options: object): App
             ...action.meta,
             actionName,
             asyncId,
-            askedBy,
             requestStartTime: startedAt,
             ...(rebuildable.has(actionName) && { actionCreatorArgs }),
             ...meta,

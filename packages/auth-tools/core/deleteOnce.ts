@@ -1,10 +1,16 @@
 import type { MutationOptions, OperationVariables } from '@apollo/client';
 import { parseGraphQLErrorDetails } from '@/boot/errors';
-import { readPath } from '@/boot/readPath';
+import { readNumber, readPath } from '@/boot/readPath';
+import { isRefusal } from './isRefusal';
 import type { RequestOptions } from './requestOptions';
 
-const isGone = (failure: unknown) =>
-  parseGraphQLErrorDetails(readPath(failure, 'graphQLErrors.0')).httpStatusCode === 404;
+/** The server doesn't know, or no longer, what the request was about. */
+export const isGone = (failure: unknown) => {
+  const { httpStatusCode = readNumber(failure, 'resp.statusCode') } = parseGraphQLErrorDetails(
+    readPath(failure, 'graphQLErrors.0'),
+  );
+  return httpStatusCode === 404 && isRefusal(failure);
+};
 
 /**
  * Deletes something, however often the member has to try: what the server no longer knows is deleted, and only the answer

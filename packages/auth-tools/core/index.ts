@@ -7,6 +7,7 @@ export * from './createOptimisticAction';
 export * from './createReducer';
 export * from './deleteOnce';
 export * from './isActionOf';
+export * from './isRefusal';
 export * from './queryServer';
 export type { RequestOptions } from './requestOptions';
 export * from './watchActions';

@@ -3,6 +3,7 @@ import type { AppDispatch, AppMiddleware, RootState } from '@/store/state';
 import { fetchYodleeProfile, readYodleeProfile } from '../actions';
 import type { RequestAction } from '../core';
 import { doesAccountNeedPolling, isProviderAccountLinking, PROVIDER_STATUS_POLLING_INTERVAL } from '../linkedAccounts';
+import { getPendingRequests } from '../selectors';
 import type { ProviderAccount } from '../types';
 
 const logger = createNamedLogger('polling');
@@ -40,7 +41,7 @@ interface PollerOptions {
   dispatch: AppDispatch;
   isOffline?(state: RootState): boolean;
   isProviderAccountEligible?(providerAccount: ProviderAccount): boolean;
-  pollingAction?(): RequestAction;
+  pollingAction?: { (): RequestAction; NAME: string };
   pollingInterval?: number;
   /** Watches the institutions seen while linking in place of all that are linked. */
   useOnboardingProviderAccounts?: boolean;
@@ -59,6 +60,7 @@ export const createProviderAccountPoller = ({
   useOnboardingProviderAccounts = false,
 }: PollerOptions) => {
   let watched = '';
+  let isReading = false;
   let stop: (() => void) | undefined;
 
   const findWatched = (state: RootState) => {
@@ -74,13 +76,15 @@ export const createProviderAccountPoller = ({
   };
 
   return (state: RootState) => {
+    isReading = getPendingRequests(state.identity, pollingAction.NAME).length > 0;
     const found = findWatched(state);
     if (found === watched) return;
     watched = found;
     stop?.();
     stop = found
       ? startPolling({
-          poll: () => dispatch(pollingAction()),
+          // What somebody else is reading brings the same.
+          poll: () => isReading || dispatch(pollingAction()),
           getDelay: (poll) => (poll < FAST_POLLS ? pollingInterval : 4 * pollingInterval),
         })
       : undefined;

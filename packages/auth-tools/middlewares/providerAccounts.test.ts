@@ -55,6 +55,19 @@ const startWith = async (...portals: Portal[]) => {
   };
 };
 
+const delayAnswers = (
+  client: Awaited<ReturnType<typeof startWith>>['apolloClient'],
+  getTime: (operationName: string) => number | undefined,
+) => {
+  const slowly = new ApolloLink((operation, forward) =>
+    forward(operation).flatMap((reply) => {
+      const time = getTime(operation.operationName);
+      return fromPromise(new Promise<FetchResult>((resolve) => setTimeout(resolve, time, reply)));
+    }),
+  );
+  client.setLink(slowly.concat(client.link));
+};
+
 it.each([
   ['Yodlee', yodlee],
   ['Plaid', plaid],
@@ -103,17 +116,22 @@ it('asks less often after eight polls, and no more after a sign-out', async () =
   expect([countReads(), countRefetches()]).toEqual([10, 0]);
 });
 
+it('waits for an answer that is on its way in place of asking again', async () => {
+  const { store, apolloClient, countReads } = await startWith(createPortal(plaid, { syncingUntil: START + 3_600_000 }));
+  delayAnswers(apolloClient, () => 2000);
+  await jest.advanceTimersByTimeAsync(3000);
+  store.dispatch(readYodleeProfile());
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(countReads()).toBe(2);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(countReads()).toBe(3);
+});
+
 it('asks once for what is left when an institution is unlinked, and believes no older answer', async () => {
   const [gone, left] = [createPortal(yodlee), createPortal(plaid)];
   const { store, apolloClient, countReads, countRefetches, stateOf } = await startWith(gone, left);
   const arrivals = [5000, 100, 100];
-  const slowly = new ApolloLink((operation, forward) =>
-    forward(operation).flatMap((reply) => {
-      const time = operation.operationName === 'GetFinancialDataProfileForUser' ? arrivals.shift() : 0;
-      return fromPromise(new Promise<FetchResult>((resolve) => setTimeout(resolve, time, reply)));
-    }),
-  );
-  apolloClient.setLink(slowly.concat(apolloClient.link));
+  delayAnswers(apolloClient, (name) => (name === 'GetFinancialDataProfileForUser' ? arrivals.shift() : 0));
 
   store.dispatch(readYodleeProfile());
   await jest.advanceTimersByTimeAsync(50);

@@ -6,8 +6,8 @@ import {
   updateEmail,
   verifySmsCode,
 } from '../actions';
+import { forgetWithSession } from '../auth';
 import { createReducer } from '../core';
-import { endWithSession } from './endWithSession';
 import { isCreditReport } from './isCreditReport';
 import { type CurrentIdentity, MEMBER_REPLIES, readMember } from './memberReplies';
 
@@ -22,8 +22,7 @@ const addRole = (state: CurrentIdentity, role: string): CurrentIdentity => ({
 });
 
 /** Who is signed in. */
-export const current = endWithSession(
-  NOBODY,
+export const current = forgetWithSession(
   createReducer(NOBODY, (on) => {
     for (const type of MEMBER_REPLIES) on(type, (_, payload, meta) => withoutProfiles(readMember(payload, meta)));
     on(preloadIdentity, (_, payload) => withoutProfiles(payload.IdentityStore?.currentIdentity));

@@ -1,7 +1,6 @@
 import { readText } from '@/boot/readPath';
 import { createTUCustomer, enrollTUCustomer, signin, unsubscribe } from '../actions';
-import { createReducer } from '../core';
-import { isRefusal } from '../core/isRefusal';
+import { createReducer, isRefusal } from '../core';
 
 /** How some steps ended. */
 export interface FlagsState {

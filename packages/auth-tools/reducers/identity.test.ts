@@ -5,7 +5,7 @@ import type { RootState } from '@/store/state';
 import { createTestStore } from '@/testing/createTestStore';
 import { createTestRequests } from '../../../App/testing/createTestRequests';
 import * as actions from '../actions';
-import { type Action, LateReplyError } from '../core';
+import type { Action } from '../core';
 import { identityLinkedTo, linked } from '../selectors/testIdentity';
 import type { Profiles } from '../types';
 
@@ -135,7 +135,7 @@ it('keeps what the bureau said before when it gives no answer', () => {
   });
 });
 
-describe('after a member has left', () => {
+it('keeps nothing of a member who has left', () => {
   const traces: Action[] = [
     actions.signin.success({ payload: member({ global_profile: { first_name: 'Ann' } }) }),
     actions.enrollTUCustomer.fail({ payload: REFUSAL }),
@@ -149,22 +149,7 @@ describe('after a member has left', () => {
     actions.getBillers.success({ payload: { billers: [{ id: 1, name: 'Mobile' }] } }),
     actions.addTempData('basicInfo', { name: 'Ann' }),
   ];
-
-  it('nothing of theirs is left', () => {
-    expect(stateAfter({}, ...traces, actions.signout.success(), clearMemberData())).toEqual(stateAfter({}));
-  });
-
-  it('the outcome of their requests touches nobody else', () => {
-    const outcomes = [
-      actions.enrollTUCustomer.fail({ payload: REFUSAL, meta: { askedBy: 'm0' } }),
-      actions.refreshProviderAccount.fail({
-        payload: new LateReplyError(),
-        meta: { askedBy: 'm0', providerAccountStateId: 'p1', isAutoRefresh: true },
-      }),
-    ];
-    const signedIn = actions.signin.success({ payload: member({}) });
-    expect(stateAfter({}, signedIn, ...outcomes)).toEqual(stateAfter({}, signedIn));
-  });
+  expect(stateAfter({}, ...traces, actions.signout.success(), clearMemberData())).toEqual(stateAfter({}));
 });
 
 it('ends the session at a sign-out, which may only renew it, and keeps the rest', () => {

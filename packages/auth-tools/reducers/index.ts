@@ -1,5 +1,4 @@
 import { combineReducers } from 'redux';
-import { readText } from '@/boot/readPath';
 import { clearMemberData } from '../clearMemberData';
 import type { Reducer, RequestRecords } from '../core';
 import type { Profiles } from '../types';
@@ -74,11 +73,6 @@ const reduceByKey = combineReducers({
  */
 export const identity: Reducer<IdentityState> = (state, action) => {
   if (action.type === clearMemberData.getType()) return reduceByKey(undefined, action);
-
-  // How a request ended is no business of whoever is signed in by then.
-  const askedBy = readText(action.meta, 'askedBy');
-  if (state && askedBy && askedBy !== state.current.id) return { ...state, requests: requests(state.requests, action) };
-
   const next = reduceByKey(state, action);
   return state ? keepChanges(state, next, action) : next;
 };

@@ -1,10 +1,9 @@
 import { preloadIdentity } from '../actions/session';
+import { forgetWithSession } from '../auth';
 import { createReducer } from '../core';
-import { endWithSession } from './endWithSession';
 import { MEMBER_REPLIES } from './memberReplies';
 
-export const isSignedIn = endWithSession(
-  false,
+export const isSignedIn = forgetWithSession(
   createReducer<boolean>(false, (on) => {
     for (const type of MEMBER_REPLIES) on(type, () => true);
     on(preloadIdentity, (_, payload) => !!payload.IdentityStore?.currentIdentity);

@@ -12,12 +12,12 @@ import {
   unstageBill,
   updateBill,
 } from '../actions';
+import { forgetWithSession } from '../auth';
 import { findBillById } from '../bills';
 import { BILL_FACTS } from '../constants';
 import { createReducer } from '../core';
 import { convertCentsAmountToDollarsAmount } from '../money';
 import type { Bill } from '../types';
-import { endWithSession } from './endWithSession';
 
 export interface MyBillsState {
   myBills?: Bill[];
@@ -53,8 +53,7 @@ const changeBill = (state: MyBillsState, id: string, change: Bill): MyBillsState
 });
 
 /** The member's bills, in dollars. */
-export const myBills = endWithSession(
-  INITIAL_STATE,
+export const myBills = forgetWithSession(
   createReducer(INITIAL_STATE, (on) => {
     on(fetchMyBills.success, (state, { facts }, { requestStartTime }) => {
       // Asked for before the member's change, the list would take it back.

@@ -1,9 +1,9 @@
 import { readPath } from '@/boot/readPath';
 import * as actions from '../actions';
+import { forgetWithSession } from '../auth';
 import { createReducer } from '../core';
 import { isBureauRefusal } from '../transUnion/isBureauRefusal';
 import type { Profiles, TuAuthenticationStatusProfile, TuCreditReportProfile } from '../types';
-import { endWithSession } from './endWithSession';
 import { isCreditReport } from './isCreditReport';
 import { MEMBER_REPLIES, readMember } from './memberReplies';
 import * as linked from './yodleeProfile';
@@ -49,8 +49,7 @@ const rollbackSubscriptionsData = (state: Profiles, changed: Record<string, unkn
 };
 
 /** The member's profiles by name. */
-export const profiles = endWithSession(
-  INITIAL_STATE,
+export const profiles = forgetWithSession(
   createReducer(INITIAL_STATE, (on) => {
     for (const type of MEMBER_REPLIES) on(type, updateAllProfiles);
     on(actions.preloadIdentity, (_, payload) => ({ ...payload.IdentityStore?.currentIdentity?.profiles }));

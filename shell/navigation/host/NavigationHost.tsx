@@ -4,12 +4,12 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { sendNativeEvent } from 'shell/nativeEvents';
+import { INERT } from '../../hidden';
 import { isTabBarVisible, shownToast } from '../model';
 import { CONSTANTS, setup } from '../setup';
 import { useNavigationPicture } from '../store';
 import { useBackButton } from './backButton';
 import { useDismissedKeyboard } from './dismissedKeyboard';
-import { INERT } from './hidden';
 import { GLIDE } from './motion';
 import { Pile } from './Pile';
 import { RootView } from './RootView';

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MovingView } from 'shell/MovingView';
 import { PassingShield } from 'shell/PassingShield';
-import { HIDDEN, INERT } from './hidden';
+import { HIDDEN, INERT } from '../../hidden';
 import { useKeptFocus } from './keptFocus';
 import { FADE_IN, useMotion } from './motion';
 

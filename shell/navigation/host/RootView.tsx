@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HIDDEN, INERT } from '../../hidden';
 import type { Root } from '../model';
-import { HIDDEN, INERT } from './hidden';
 import { StackView } from './StackView';
 import { TabBar } from './TabBar';
 import { TabStore } from './TabStore';

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing } from 'react-native';
+import { Animated, Easing } from 'react-native';
+import { useReducedMotion } from '../../useReducedMotion';
 
 /** Until then a screen takes no touch, also when nothing moves: a double tap is meant for the one before. */
 const DURATION = 280;
@@ -8,17 +9,11 @@ const DURATION = 280;
 export const GLIDE = {};
 export const FADE_IN = {};
 
-let isMotionReduced = false;
-const setMotionReduced = (isReduced: boolean) => {
-  isMotionReduced = isReduced;
-};
-AccessibilityInfo.isReduceMotionEnabled().then(setMotionReduced, console.error);
-AccessibilityInfo.addEventListener('reduceMotionChanged', setMotionReduced);
-
 /** Moves a view along an axis, from `start` when it is new, whenever `offset` or `phase` changes. */
 export const useMotion = (axis: 'x' | 'y', start: number, offset: number, phase: string, onSettled: () => void) => {
   const [position] = useState(() => new Animated.Value(start));
   const settled = useEffectEvent(onSettled);
+  const isMotionReduced = useReducedMotion();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new phase takes its time even in place
   useEffect(() => {

@@ -1,6 +1,5 @@
 import * as requests from 'auth-tools/actions';
-import { type Action, isActionOf, watchActions } from 'auth-tools/core';
-import { isRefusal } from 'auth-tools/core/isRefusal';
+import { type Action, isActionOf, isRefusal, watchActions } from 'auth-tools/core';
 import { getErrorMessages, getSuccessMessages } from 'auth-tools/messages';
 import { Navigation } from 'shell/navigation';
 import { isUserRecoverableError, parseErrorDetails } from '@/boot/errors';
@@ -62,7 +61,10 @@ const REPEATED: readonly unknown[] = [
   requests.authenticateWithGoogle,
   requests.setSecurityQuestion,
   requests.sendSmsVerification,
+  requests.sendSmsReverification,
   requests.verifySmsCode,
+  requests.sendPasswordResetEmail,
+  requests.resendSweepVerificationEmail,
   requests.createPassword,
   requests.updatePassword,
 ].map(({ NAME }) => NAME);

@@ -1,7 +1,5 @@
 import { attemptProviderMFA, loginToProvider } from 'auth-tools/actions';
-import type { Action } from 'auth-tools/core';
-import { watchActions } from 'auth-tools/core';
-import { isRefusal } from 'auth-tools/core/isRefusal';
+import { type Action, isRefusal, watchActions } from 'auth-tools/core';
 import { getLinkedConnection, getShouldShowYodleeErrorInline, type YodleeErrorState } from 'auth-tools/selectors';
 import type { ProviderAccountStateRecord } from 'auth-tools/types';
 import { showErrorToast } from '@/components/toasts';

@@ -1,8 +1,8 @@
-import { useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GLOBAL_ICONS } from '@/constants/icons';
-import { constrain } from '@/formatters';
+import { clamp } from '@/formatters/Num';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { useComponentLayout } from '../../hooks';
 import { QHImage } from '../../images/QHImage';
 import { AppText } from '../../text/AppText';
 
@@ -17,7 +17,7 @@ interface Props {
   projectedMarkerPercentagePosition?: number;
 }
 
-const onGauge = (position: number) => constrain(position || 0, 0, 100);
+const onGauge = (position: number) => clamp(position || 0, 0, 100);
 
 /** The score above its place on a gauge. With a projected score the current one steps back. */
 export function GaugeMarkers({
@@ -26,8 +26,7 @@ export function GaugeMarkers({
   projectedCreditScore = 0,
   projectedMarkerPercentagePosition = 0,
 }: Props) {
-  const [width, setWidth] = useState(0);
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);
+  const [{ width } = { width: 0 }, onLayout] = useComponentLayout();
 
   const hasProjection = Boolean(projectedCreditScore && projectedMarkerPercentagePosition);
   const current = onGauge(currentMarkerPercentagePosition);
@@ -35,7 +34,7 @@ export function GaugeMarkers({
   const isCrowded = hasProjection && (gap / 100) * width < MARKER_WIDTH;
 
   return (
-    <View style={styles.row} onLayout={measure}>
+    <View style={styles.row} onLayout={onLayout}>
       <View style={{ width: `${Math.round(current)}%` }} />
       <Marker score={currentCreditScore} textShift={isCrowded ? -2.3 : -1} isMuted={hasProjection} />
       {hasProjection && (

@@ -106,6 +106,16 @@ describe('through Plaid', () => {
     );
   });
 
+  it('finds a link made whose answer got lost', async () => {
+    const member = await begin('sam');
+    const flow = await start();
+    await webView();
+    addFault({ match: 'PublishFinancialDataLinkEvent', disconnect: 'afterwards' });
+    await connect('ins_copperfield');
+    await flow.hasEnded('COMPLETE');
+    expect(banksOf(member)).toContain('Copperfield Bank');
+  });
+
   it('ends quietly for a bank that is linked already, and explains one that we do not know', async () => {
     await begin('sam');
     const flow = await start();
@@ -181,6 +191,20 @@ describe('through Plaid', () => {
     await flow.hasEnded(end);
     await waitFor(() => expect(banksOf(member)).not.toContain(gone));
     expect(banksOf(member)).toContain(kept);
+  });
+
+  it('says that no answer came to a move, and finds it made with the next try', async () => {
+    const member = await begin('relink');
+    const flow = await start({ providerId: 'institution-4' });
+    await app.press(/^relink account$/i);
+    await connect('ins_northlight');
+    addFault({ match: 'FinishPortalMigration', disconnect: 'afterwards' });
+    await app.press(/^confirm relinking$/i);
+    await app.see(TRY_AGAIN);
+    await act(untilCalm);
+    await app.press(/^confirm relinking$/i);
+    await flow.hasEnded('COMPLETE');
+    expect(banksOf(member)).toContain('Northlight Online');
   });
 
   it('opens the search, not the Plaid portal, when a repair goes the other way', async () => {
@@ -301,15 +325,25 @@ describe('through Yodlee', () => {
     expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
   });
 
-  it('goes on with a login that the bank got, though the answer was lost', async () => {
+  it.each([
+    ['at once', true],
+    ['with the next try, when the accounts could not be read before', false],
+  ])('goes on with a login that the bank got, though the answer was lost: %s', async (_, canBeRead) => {
     const member = await begin('sam');
     const flow = await start({ providerId: 'institution-9' });
     addFault({ match: '/login', disconnect: 'afterwards' });
+    if (!canBeRead) addFault({ match: 'GetFinancialDataProfileForUser', status: 400, times: 9 });
     await logIn('mia');
+    if (!canBeRead) {
+      await screen.findByText(TRY_AGAIN, {}, { timeout: 15_000 });
+      clearFaults();
+      fireEvent(await app.find('Password'), 'submitEditing');
+    }
     const getConnection = () =>
       getStateFromProviderAccount(getProviderAccountByProviderId(getStore().getState().identity, 12067));
     await waitFor(() => expect(getConnection()).toBe('LOGIN_IN_PROGRESS'));
     expect(toasts()).toEqual([]);
+    expect(app.requests.filter(({ name }) => name === 'login')).toHaveLength(1);
     await answerForm(member);
     await app.press(/^ok, got it$/i);
     await flow.hasEnded('COMPLETE');

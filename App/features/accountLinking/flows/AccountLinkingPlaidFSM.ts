@@ -1,3 +1,4 @@
+import { isGone } from 'auth-tools/core';
 import { Navigation } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { mergeDeep } from '@/boot/mergeDeep';
@@ -251,7 +252,10 @@ export class AccountLinkingPlaidFSM extends extendFSM(NativeNavigationFSM, {
   }
 
   private async finishMigration() {
-    await sendMigrationDecision(this.data.migrateFromFinancialPortalId ?? '', true);
+    await sendMigrationDecision(this.data.migrateFromFinancialPortalId ?? '', true).catch((failure) => {
+      // Without the old portal the move is made, and only the answer to that got lost.
+      if (!isGone(failure)) throw failure;
+    });
     this.setData({ isMigrate: false });
     await refreshLinkedAccounts();
     this.$complete();

@@ -3,6 +3,7 @@ import {
   closeYodleeOnboarding,
   getProviderDetails,
   loginToProvider,
+  readYodleeProfile,
   startYodleeOnboarding,
 } from 'auth-tools/actions';
 import type { ProviderType } from 'auth-tools/constants';
@@ -34,7 +35,6 @@ import { getGlobalLoaderOverrideStatus } from '@/store/selectors/appStatus';
 import type { LinkingInstitution, LinkingPortal } from '../linkingRecords';
 import { getFinancialDataScreenAnalytics } from '../public/linkingAnalytics';
 import { confirmUnlink } from '../shared/confirmUnlink';
-import { refreshLinkedAccounts } from '../shared/refreshLinkedAccounts';
 import { unlinkPortal } from '../shared/unlinkPortal';
 import { chooseYodleeStep, type ErrorResolution, getIsUnderWay } from './chooseYodleeStep';
 import { coverForm } from './coverForm';
@@ -122,6 +122,9 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
     { name: 'backToError', from: ['LOGIN_CREDENTIALS', 'FETCHING_PROVIDER_DETAILS'], to: 'ERROR', type: BACK },
   ],
 }) {
+  /** The last form got no answer, and nobody could tell since whether the bank has it. */
+  private mayHaveArrived = false;
+
   /** What Plaid has failed on means nothing to Yodlee: the member searches for the bank again. */
   override onEnterInitialized(lifecycle: FsmLifecycle) {
     const { financialPortal, marketplaceInstitution } = this._data;
@@ -329,16 +332,29 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
    */
   private async sendForm(send: () => Promise<void>) {
     const form = this.getCurrentState();
-    const isWaiting = () => this.isInState(form) && !!getGlobalLoaderOverrideStatus(this._getReduxState());
+    const isToBeSent = () =>
+      this.isInState(form) &&
+      !!getGlobalLoaderOverrideStatus(this._getReduxState()) &&
+      !getIsUnderWay(this.data.connection?.state);
     coverForm(this);
     try {
+      if (this.mayHaveArrived) {
+        await this.lookForConnection();
+        if (!isToBeSent()) return;
+      }
       await send();
     } catch (failure) {
-      if (isWaiting()) await forOneAttempt(refreshLinkedAccounts()).catch(() => {});
-      if (!isWaiting() || getIsUnderWay(this.data.connection?.state)) return;
+      if (isToBeSent() && !this.mayHaveArrived) await this.lookForConnection().catch(() => {});
+      if (!isToBeSent()) return;
       this.dispatch(clearGlobalLoaderOverride());
       throw failure;
     }
+  }
+
+  private async lookForConnection() {
+    this.mayHaveArrived = true;
+    await forOneAttempt(this.dispatch(readYodleeProfile()));
+    this.mayHaveArrived = false;
   }
 
   /** A further question enters no new state, which is what takes the loader away otherwise. */

@@ -3,7 +3,7 @@ import { ScreenConfig } from 'shell/navigation';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
-import { useBusyPress } from '@/components/hooks';
+import { useSave } from '@/components/forms';
 import { SafeArea } from '@/components/layout/SafeArea';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { openAlert } from '@/fsm/base';
@@ -28,10 +28,7 @@ interface Props {
 
 /** A move to Plaid would cost the member some accounts: these. */
 export function MigrationConfirmationScreen({ financialPortal: portal, onConfirm, onCancel }: Props) {
-  const [confirm, isLoading] = useBusyPress<[]>(() => {
-    trackInteraction({ entity_name: 'confirm_relinking', action: 'navigate' });
-    return onConfirm();
-  });
+  const [confirm, isLoading] = useSave({ send: onConfirm });
   if (!portal) return <LoadProblem />;
 
   const askToCancel = () => openCancelPrompt(onCancel);
@@ -45,10 +42,18 @@ export function MigrationConfirmationScreen({ financialPortal: portal, onConfirm
         ListHeaderComponent={<Explanation portal={portal} />}
         renderItem={({ item }) => <AccountMigrationRow account={item} isMigrated={isCarriedOver(portal, item.id)} />}
       />
-      <Button automationNodeName="ConfirmButton" isLoading={isLoading} onPress={() => confirm()}>
+      <Button
+        automationNodeName="ConfirmButton"
+        isLoading={isLoading}
+        onPress={() => {
+          trackInteraction({ entity_name: 'confirm_relinking', action: 'navigate' });
+          confirm();
+        }}
+      >
         {t('migrateYodleeToPlaidConfirmationButton')}
       </Button>
       <Link
+        disabled={isLoading}
         style={styles.cancel}
         onPress={() => {
           askToCancel();

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSave } from '@/components/forms';
 import { Checkbox } from '@/components/forms/Checkbox';
 import { RaisedButton } from '@/components/forms/RaisedButton';
-import { useBusyPress } from '@/components/hooks';
 import { AppText } from '@/components/text/AppText';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { t } from '@/i18n';
@@ -15,7 +15,7 @@ import { useLeave } from '../shared/useLeave';
 export function PlaidTermsOfServiceScreen({ onConfirm }: { onConfirm?: () => Promise<unknown> }) {
   const leave = useLeave();
   const [isSelected, setSelected] = useState(false);
-  const [confirm, isLoading] = useBusyPress<[]>(onConfirm ?? leave);
+  const [confirm, isLoading] = useSave({ send: async () => (onConfirm ?? leave)(), canLeave: true });
 
   return (
     <View style={ApplicationStyles.screen.mainContainer}>

@@ -1,7 +1,11 @@
 import { ApolloError } from '@apollo/client';
+import { isRefusal } from 'auth-tools/core';
+import { fetchFinancialData } from 'auth-tools/financialData';
 import { readNumber, readPath } from '@/boot/readPath';
+import { forOneAttempt, getApolloClient } from '@/graphql/client';
 import { getGraphQLErrorResponseByPath } from '@/graphql/graphqlResults';
 import type { LinkingPortal } from '../linkingRecords';
+import { shouldRelinkPortal } from '../public/portalPredicates';
 import { publishLinkEvent } from '../shared/publishLinkEvent';
 import type { PlaidFields } from './plaidAddresses';
 import type { PlaidLinkConfig } from './plaidLinkConfig';
@@ -36,8 +40,15 @@ const readAccounts = (text = '') => {
   }));
 };
 
-/** Hands what Plaid has linked to our back end, which makes or repairs the portal. */
-export const connectInstitution = async (
+/** What became of a link whose answer got lost. */
+const findConnected = async (plaidInstitutionId?: string) => {
+  const profile = await forOneAttempt(fetchFinancialData(getApolloClient()));
+  return profile?.linkedFinancialPortals?.portals.find(
+    (portal) => portal.marketplaceInstitution?.externalId === plaidInstitutionId && !shouldRelinkPortal(portal),
+  );
+};
+
+const publishConnection = async (
   fields: PlaidFields,
   { token, product }: PlaidLinkConfig,
   { isMigrate, migrateFromFinancialPortalId, financialPortal }: PlaidLinkProps,
@@ -58,7 +69,18 @@ export const connectInstitution = async (
       products: product,
     },
   });
-  return describePortal(data?.publishFinancialDataLinkEvent?.portal);
+  return data?.publishFinancialDataLinkEvent?.portal;
+};
+
+/** Hands what Plaid has linked to our back end, which makes or repairs the portal. */
+export const connectInstitution = async (...link: Parameters<typeof publishConnection>) => {
+  const [{ institution_id }] = link;
+  const portal = await publishConnection(...link).catch(async (failure) => {
+    const connected = isRefusal(failure) ? undefined : await findConnected(institution_id).catch(() => undefined);
+    if (!connected) throw failure;
+    return connected;
+  });
+  return describePortal(portal);
 };
 
 export const classifyConnectFailure = (error: unknown): LinkFailure => {

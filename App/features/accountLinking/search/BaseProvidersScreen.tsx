@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { ImpressionContext } from '@/components/contexts';
 import { useBusyPress } from '@/components/hooks';
 import { SpinningImage } from '@/components/images/SpinningImage';
+import { RetryLine } from '@/components/states/RetryLine';
 import { TitleAndSubtitle } from '@/components/text/TitleAndSubtitle';
 import { spinner } from '@/Images/globalIcons';
 import { t } from '@/i18n';
@@ -30,7 +31,9 @@ interface Props extends ProvidersScreenProps {
   query: string | null;
   onQueryChange: (query: string | null) => void;
   isSearching: boolean;
-  searchResults?: readonly SearchResult[] | null;
+  /** Comes when the banks to show couldn't be loaded. */
+  onRetry?: () => void;
+  searchResults: readonly SearchResult[];
   topProviders: readonly TopInstitution[];
 }
 
@@ -38,6 +41,7 @@ export function BaseProvidersScreen({
   query,
   onQueryChange,
   isSearching,
+  onRetry,
   topProviders,
   onSelectProvider,
   onSkipAccountLinking,
@@ -62,6 +66,8 @@ export function BaseProvidersScreen({
       <InstitutionSearchField query={query} onQueryChange={onQueryChange} />
       {isSearching || isSelecting ? (
         <SpinningImage image={spinner} loopDuration={1000} style={styles.spinner} />
+      ) : onRetry ? (
+        <RetryLine onRetry={onRetry} />
       ) : query ? (
         <ProviderSearchResults
           {...results}

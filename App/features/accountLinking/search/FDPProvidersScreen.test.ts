@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { addFault } from 'sandbox/faults';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { takeApp } from '@/testing/takeApp';
@@ -8,7 +9,7 @@ jest.setTimeout(30_000);
 
 const app = takeApp();
 
-it('finds banks, lets a new member go on without theirs, and asks for no null after a cancel', async () => {
+it('finds banks, also after a failure, lets a new member go on without theirs, and asks for no null after a cancel', async () => {
   const onSelectProvider = jest.fn(async () => {});
   const onSkipAccountLinking = jest.fn();
   await app.open(
@@ -22,6 +23,12 @@ it('finds banks, lets a new member go on without theirs, and asks for no null af
   await app.type('Search', 'maple');
   await app.press(/maple-leaf-trust/);
   expect(onSelectProvider.mock.lastCall).toContainEqual(expect.objectContaining({ externalId: '13377' }));
+
+  addFault({ match: 'institutionAutocomplete', status: 400, times: 4 });
+  await app.type('Search', 'maple leaf');
+  await screen.findByText(/Oops, something went wrong/, {}, { timeout: 10_000 });
+  await app.press('Refresh');
+  await app.see('Maple Leaf Trust');
 
   await app.type('Search', 'no such bank');
   await app.press(/^continue$/i);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTopBarButtonPressed } from 'shell/navigation';
+import { createNamedLogger } from '@/boot/logging';
 import {
   useGetTopInstitutionsForLinkingForProvidersScreenQuery,
   useInstitutionAutocompleteQuery,
@@ -8,14 +9,19 @@ import { Buttons } from '@/navigation/buttons';
 import { BaseProvidersScreen, type ProvidersScreenProps } from './BaseProvidersScreen';
 import { passesIavFilters, SEARCH_LIMIT, YODLEE_INSTITUTIONS_QUERY } from './institutionSearch';
 
+const logger = createNamedLogger('accountLinking/search');
+
 /** Where the member picks the institution to link through Yodlee. */
 export function FDPProvidersScreen(props: ProvidersScreenProps) {
   const [keyword, setKeyword] = useState<string | null>('');
   const search = useInstitutionAutocompleteQuery({
     variables: { keyword: keyword ?? '', limit: SEARCH_LIMIT, namedQuery: YODLEE_INSTITUTIONS_QUERY },
+    notifyOnNetworkStatusChange: true,
   });
-  const top = useGetTopInstitutionsForLinkingForProvidersScreenQuery();
-  const topProviders = top.data?.topInstitutionsForAccountLinking?.institutions ?? [];
+  const top = useGetTopInstitutionsForLinkingForProvidersScreenQuery({ notifyOnNetworkStatusChange: true });
+  const searchResults = search.data?.institutionsForAccountLinkingByKeyword?.institutions;
+  const topProviders = top.data?.topInstitutionsForAccountLinking?.institutions;
+  const [shown, refetch] = keyword ? [searchResults, search.refetch] : [topProviders, top.refetch];
 
   useTopBarButtonPressed(({ buttonId }) => {
     if (buttonId === Buttons.closeButton.id) props.onSkipAccountLinking?.();
@@ -27,8 +33,11 @@ export function FDPProvidersScreen(props: ProvidersScreenProps) {
       query={keyword}
       onQueryChange={setKeyword}
       isSearching={search.loading || top.loading}
-      searchResults={search.data?.institutionsForAccountLinkingByKeyword?.institutions}
-      topProviders={topProviders.filter((one) => passesIavFilters(props, one.iavEnabled, one.iavAdminDeactivated))}
+      onRetry={shown ? undefined : () => refetch().catch((error) => logger.warn('there are still no banks', error))}
+      searchResults={searchResults ?? []}
+      topProviders={(topProviders ?? []).filter((one) =>
+        passesIavFilters(props, one.iavEnabled, one.iavAdminDeactivated),
+      )}
     />
   );
 }

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { analytics } from '@/analytics';
 import { useUnmount } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { SearchBar } from '@/components/inputs/SearchBar';
 import { t } from '@/i18n';
+import { Metrics } from '@/theme';
 
 const FORM = { form_name: 'account_aggregation_institution_search' };
 
@@ -42,7 +43,11 @@ export function InstitutionSearchField({ query, onQueryChange }: Props) {
         onChangeText={change}
         onClear={clear}
         onCancel={cancel}
+        style={styles.field}
       />
     </ImpressionWrapper>
   );
 }
+
+/** On Android the field has no room below it. */
+const styles = StyleSheet.create({ field: { marginBottom: Metrics.SPACING_XS } });

@@ -17,8 +17,7 @@ import { requestBankByMail } from './requestBankByMail';
 import { SearchImpression } from './SearchImpression';
 
 interface Props extends IavFilters {
-  /** None when the search has failed. */
-  searchResults?: readonly SearchResult[] | null;
+  searchResults: readonly SearchResult[];
   limit?: number;
   isMigrate?: boolean;
   onSelectProvider: SelectInstitution;
@@ -33,7 +32,6 @@ export function ProviderSearchResults({
   onSkipAccountLinking,
   ...filters
 }: Props) {
-  if (!searchResults) return null;
   const results = searchResults.filter((one) => passesIavFilters(filters, one.iav_enabled, one.iav_admin_deactivated));
   if (results.length === 0)
     return <NoSearchResults isMigrate={isMigrate} onSkipAccountLinking={onSkipAccountLinking} />;

@@ -2,18 +2,9 @@ import { deleteProviderAccount } from 'auth-tools/actions';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { getApolloClient } from '@/graphql/client';
-import { IsDeletingFragmentDoc, SetFinancialPortalIsDeletingDocument } from '@/graphql/generated/operations';
-import { refreshLinkedAccounts } from './refreshLinkedAccounts';
+import { SetFinancialPortalIsDeletingDocument } from '@/graphql/generated/operations';
 
 const logger = createNamedLogger('accountLinking/unlinkPortal');
-
-const isCached = (id: string) => {
-  const { cache } = getApolloClient();
-  return !!cache.readFragment({
-    id: cache.identify({ __typename: 'FinancialPortal', id }),
-    fragment: IsDeletingFragmentDoc,
-  });
-};
 
 const setIsDeleting = (financialPortalId: string, isDeleting: boolean) => {
   getApolloClient()
@@ -21,15 +12,12 @@ const setIsDeleting = (financialPortalId: string, isDeleting: boolean) => {
     .catch((error) => logger.warn('the portal was not marked', error));
 };
 
-/** Removes a linked institution; every list shows that meanwhile. Fails only when the portal is still there. */
+/** Removes a linked institution; every list shows that meanwhile. The store reads by itself what is left. */
 export const unlinkPortal = async (portalId: string) => {
-  const wasCached = isCached(portalId);
   setIsDeleting(portalId, true);
   try {
-    await getStore().dispatch(deleteProviderAccount({ providerAccountStateId: portalId, getYodleeProfile: true }));
+    await getStore().dispatch(deleteProviderAccount({ providerAccountStateId: portalId }));
   } catch (error) {
-    // The request also fails when only its read of what is left did.
-    if (wasCached && !isCached(portalId)) return refreshLinkedAccounts();
     setIsDeleting(portalId, false);
     throw error;
   }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
-import { useBusyPress } from '@/components/hooks';
+import { useSave } from '@/components/forms';
 import { AppText } from '@/components/text/AppText';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { t } from '@/i18n';
@@ -37,7 +37,7 @@ export function YodleeErrorScreen({
 }: Props) {
   const { title, subtitle, steps, hint, button } = getYodleeErrorVariant(portal?.errorMessage);
   const { openPage } = useNavigate();
-  const [relink, isRelinking] = useBusyPress(onRelink);
+  const [relink, isRelinking] = useSave({ send: onRelink, canLeave: true });
 
   const actions: Record<YodleeErrorAction, () => void> = {
     relink: () => relink(),

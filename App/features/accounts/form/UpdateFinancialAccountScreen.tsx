@@ -49,7 +49,10 @@ const askToDelete = (onDelete: () => void) =>
   openAlert({
     type: ALERT_TYPE.DELETE_FINANCIAL_ACCOUNT,
     title: t('deleteSelfReportedAssetAlertTitle', { assetType: t('account').toLowerCase() }),
-    buttons: [{ text: t('noGoBack') }, { text: t('yesDelete'), onPress: () => onDelete() }],
+    buttons: [
+      { text: t('noGoBack'), style: 'cancel' },
+      { text: t('yesDelete'), style: 'destructive', onPress: () => onDelete() },
+    ],
   });
 
 interface Props {

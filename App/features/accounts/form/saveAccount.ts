@@ -1,5 +1,6 @@
 import { readYodleeProfile } from 'auth-tools/actions';
 import { addOnce, queryServer } from 'auth-tools/core';
+import { toCents } from 'auth-tools/money';
 import { type UserFinancialAccountSubcategory, UserSubcategoryToFdpMapping } from 'net-worth-cache';
 import { getStore } from '@/boot/getStore';
 import { getFDPAccountBalanceNegatedByType } from '@/features/accountLinking/public/accountDisplay';
@@ -13,8 +14,6 @@ import {
 import type { AccountFormData } from '../flows/userFinancialAccountFormDataVar';
 import { NET_WORTH_SCREEN_REFETCH_QUERIES } from '../netWorthScreenRefetchQueries';
 
-const toCents = (dollars = 0) => Math.round(100 * dollars);
-
 const toCodes = (subcategory: UserFinancialAccountSubcategory) => {
   const { type, subtype, subtypeDetails } = UserSubcategoryToFdpMapping[subcategory];
   return { type, subtype, subtypeDetails: subtypeDetails[0] };
@@ -26,27 +25,26 @@ export const addAccount = async (form: string, { name = '', balance, subcategory
   const client = getApolloClient();
   const variables = { name, balance: toCents(balance), ...toCodes(subcategory) };
 
-  const account = await addOnce(
-    client,
-    { kind: 'account', values: variables, form },
-    {
-      add: async () => {
-        const { data } = await client.mutate({ mutation: AddAccountDocument, variables });
-        return data?.createUserFinancialAccount?.financialAccount;
-      },
-      findAdded: async (tried, isNew) => {
-        const { data } = await queryServer(client, { query: GetFinancialAccountsDocument });
-        return data.financialAccounts?.accounts.find(
-          (one) => isNew(one) && one.name === tried.name && one.subtypeDetails === tried.subtypeDetails,
-        );
-      },
-      correct: async ({ id: financialAccountId }) => {
-        const correction = { mutation: EditAccountDocument, variables: { ...variables, financialAccountId } };
-        const { data } = await client.mutate(correction);
-        return data?.updateUserFinancialAccount?.financialAccount;
-      },
+  const account = await addOnce(client, {
+    kind: 'account',
+    values: variables,
+    form,
+    add: async () => {
+      const { data } = await client.mutate({ mutation: AddAccountDocument, variables });
+      return data?.createUserFinancialAccount?.financialAccount;
     },
-  );
+    findAdded: async (tried, isNew) => {
+      const { data } = await queryServer(client, { query: GetFinancialAccountsDocument });
+      return data.financialAccounts?.accounts.find(
+        (one) => isNew(one) && one.name === tried.name && one.subtypeDetails === tried.subtypeDetails,
+      );
+    },
+    correct: async ({ id: financialAccountId }) => {
+      const correction = { mutation: EditAccountDocument, variables: { ...variables, financialAccountId } };
+      const { data } = await client.mutate(correction);
+      return data?.updateUserFinancialAccount?.financialAccount;
+    },
+  });
   client.refetchQueries({ include: NET_WORTH_SCREEN_REFETCH_QUERIES });
   getStore().dispatch(readYodleeProfile());
   return { name: account.name, balance: getFDPAccountBalanceNegatedByType(account.balance, account.type) };

@@ -1,14 +1,15 @@
 import { deleteBill, fetchMyBills } from 'auth-tools/actions/bills';
 import { setTransactionsFilter } from 'auth-tools/actions/transactions';
-import { makeGetBillById } from 'auth-tools/selectors';
+import { areTransactionsLoading, makeGetBillById } from 'auth-tools/selectors';
 import type { Bill } from 'auth-tools/types';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Navigation, ScreenConfig, useScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { useUnmount } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { LoadableScreen } from '@/components/LoadableScreen';
+import { RetryLine } from '@/components/states/RetryLine';
 import { AppText } from '@/components/text/AppText';
 import { TRANSACTIONS_LIST_LOCATIONS } from '@/constants/transactions';
 import { MerchantTransactionsList } from '@/features/transactions/public/MerchantTransactionsList';
@@ -86,7 +87,8 @@ const dismiss = (containerId: string) => {
 
 function Details({ billId, bill }: { billId: string; bill: Bill }) {
   const { transactions, canLoadMore, loadMore } = useMerchantTransactions(bill.biller);
-  useEffect(loadMore, [loadMore]);
+  const isLoading = useMember(areTransactionsLoading);
+  useLayoutEffect(loadMore, [loadMore]);
 
   const details = (
     <>
@@ -113,7 +115,10 @@ function Details({ billId, bill }: { billId: string; bill: Bill }) {
           ListHeaderComponent={<View style={styles.overPayments}>{details}</View>}
         />
       ) : (
-        <ScrollView showsVerticalScrollIndicator={false}>{details}</ScrollView>
+        <ScrollView showsVerticalScrollIndicator={false}>
+          {details}
+          {bill.biller && !transactions && !isLoading && <RetryLine onRetry={loadMore} />}
+        </ScrollView>
       )}
     </ImpressionWrapper>
   );

@@ -5,10 +5,10 @@ import {
   QHDatePickerFormField,
   QHPickerFormField,
   QHTextInputV2FormField,
+  ValidatedTextViewFormField,
 } from '@/components/forms';
 import { type ValidationResult, validatePresence } from '@/components/forms/validators';
 import { useOnce } from '@/components/hooks';
-import { ValidatedTextView } from '@/components/inputs/ValidatedTextView';
 import { BILL_NAME_MAX_LENGTH } from '@/constants/bills';
 import { GLOBAL_ICONS } from '@/constants/icons';
 import { categoryTag, chainLink, genericBill, recurring } from '@/Images/bills';
@@ -33,7 +33,7 @@ export const BillDetailsFormFieldsTypes = {
   BILLER: 'biller',
 } as const satisfies Record<string, keyof Bill>;
 
-const { NAME, AMOUNT, FREQUENCY, NEXT_DUE_DATE, BILLER } = BillDetailsFormFieldsTypes;
+const { NAME, AMOUNT, FREQUENCY, NEXT_DUE_DATE, CATEGORY, BILLER } = BillDetailsFormFieldsTypes;
 
 export const BILL_DETAILS_FORM_FIELD_ORDER = [NAME, AMOUNT, FREQUENCY, NEXT_DUE_DATE];
 
@@ -101,11 +101,11 @@ export function BillDetailsFormFields({ formData, formActions, screenId, validat
         />
       </LeftIconRow>
       <LeftIconRow automationNodeName="CategoryField" iconSource={categoryTag}>
-        <ValidatedTextView
+        <ValidatedTextViewFormField
+          field={CATEGORY}
           label={t('category')}
           placeholder={t('category')}
           text={findBillCategoryVisual(formData.category)?.name}
-          isValid
           shouldShowDropdownIcon
           onPress={chooseCategory}
         />

@@ -84,6 +84,7 @@ export const BillInfoFields = ({ isPinRequired }: { isPinRequired: boolean }) =>
         minDate={EARLIEST_BIRTHDATE}
         maxDate={LATEST_BIRTHDATE}
         validator={validateBirthdate}
+        containerStyle={styles.birthdate}
       />
     </View>
     <AddressFormFields />
@@ -106,5 +107,7 @@ const styles = StyleSheet.create({
   fields: { marginHorizontal: Metrics.SPACING_MEDIUM },
   phone: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XS },
   hintRow: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XXS },
+  // The picker keeps room for a label that it doesn't have here.
+  birthdate: { marginTop: -Metrics.SPACING_XL },
   hint: { ...Fonts.style.legal, color: DesignTokens.colors['neutral-darker'] },
 });

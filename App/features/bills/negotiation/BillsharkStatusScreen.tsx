@@ -9,12 +9,14 @@ import { useMount } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import { Accordion } from '@/components/layout/Accordion';
 import { AppText } from '@/components/text/AppText';
+import { tellFailure } from '@/components/toasts';
 import { SCROLLING_EVENT_THROTTLE } from '@/constants/durations';
 import { formatCurrency } from '@/formatters';
 import { envelope } from '@/Images/bills';
 import { t } from '@/i18n';
 import { userViewingBillsharkSavings } from '@/store/actions';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { useMember } from '@/store/useMember';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { BillsharkFSM } from '../flows/BillsharkFSM';
@@ -44,6 +46,7 @@ export function BillsharkStatusScreen({ bill, handleScroll }: Props) {
   const dispatch = useAppDispatch();
   const { containerId } = useScreen();
   const billers = useMember(getBillers);
+  const areBillersLoading = useIsRequestPending(fetchBillers.NAME);
 
   useMount(() => {
     dispatch(fetchBillers());
@@ -51,8 +54,12 @@ export function BillsharkStatusScreen({ bill, handleScroll }: Props) {
   });
 
   const submitAnotherBill = async () => {
-    const available = billers ?? (await dispatch(fetchBillers()).catch(() => undefined))?.billers;
-    if (available?.length) BillsharkFSM.create({ containerId }).$fastForward();
+    try {
+      const available = billers ?? (await dispatch(fetchBillers())).billers;
+      if (available?.length) BillsharkFSM.create({ containerId }).$fastForward();
+    } catch (failure) {
+      tellFailure(failure, t('errorMessageRecoverable'));
+    }
   };
 
   return (
@@ -67,7 +74,7 @@ export function BillsharkStatusScreen({ bill, handleScroll }: Props) {
         <QHImage source={envelope} tintColor={colors['green-dark']} />
         <AppText style={styles.reminderText}>{t('billsharkEmailReminder')}</AppText>
       </View>
-      <Link onPress={submitAnotherBill} style={styles.another}>
+      <Link disabled={areBillersLoading} onPress={submitAnotherBill} style={styles.another}>
         {t('billsharSubmitAnother')}
       </Link>
     </ScrollView>

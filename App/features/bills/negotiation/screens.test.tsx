@@ -4,11 +4,13 @@ import { Navigation } from 'shell/navigation';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 import { BillsharkFSM } from '../flows/BillsharkFSM';
 
 jest.mock('shell/navigation/host/motion');
 
 const app = takeApp();
+const FAILURE = 'An error occurred while processing your request.';
 
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
@@ -52,7 +54,9 @@ it('asks for an estimate once the member pauses, and never shows that of another
   expect(screen.queryByText('$60')).toBeNull();
   await pause(1000);
   expect(screen.queryByText('$60')).toBeNull();
+  await app.see(FAILURE);
   await app.press('Refresh');
+  await waitFor(() => expect(screen.queryByText(FAILURE)).toBeNull());
   await app.see('How do you want to lower your bill?');
 
   await pickProvider('Brightwell Electric');
@@ -73,12 +77,12 @@ it('opens one account, and stays on the form until it is there', async () => {
   // The partner has the account, and refuses a second one.
   addFault({ match: 'create_account', disconnect: 'afterwards', delayMs: 300 });
   await app.type('Last 4 digits of SSN', '1234');
-  await pause(600);
+  await act(untilCalm);
   await app.press(/^continue$/i);
   // The answer must find the form.
   expect(screen.getByRole('button', { name: 'Back' })).toBeDisabled();
-  await app.see('An error occurred while processing your request.');
-  await pause(600);
+  await app.see(FAILURE);
+  await act(untilCalm);
   await app.press(/^continue$/i);
   await app.see('Got it. Billshark is now reviewing your Hilltop Mobile bill.');
   expect(findAccounts()).toHaveLength(3);
@@ -103,13 +107,18 @@ it('shows what came of a finished negotiation', async () => {
       { savings_start_date: '2020-07-01', savings_end_date: '2020-12-31', monthly_savings: 12.5 },
     ],
   };
-  await app.open(withProps(ScreenConfigs.Billshark.BillStatus, { bill }));
+  addFault({ match: 'get_billers', status: 400, times: 9 });
+  await app.open(withProps(ScreenConfigs.Billshark.BillStatus, { bill }), 'sam+status@quillhaven.test');
   await app.see("Got it. Billshark is now reviewing your provider's bill.");
   await app.press(/^Total savings/);
   await app.see('Jul 2020 - Dec 2020');
   await app.press(/^Billshark fee/);
   await app.see('$142.86');
   expect(screen.queryByText('Jul 2020 - Dec 2020')).toBeNull();
+  await app.press('Submit another bill');
+  await app.see('Oops, something went wrong. Please try again.');
+  clearFaults();
+  await act(untilCalm);
   await app.press('Submit another bill');
   await app.see('Trim your bills and grow your savings.');
 });

@@ -1,5 +1,6 @@
 import type { Biller, SavingsEstimate } from 'auth-tools/types';
 import { useEffect, useState } from 'react';
+import { withdrawFailure } from '@/components/toasts';
 
 /** Typing an amount makes one request, not one for each digit. */
 const TYPING_PAUSE_MS = 700;
@@ -30,17 +31,26 @@ export const useSavingsEstimate = (
   useEffect(() => {
     if (billerId === undefined || billAmount === undefined) return;
     let isCurrent = true;
+    // A toast tells of it.
+    let lastFailure: unknown;
     const ask = async () => {
+      withdrawFailure(lastFailure);
       setProgress({ isPending: true });
-      // A toast tells of a failure.
-      const estimate = await getSavingsEstimate(billerId, billAmount).catch(() => undefined);
-      if (isCurrent) setProgress(estimate ? { estimate } : { askAgain: ask });
+      try {
+        const estimate = await getSavingsEstimate(billerId, billAmount);
+        if (isCurrent) setProgress({ estimate });
+      } catch (failure) {
+        lastFailure = failure;
+        if (isCurrent) setProgress({ askAgain: ask });
+        else withdrawFailure(failure);
+      }
     };
     const timer = setTimeout(ask, TYPING_PAUSE_MS);
 
     return () => {
       isCurrent = false;
       clearTimeout(timer);
+      withdrawFailure(lastFailure);
       setProgress({});
       resetSavingsEstimate();
     };

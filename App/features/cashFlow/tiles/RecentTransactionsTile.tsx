@@ -1,4 +1,5 @@
-import { getRecentTransactions } from 'auth-tools/selectors';
+import { getTransactions } from 'auth-tools/actions/transactions';
+import { getRecentTransactions, getTransactionData } from 'auth-tools/selectors';
 import type { YodleeTransaction } from 'auth-tools/types';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -9,6 +10,7 @@ import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { useMember } from '@/store/useMember';
+import { MissingTileData } from './MissingTileData';
 import { tileStyles } from './tileStyles';
 
 const { VIEW_TRANSACTION, SEE_ALL_TRANSACTIONS } = LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH.RECENT_TRANSACTIONS;
@@ -24,6 +26,7 @@ interface Props {
 /** The three newest transactions. */
 export function RecentTransactionsTile({ sectionName, sectionPosition }: Props) {
   const transactions = useMember(getRecentTransactions);
+  const isLoaded = useMember((identity) => !!getTransactionData(identity)?.lastRequestCompleted);
   const { push } = useNavigate();
 
   const seeAll = () => {
@@ -33,7 +36,8 @@ export function RecentTransactionsTile({ sectionName, sectionPosition }: Props) 
 
   return (
     <Tile title={t('recentTransactionsTileTitle')} onPress={seeAll}>
-      {transactions.length === 0 && (
+      {!isLoaded && <MissingTileData requestName={getTransactions.NAME} />}
+      {isLoaded && transactions.length === 0 && (
         <AppText style={tileStyles.emptyText}>{t('recentTransactionsTileEmptyStateDescriptor')}</AppText>
       )}
       {transactions.map((transaction, index) => (

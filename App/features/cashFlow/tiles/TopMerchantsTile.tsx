@@ -1,3 +1,4 @@
+import { getTopMerchants } from 'auth-tools/actions/spending';
 import { getTopMerchantsInWindow } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { useSelector } from 'react-redux';
@@ -17,6 +18,7 @@ import { getEffectiveDate } from '@/store/selectors/devMenu';
 import type { RootState } from '@/store/state';
 import { MerchantListItem } from '../public/MerchantListItem';
 import { getMonthSoFar } from '../tab/monthSelectors';
+import { MissingTileData } from './MissingTileData';
 import { TILE_LIST_ITEM_LIMIT } from './tileListItemLimit';
 import { tileStyles } from './tileStyles';
 
@@ -24,7 +26,7 @@ const getMerchants = (state: RootState) => getTopMerchantsInWindow(state.identit
 
 /** The three places that got the most this month. */
 export function TopMerchantsTile({ sectionPosition }: { sectionPosition?: number }) {
-  const merchants = useSelector(getMerchants)?.slice(0, TILE_LIST_ITEM_LIMIT) ?? [];
+  const merchants = useSelector(getMerchants)?.slice(0, TILE_LIST_ITEM_LIMIT);
   const today = useSelector(getEffectiveDate);
   const { push } = useNavigate();
 
@@ -39,10 +41,11 @@ export function TopMerchantsTile({ sectionPosition }: { sectionPosition?: number
 
   return (
     <Tile title={t('topMerchantsTitle')} subtitle={dayjs(today).format(LONG_MONTH_DATE_FORMAT)} onPress={open}>
-      {merchants.length === 0 && (
+      {!merchants && <MissingTileData requestName={getTopMerchants.NAME} />}
+      {merchants?.length === 0 && (
         <AppText style={tileStyles.emptyText}>{t('topMerchantsTileEmptyStateDescriptor')}</AppText>
       )}
-      {merchants.map(({ canonical_merchant_name: name, sum_amount: amount }, index) => (
+      {merchants?.map(({ canonical_merchant_name: name, sum_amount: amount }, index) => (
         <MerchantListItem
           key={name}
           merchantName={name ?? ''}

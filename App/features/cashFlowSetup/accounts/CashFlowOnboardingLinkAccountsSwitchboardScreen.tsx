@@ -62,7 +62,7 @@ export const CashFlowOnboardingLinkAccountsSwitchboardScreen = asSetUpStep(funct
 
 /** Why the button can't be pressed yet. */
 const BeingRead = () => (
-  <AppText automationNodeName="BeingRead" aria-live="polite" style={styles.beingRead}>
+  <AppText automationNodeName="BeingRead" accessibilityLiveRegion="polite" style={styles.beingRead}>
     {t('yodleeSuccessDescription')}
   </AppText>
 );

@@ -3,6 +3,7 @@ import { type ColorValue, StyleSheet, View } from 'react-native';
 import { QHImage } from '@/components/images/QHImage';
 import { LastUpdatedLabel } from '@/components/text/LastUpdatedLabel';
 import { transUnionLogo } from '@/Images/credit';
+import { t } from '@/i18n';
 import { Metrics } from '@/theme';
 
 interface Props {
@@ -17,7 +18,7 @@ export const CreditScoreUpdates = ({ lastUpdateDate, transUnionLogoColor, isEmpt
     <LastUpdatedLabel lastUpdatedTime={isEmptyState ? dayjs().subtract(5, 'day') : lastUpdateDate} />
     <QHImage
       source={transUnionLogo}
-      accessibilityLabel="TransUnion"
+      accessibilityLabel={t('transunion')}
       tintColor={transUnionLogoColor}
       style={styles.logo}
     />

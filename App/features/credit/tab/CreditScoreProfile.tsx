@@ -24,16 +24,19 @@ import { CreditScoreSectionHeader } from '../factors/CreditScoreSectionHeader';
 import { CreditScoreOverviewSection } from '../overview/CreditScoreOverviewSection';
 import { getSummaryColor } from '../overview/getSummaryColor';
 import type { SegmentRequest } from '../overview/useSegment';
+import { MissingCreditData } from './MissingCreditData';
 import { ProfileLink } from './ProfileLink';
 import { ProfileList, type ProfileSection } from './ProfileList';
-import { BuildYourScoreSection, MissingInsights, WhatChangedSection } from './scoreInsightSections';
+import { BuildYourScoreSection, WhatChangedSection } from './scoreInsightSections';
 import type { useCreditScoreData } from './useCreditScoreData';
 
 const { colors } = DesignTokens;
 const logger = createNamedLogger('CreditScoreProfile');
 const KEYS = CREDIT_SCORE_SECTION_KEYS;
 
-interface Props extends SegmentRequest, Pick<ReturnType<typeof useCreditScoreData>, 'insights' | 'isComplete'> {
+interface Props
+  extends SegmentRequest,
+    Pick<ReturnType<typeof useCreditScoreData>, 'insights' | 'hasFactors' | 'isComplete'> {
   /** The member has no score, and sees a sample. */
   isEmptyState: boolean;
   isLoading: boolean;
@@ -107,6 +110,7 @@ interface ContentProps
 
 function Content({
   insights: known,
+  hasFactors,
   isComplete,
   isEmptyState,
   initialFocusedTarget,
@@ -178,13 +182,20 @@ function Content({
         </>
       ),
     },
-    areSomeMissing && { key: 'missing_insights', render: () => <MissingInsights /> },
+    areSomeMissing && { key: 'missing_insights', render: () => <MissingCreditData /> },
     { key: KEYS.CREDIT_CARD_OFFERS_SECTION, render: (index) => !isEmptyState && <Offers position={index} /> },
     {
       key: KEYS.CREDIT_FACTORS_SECTION,
       legacyCardType: CREDIT_SCORE_CARD_TYPES.FACTORS,
       render: () =>
-        isEmptyState ? <CreditFactorsEmptyStateSection onPressEmptyState={startTu} /> : <CreditFactorsV2Section />,
+        isEmptyState ? (
+          <CreditFactorsEmptyStateSection onPressEmptyState={startTu} />
+        ) : (
+          <>
+            <CreditFactorsV2Section />
+            {!hasFactors && <MissingCreditData />}
+          </>
+        ),
     },
     {
       key: KEYS.CREDIT_SIMULATOR_SECTION,
@@ -208,6 +219,7 @@ function Content({
       <ProfileList
         listRef={list}
         sections={shown.filter((section) => section !== false)}
+        footer={isWhole ? undefined : <MissingCreditData />}
         initialFocusedTarget={isWhole ? initialFocusedTarget : undefined}
         backgroundColor={summaryColor}
       />

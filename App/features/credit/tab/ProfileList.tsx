@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
 import type { FlatList, ViewToken } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -28,6 +28,7 @@ export interface ProfileSection {
 
 interface Props {
   sections: readonly ProfileSection[];
+  footer?: ReactElement;
   /** The key of a section to scroll to, once all have their height. */
   initialFocusedTarget?: string;
   backgroundColor: string;
@@ -35,7 +36,7 @@ interface Props {
 }
 
 /** The sections of the credit tab. Each is reported the first time that it comes into view. */
-export function ProfileList({ sections, initialFocusedTarget, backgroundColor, listRef }: Props) {
+export function ProfileList({ sections, footer, initialFocusedTarget, backgroundColor, listRef }: Props) {
   const { enableRefreshControl, ...refresh } = useContext(RefreshControlContext);
   const { refreshing } = refresh;
   const [heights, setHeights] = useState<Partial<Record<string, number>>>({});
@@ -88,6 +89,7 @@ export function ProfileList({ sections, initialFocusedTarget, backgroundColor, l
           {item.render(index)}
         </View>
       )}
+      ListFooterComponent={footer}
       getItemLayout={isMeasured ? getItemLayout : undefined}
       refreshControl={
         enableRefreshControl ? <RefreshControl {...refresh} progressViewOffset={SPINNER_OFFSET} /> : undefined

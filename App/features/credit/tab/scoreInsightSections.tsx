@@ -1,11 +1,8 @@
 import { getCreditScoreSummary } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
-import { type ComponentProps, type ReactNode, useContext } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImpressionWrapper } from '@/components/impressions';
-import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
-import { LoadingSpinner } from '@/components/states/LoadingSpinner';
-import { RetryLine } from '@/components/states/RetryLine';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
@@ -75,14 +72,6 @@ export const BuildYourScoreSection = ({ insights }: Props) => (
   </>
 );
 
-/** In place of insights that couldn't be loaded. They come with the next refresh of the tab. */
-export function MissingInsights() {
-  const { refreshing, onRefresh } = useContext(RefreshControlContext);
-  return (
-    <View style={styles.missing}>{refreshing ? <LoadingSpinner /> : <RetryLine onRetry={() => onRefresh?.()} />}</View>
-  );
-}
-
 interface HeadingProps extends Pick<ComponentProps<typeof TextWithInlineTooltip>, 'type' | 'tooltipText'> {
   title: string;
   children: ReactNode;
@@ -109,6 +98,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: Metrics.SPACING_MEDIUM,
     paddingTop: Metrics.SPACING_XL,
   },
-  // Two lines of text: what stands below doesn't move while they are asked for again.
-  missing: { justifyContent: 'center', minHeight: 72 },
 });

@@ -24,6 +24,7 @@ export const useCreditScoreData = () => {
       boosters: boosters?.userInsights,
       latest: latest?.userInsights,
     },
+    hasFactors: !!data?.creditFactors,
     /** Until all is there, or has failed once, nobody knows where what stands below the score will come to stand. */
     isComplete: wasAnswered.current,
   };

@@ -5,6 +5,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { TouchableIcon } from '@/components/buttons/TouchableIcon';
 import { QHImage } from '@/components/images/QHImage';
 import { GLOBAL_ICONS } from '@/constants/icons';
+import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 import { StoryBars } from './StoryBars';
 
@@ -63,7 +64,7 @@ export function StoriesController({
         </View>
         <TouchableIcon
           automationNodeName="CloseButton"
-          accessibilityLabel="Close"
+          accessibilityLabel={t('close')}
           icon={GLOBAL_ICONS.close}
           iconStyle={styles.closeIcon}
           onPress={onClose}
@@ -73,7 +74,7 @@ export function StoriesController({
       <View style={styles.row}>
         <Touchable
           automationNodeName="BackButtonTouchable"
-          accessibilityLabel="Previous story"
+          accessibilityLabel={t('previousStory')}
           onPress={back}
           style={styles.button}
         >
@@ -81,7 +82,7 @@ export function StoriesController({
         </Touchable>
         <Touchable
           automationNodeName="ForwardButtonTouchable"
-          accessibilityLabel="Next story"
+          accessibilityLabel={t('nextStory')}
           onPress={forward}
           style={styles.button}
         >

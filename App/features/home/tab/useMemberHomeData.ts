@@ -7,17 +7,22 @@ import { useLastKnown, useMount, useSetError } from '@/components/hooks';
 import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { getOptimizeInsightCards } from '@/features/insights/public/insightConfiguration';
 import { useGetMemberHomeDataQuery, usePfmRewardsInfoAbExperimentQuery } from '@/graphql/generated/hooks';
+import type { GetMemberHomeDataQuery } from '@/graphql/generated/operations';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { useMember } from '@/store/useMember';
 import { memberHomeFieldErrorsVar } from '../topNumbers/memberHomeFieldErrorsVar';
 import { useErrorOfAnswer } from './useErrorOfAnswer';
 
-/** The root fields that the tiles show. */
-const NUMBERS = [
-  'netWorthBalancesByFinancialDataCategorization',
-  'cashFlowBreakdown',
-  'tuCreditReportIdentityProfile',
-] as const;
+/** What the tiles show, by root field. Other screens cache a part of the credit score's record, which isn't enough. */
+const getNumbers = ({
+  netWorthBalancesByFinancialDataCategorization,
+  cashFlowBreakdown,
+  tuCreditReportIdentityProfile: score,
+}: Partial<GetMemberHomeDataQuery> = {}) => ({
+  netWorthBalancesByFinancialDataCategorization,
+  cashFlowBreakdown,
+  tuCreditReportIdentityProfile: score && score.vantageScore3Delta === undefined ? undefined : score,
+});
 
 /** The one query of the home tab. It fills the cache, from which the tiles and the wallet checklist read. */
 export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
@@ -43,15 +48,11 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
 
   // The variable outlives the screen, and may still tell of another member's failures.
   useLayoutEffect(() => void memberHomeFieldErrorsVar([]), []);
-  useSetError(memberHomeFieldErrorsVar, loading, useErrorOfAnswer({ loading, error, data }, NUMBERS));
+  const numbers = getNumbers(data);
+  useSetError(memberHomeFieldErrorsVar, loading, useErrorOfAnswer({ loading, error, numbers }));
 
   const isLoading = loading || !isSignedIn;
-  // What other screens have cached, a name for one, is nothing that the tiles could show.
-  const hasNumbers = Boolean(
-    data?.netWorthBalancesByFinancialDataCategorization ??
-      data?.cashFlowBreakdown ??
-      data?.tuCreditReportIdentityProfile?.vantageScore3Bucket,
-  );
+  const hasNumbers = Object.values(numbers).some(Boolean);
 
   // A change of the member's data takes the insights out of the cache. The old ones stay until the new ones are there.
   const insights = useLastKnown(data?.userInsights);

@@ -83,7 +83,7 @@ function LockedTopNumberTile({ Title, imgSource }: { Title: ReactNode; imgSource
         <QHImage
           source={MEMBER_HOME_IMAGES.topNumberLock}
           tintColor={colors['neutral-dark']}
-          accessibilityLabel="Not set up yet"
+          accessibilityLabel={t('notSetUpYet')}
         />
         <TopNumberTileSubText text={shouldDisplayUnlockCta ? t('unlock') : null} textColor="blue" />
       </View>

@@ -1,16 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
 import { Link } from '@/components/buttons/Link';
-import { ButtonFormSubmit, QHTextInputV2FormField, useForm } from '@/components/forms';
+import { ButtonFormSubmit, QHTextInputV2FormField, useForm, useSave } from '@/components/forms';
 import { type ValidationResult, validateName } from '@/components/forms/validators';
-import { useLoadingCallback } from '@/components/hooks';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
 import { StepHeading } from '../public/StepHeading';
 import { withActivationProgress } from '../public/withActivationProgress';
-
-const logger = createNamedLogger('LegalNameScreen');
 
 const FIELD_ORDER = ['firstName', 'lastName'];
 const FIELD_ANALYTICS = { firstName: { eventType: 'name_updated' }, lastName: { eventType: 'name_updated' } };
@@ -49,13 +45,13 @@ export const LegalNameScreen = withActivationProgress(function LegalNameScreen({
   const { containerId } = useScreen();
   const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<{ firstName: string; lastName: string }>();
 
-  const [save, isLoading] = useLoadingCallback(async () => {
+  const [save, isSaving] = useSave({
     // The field that still has the focus hasn't lost its blanks yet.
-    await submit?.(formData.firstName?.trim() ?? '', formData.lastName?.trim() ?? '');
-    if (shouldDismissModal) await Navigation.dismiss(containerId);
+    send: async () => submit?.(formData.firstName?.trim() ?? '', formData.lastName?.trim() ?? ''),
+    onSaved: () => shouldDismissModal && Navigation.dismiss(containerId),
   });
   const saveByReturnKey = () => {
-    if (formMeta.isFormValid && !isLoading) save().catch((error) => logger.warn('The name was not saved', error));
+    if (formMeta.isFormValid && !isSaving) save();
   };
 
   return (
@@ -96,7 +92,7 @@ export const LegalNameScreen = withActivationProgress(function LegalNameScreen({
             </Link>
           )}
         </View>
-        <ButtonFormSubmit isLoading={isLoading} onPress={save}>
+        <ButtonFormSubmit isLoading={isSaving} onPress={save}>
           {ctaText}
         </ButtonFormSubmit>
       </FormScrollView>

@@ -2,7 +2,6 @@ import type { ProductType } from 'marketplace/entityConstants';
 import { type ComponentType, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenConfig, type ScreenConfigRecord } from 'shell/navigation';
-import { isRecord } from '@/boot/readPath';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { RefreshableSectionList } from '@/components/scrolling/RefreshableSectionList';
 import { ApplicationStyles, Metrics } from '@/theme';
@@ -17,7 +16,9 @@ interface Props {
   title: string;
   productType: ProductType;
   /** Brings the offers of all categories into the cache. */
-  query: { data?: object; previousData?: object; loading: boolean; refetch: () => unknown };
+  query: { loading: boolean; refetch: () => unknown };
+  /** It has, of one category at least. */
+  hasOffers: boolean;
   categoryData: readonly ProductCategory[];
   categoryScreen: ScreenConfigRecord;
   ProductOffersCarouselComponent: ComponentType<OffersRowProps>;
@@ -29,7 +30,8 @@ interface Props {
 export function ProductSeeMoreScreen({
   title,
   productType,
-  query: { data, previousData, loading, refetch },
+  query: { loading, refetch },
+  hasOffers,
   categoryData,
   categoryScreen,
   ProductOffersCarouselComponent: Carousel,
@@ -44,12 +46,7 @@ export function ProductSeeMoreScreen({
 
   return (
     <ScreenConfig topBar={{ title }} style={ApplicationStyles.screen.mainContainer}>
-      <LoadableScreen
-        isLoading={loading}
-        shouldRenderContent={Object.values(data ?? previousData ?? {}).some(isRecord)}
-        handleRefresh={refetch}
-        enableRefreshControl
-      >
+      <LoadableScreen isLoading={loading} shouldRenderContent={hasOffers} handleRefresh={refetch} enableRefreshControl>
         {children}
         <RefreshableSectionList
           contentContainerStyle={styles.content}

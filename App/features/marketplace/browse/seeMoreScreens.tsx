@@ -1,4 +1,5 @@
 import { PRODUCT_TYPES } from 'marketplace/entityConstants';
+import { isRecord } from '@/boot/readPath';
 import { FeatureFlagNames } from '@/constants/featureFlags';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import {
@@ -23,6 +24,9 @@ const { Market } = ScreenConfigs;
 /** So that a list that was pulled down shows that it is being refreshed. */
 const OPTIONS = { notifyOnNetworkStatusChange: true };
 
+const hasRoundup = ({ data, previousData }: { data?: object; previousData?: object }) =>
+  Object.values(data ?? previousData ?? {}).some(isRecord);
+
 export function CreditCardsSeeMoreScreen() {
   const query = useBestCreditCardsPageQuery(OPTIONS);
   const categories = useCreditCardCategories();
@@ -33,6 +37,7 @@ export function CreditCardsSeeMoreScreen() {
       title={t('marketBrowseTitleCreditCards')}
       productType={PRODUCT_TYPES.CREDIT_CARDS}
       query={query}
+      hasOffers={!!(query.data ?? query.previousData)?.bccPage}
       categoryData={categories}
       categoryScreen={Market.CreditCardsAllProductOffersScreen}
       ProductOffersCarouselComponent={BestCreditCardOffersCarousel}
@@ -49,6 +54,7 @@ export function PersonalLoansSeeMoreScreen() {
       title={t('marketBrowseTitlePersonalLoans')}
       productType={PRODUCT_TYPES.PERSONAL_LOANS}
       query={query}
+      hasOffers={hasRoundup(query)}
       categoryData={PERSONAL_LOANS_CATEGORY_DATA}
       categoryScreen={Market.PersonalLoansAllProductOffersScreen}
       ProductOffersCarouselComponent={PersonalLoansOffersCarousel}
@@ -63,6 +69,7 @@ export function BankingSeeMoreScreen() {
       title={t('marketBrowseTitleBanking')}
       productType={PRODUCT_TYPES.BANKING}
       query={query}
+      hasOffers={hasRoundup(query)}
       categoryData={BANKING_CATEGORY_DATA}
       categoryScreen={Market.BankingAllProductOffersScreen}
       ProductOffersCarouselComponent={BankingOffersCarousel}

@@ -1,6 +1,7 @@
 import { PRODUCT_TYPES } from 'marketplace/entityConstants';
 import { memo } from 'react';
 import { View } from 'react-native';
+import { INERT } from 'shell/hidden';
 import { FeatureFlagNames } from '@/constants/featureFlags';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
@@ -22,9 +23,6 @@ const ANALYTICS_DATA = {
   fallbackApplyDestinationUrl: getProductDetailsDestinationUrl(PRODUCT_TYPES.CREDIT_CARDS),
 };
 
-/** Out of reach for keyboards and screen readers. */
-const COVERED = { 'aria-hidden': true, inert: true };
-
 export const CreditCardOfferCard = memo(function CreditCardOfferCard({ offer, ...place }: OfferItem) {
   const apply = useApply();
   const { isEligible, isJustClaimed, claim, undo } = useWalletClaim(offer.marketplaceId);
@@ -32,7 +30,7 @@ export const CreditCardOfferCard = memo(function CreditCardOfferCard({ offer, ..
 
   return (
     <View style={ApplicationStyles.flexGrow1}>
-      <View style={ApplicationStyles.flexGrow1} {...(isCovered && COVERED)}>
+      <View style={ApplicationStyles.flexGrow1} {...(isCovered && INERT)}>
         <ProductOfferCard
           {...place}
           automationNodeName="CreditCardOfferCard"

@@ -1,15 +1,40 @@
 import { useReactiveVar } from '@apollo/client';
+import { addOnce, queryServer } from 'auth-tools/core';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { createNamedLogger } from '@/boot/logging';
 import { cache, useFragment } from '@/graphql/cache';
-import { useAddUserWalletCardMutation, useRemoveCardFromUserWalletMutation } from '@/graphql/generated/hooks';
-import { OfferWalletCardFragmentDoc } from '@/graphql/generated/operations';
+import { getApolloClient } from '@/graphql/client';
+import { useRemoveCardFromUserWalletMutation } from '@/graphql/generated/hooks';
+import {
+  AddUserWalletCardDocument,
+  GetMyWalletCardsDocument,
+  OfferWalletCardFragmentDoc,
+} from '@/graphql/generated/operations';
 import { walletCardsAddedInSession } from '@/graphql/policies/walletCards';
 
 const logger = createNamedLogger('marketplace/useWalletClaim');
 const { CREDIT_CARDS } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
+
+const addToWallet = async (marketplaceOfferId: string) => {
+  const client = getApolloClient();
+  const card = await addOnce(client, {
+    kind: `wallet card of ${marketplaceOfferId}`,
+    values: marketplaceOfferId,
+    add: async () => {
+      const variables = { input: { marketplaceOfferId } };
+      const { data } = await client.mutate({ mutation: AddUserWalletCardDocument, variables });
+      return data?.addUserWalletCard?.card;
+    },
+    findAdded: async () => {
+      const { data } = await queryServer(client, { query: GetMyWalletCardsDocument });
+      return data.userWalletCards?.cards.find(({ offer }) => offer?.id === marketplaceOfferId);
+    },
+  });
+  // An earlier try may have added it without an answer that says so.
+  walletCardsAddedInSession({ ...walletCardsAddedInSession(), [card.id]: true });
+};
 
 /** Puts the card of an offer into the member's wallet, and takes it out again. A failure changes nothing. */
 export const useWalletClaim = (marketplaceOfferId: string) => {
@@ -17,7 +42,6 @@ export const useWalletClaim = (marketplaceOfferId: string) => {
     id: cache.identify({ __typename: 'CreditCardsOfferV2', id: marketplaceOfferId }),
   });
   const addedInSession = useReactiveVar(walletCardsAddedInSession);
-  const [addCard] = useAddUserWalletCardMutation();
   const [removeCard] = useRemoveCardFromUserWalletMutation();
   const id = offer?._walletCard?.id;
 
@@ -28,9 +52,7 @@ export const useWalletClaim = (marketplaceOfferId: string) => {
     async claim() {
       trackInteraction({ entity_name: 'i_already_have_this_card' });
       trackLegacyAmplitudeEvent(CREDIT_CARDS.I_ALREADY_HAVE_THIS_CARD);
-      await addCard({ variables: { input: { marketplaceOfferId } } }).catch((error) =>
-        logger.log('the card was not added', error),
-      );
+      await addToWallet(marketplaceOfferId).catch((error) => logger.log('the card was not added', error));
     },
 
     async undo() {

@@ -13,7 +13,6 @@ import { AppText } from '@/components/text/AppText';
 import { MonetizableEnum } from '@/constants/marketplace';
 import { QH_APP_URL_PREFIX } from '@/constants/routes';
 import { useGetUserCardsQuery } from '@/graphql/generated/hooks';
-import { isApolloQueryDataEmpty } from '@/graphql/graphqlResults';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation';
 import { PageImpression } from '@/navigation/PageImpression';
@@ -46,12 +45,13 @@ export function ChoosePrimaryCompareCardScreen({
   setCompareCardId,
   onPressAddMore,
 }: Props) {
-  const { data, loading, error, refetch } = useGetUserCardsQuery();
+  const { data, loading, refetch } = useGetUserCardsQuery();
   const { goBack } = useNavigate();
   const [selectedCardId, setSelectedCardId] = useState<number>();
   useUnmount(() => analytics.track('form_cancelled', FORM));
 
-  const cards = data?.userReportedCreditCards?.cards ?? [];
+  const reported = data?.userReportedCreditCards;
+  const cards = reported?.cards ?? [];
   const offers = cards.map(({ offer }) => offer).sort((a, b) => (legacyIdOf(a) ?? 0) - (legacyIdOf(b) ?? 0));
   const holdsPrimary = offers.some((offer) => isPrimaryCard(offer, legacyIdOf(primaryCardSelected)));
   const current = holdsPrimary ? primaryCardSelected : getBestCardForCategory(cards, category)?.offer;
@@ -75,11 +75,10 @@ export function ChoosePrimaryCompareCardScreen({
     goBack();
   };
 
-  const isLoading = loading && isApolloQueryDataEmpty(data);
   const addMore = onPressAddMore && <AddAnotherCard onPress={onPressAddMore} />;
 
   return (
-    <LoadableScreen isLoading={isLoading} shouldRenderContent={!error && !isLoading} handleRefresh={refetch}>
+    <LoadableScreen isLoading={loading} shouldRenderContent={!!reported} handleRefresh={refetch}>
       <PageImpression>
         <View style={ApplicationStyles.screen.mainContainer}>
           <View style={styles.choices}>

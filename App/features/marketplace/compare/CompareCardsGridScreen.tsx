@@ -25,7 +25,7 @@ export function CompareCardsGridScreen({ primaryCardId, cardsToCompareIds = [], 
   /** Another primary card brings a new grid. */
   const dismissedIds = useRef<number[]>([]);
   const hasCard = primaryId !== undefined;
-  const { data, loading, error, refetch } = useCompareCardsQueryQuery({
+  const { data, loading, refetch } = useCompareCardsQueryQuery({
     variables: { legacyIds: hasCard ? [primaryId, ...cardsToCompareIds] : [] },
     fetchPolicy: 'cache-first',
     skip: !hasCard,
@@ -49,7 +49,7 @@ export function CompareCardsGridScreen({ primaryCardId, cardsToCompareIds = [], 
   return (
     <LoadableScreen
       isLoading={loading}
-      shouldRenderContent={!loading && !error && !!primaryCard}
+      shouldRenderContent={!!primaryCard}
       handleRefresh={hasCard ? refetch : undefined}
     >
       <PageImpression>

@@ -115,7 +115,7 @@ const RecommendedScore = ({ range }: { range: string }) => (
       automationNodeName="RecommendedCreditScoreToolip"
       type={TOOLTIP_TYPES.MAXIMIZE_RECOMMENDED_CREDIT_SCORE_RANGE}
       text={t('approvalOddsRecommendedCreditScore')}
-      textStyle={styles.scoreLabel}
+      textStyle={[styles.scoreLabel, styles.explainedLabel]}
       inlineImageStyle={styles.infoIcon}
       tooltipTitle={t('approvalOddsRecommendedCreditScore')}
       tooltipText={t('approvalOddsRecommendedCreditScoreTooltipDescription')}
@@ -161,6 +161,8 @@ const styles = StyleSheet.create({
     paddingBottom: Metrics.SPACING_SMALL,
   },
   scoreLabel: { ...legal, textAlign: 'center', color: colors['neutral-darker'] },
+  // Of two lines that fill it, so that the icon stands right after them.
+  explainedLabel: { maxWidth: 90 },
   infoIcon: { width: Metrics.icons.xs, height: Metrics.icons.xs, marginBottom: 2 },
   score: { ...bodySmall, fontWeight: Fonts.weight.bold, color: colors['neutral-darkest'] },
 });

@@ -107,6 +107,7 @@ export function HomeValuePossibilitiesScreen({ getIsCurrent, onContinue, onCance
               <HomeValuePossibilityCell
                 possibility={item}
                 isSelected={item === selected}
+                disabled={isLoading}
                 onPress={() => select(index)}
               />
             </ImpressionWrapper>
@@ -118,7 +119,7 @@ export function HomeValuePossibilitiesScreen({ getIsCurrent, onContinue, onCance
         isLoading={isLoading}
         onPress={submit}
         SecondaryCta={
-          <Link onPress={cancel} style={styles.link}>
+          <Link disabled={isLoading} onPress={cancel} style={styles.link}>
             {t('netWorthHomeValuePossibilitiesSecondaryCta', { count })}
           </Link>
         }

@@ -16,11 +16,13 @@ const { colors } = DesignTokens;
 interface Props {
   possibility: NetWorthHomeValuePossibility;
   isSelected: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
 /** A home that may be the member's, with a link to its listing. */
-export function HomeValuePossibilityCell({ possibility: { propertyId, address, url }, isSelected, onPress }: Props) {
+export function HomeValuePossibilityCell({ possibility, isSelected, disabled, onPress }: Props) {
+  const { propertyId, address, url } = possibility;
   const { openPage } = useNavigate();
   const showListing = (page: string) => {
     trackInteraction({ entity_name: 'see_details_on_redfin' });
@@ -33,6 +35,7 @@ export function HomeValuePossibilityCell({ possibility: { propertyId, address, u
         automationNodeName={`HomeValuePossibilityCell-${propertyId}`}
         accessibilityRole="radio"
         aria-checked={isSelected}
+        disabled={disabled}
         onPress={onPress}
         style={styles.choice}
       >

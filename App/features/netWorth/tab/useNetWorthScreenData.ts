@@ -14,6 +14,7 @@ import {
   useGetNetWorthBalancesByFinancialDataCategorizationNetWorthScreenQuery,
   useGetNetWorthHistoryQuery,
   useGetNetWorthHistorySnapshotNotificationQuery,
+  useGetNetWorthRealAssetsQuery,
   useGetNetWorthScreenDataQuery,
   useGetUserInsightsByEligibleModulesQuery,
   useTuCreditReportIdentityProfileAddAHomeAddressQuery,
@@ -47,6 +48,8 @@ export const useNetWorthScreenData = () => {
   const skip = !useIsFeatureFlagEnabled(FeatureFlagNames.NetWorthHistory);
 
   const screenData = lastOf(useGetNetWorthScreenDataQuery({ fetchPolicy: 'cache-only' }));
+  // Before they are known, the tab would say that the member has none.
+  const assets = lastOf(useGetNetWorthRealAssetsQuery({ fetchPolicy: 'cache-only' }));
   const history = useGetNetWorthHistoryQuery({
     ...WATCH,
     skip,
@@ -85,7 +88,7 @@ export const useNetWorthScreenData = () => {
     refresh,
     isLoading:
       isRequestPending || [...needed, snapshots].some(({ loading }) => loading) || (history.loading && !hasHistory),
-    isReady: !!screenData && needed.every(lastOf<unknown>) && isHistoryReady,
+    isReady: !!screenData && !!assets && needed.every(lastOf<unknown>) && isHistoryReady,
     hasHistoryFailed,
     portalCount: screenData?.linkedFinancialPortals?.portals?.length ?? 0,
     hasAccounts: !!screenData?.netWorthAccounts?.accounts.length,

@@ -1,4 +1,4 @@
-import { isRefusal } from 'auth-tools/core/isRefusal';
+import { isRefusal } from 'auth-tools/core';
 import { isAddressTaken } from 'auth-tools/messages';
 import { getStore } from '@/boot/getStore';
 import { register } from '@/store/actions';

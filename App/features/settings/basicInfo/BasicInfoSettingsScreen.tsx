@@ -6,14 +6,17 @@ import { BasicInfoForm } from './BasicInfoForm';
 
 /** Who the member is, how to reach them, and what they earn. */
 export function BasicInfoSettingsScreen() {
-  const { data, loading, refetch } = useGetBasicInfoFormDataQuery({ errorPolicy: APOLLO_ERROR_POLICY.ALL });
-  const { firstName, lastName } = data?.globalIdentityProfile ?? {};
-  const { annualIncome, monthlyNetIncome } = data?.financialIdentityProfile ?? {};
+  const { data, error, loading, refetch } = useGetBasicInfoFormDataQuery({ errorPolicy: APOLLO_ERROR_POLICY.ALL });
+  const { globalIdentityProfile, financialIdentityProfile } = data ?? {};
+  const { firstName, lastName } = globalIdentityProfile ?? {};
+  const { annualIncome, monthlyNetIncome } = financialIdentityProfile ?? {};
+  // A profile that failed isn't empty: saved with gaps, it would lose what the member has told before.
+  const isMissing = !!error && !(globalIdentityProfile && financialIdentityProfile);
 
   return (
     <LoadableScreen
       isLoading={loading}
-      shouldRenderContent={!loading && !!data}
+      shouldRenderContent={!loading && !!data && !isMissing}
       handleRefresh={() => refetch()}
       refreshOnMount={false}
     >

@@ -3,6 +3,7 @@ import { verifyEmail } from 'auth-tools/actions';
 import { addFault } from 'sandbox/faults';
 import { addMember } from 'sandbox/members/directory';
 import { createMember, type Member } from 'sandbox/members/member';
+import { Navigation } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { takeApp } from '@/testing/takeApp';
@@ -54,6 +55,8 @@ it('verifies the e-mail address, and the row shows it at once', async () => {
   expect(screen.queryByText('Email saved')).toBeNull();
   await app.press('Resend email');
   await waitFor(() => expect(app.sent('resend_verification_email')).toHaveLength(3));
+  await act(untilCalm);
+  expect(Navigation.toast.findBy(() => true)).toMatchObject([{ messageText: 'Email sent' }]);
   await followLink();
   await untilGone(/Check your inbox/);
   await app.see('Verified');

@@ -1,5 +1,5 @@
 import { createPassword, updateEmail } from 'auth-tools/actions';
-import { isRefusal } from 'auth-tools/core/isRefusal';
+import { isRefusal } from 'auth-tools/core';
 import { getEmailAddress, getHasPassword } from 'auth-tools/selectors';
 import { Keyboard } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';

@@ -20,11 +20,16 @@ const { MASTER: _, ...EMAIL_KINDS } = EMAIL_KEYS;
 
 /** Which messages the member wants, and how. */
 export function NotificationSettingsScreen({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) {
-  const { data, loading } = useGetSubscriptionProfileQuery();
+  const { data, loading, refetch } = useGetSubscriptionProfileQuery();
   const subscriptions = data?.subscriptionIdentityProfile;
 
   return (
-    <LoadableScreen isLoading={loading} shouldRenderContent={!!subscriptions}>
+    <LoadableScreen
+      isLoading={loading}
+      shouldRenderContent={!!subscriptions}
+      handleRefresh={() => refetch()}
+      refreshOnMount={false}
+    >
       <PageImpression>
         <ScrollView
           style={ApplicationStyles.screen.mainContainer}

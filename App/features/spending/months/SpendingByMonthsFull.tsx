@@ -3,8 +3,7 @@ import { memo, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { LoadingSpinner } from '@/components/states/LoadingSpinner';
-import { RetryLine } from '@/components/states/RetryLine';
+import { MissingPart } from '@/components/states/MissingPart';
 import { FULL_SCREEN_GRAPH_HEIGHT, SPENDING_BY_MONTHS_GRAPH } from '@/constants/charts';
 import { Metrics } from '@/theme';
 import { getMaxSpendingValue } from '../public/getMaxSpendingValue';
@@ -58,10 +57,8 @@ export const SpendingByMonthsFull = memo(function SpendingByMonthsFull({
             graphHeight={FULL_SCREEN_GRAPH_HEIGHT}
             {...scrubCallbacks}
           />
-        ) : isLoading ? (
-          <LoadingSpinner />
         ) : (
-          <RetryLine onRetry={onRetry} />
+          <MissingPart isLoading={isLoading} onRetry={onRetry} />
         )}
         {secondary && income != null && (
           <EstimatedIncomeLabel

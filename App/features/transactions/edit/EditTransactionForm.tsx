@@ -45,6 +45,8 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
   const isManual = isManualTransaction(transaction);
   const [failedTries, setFailedTries] = useState<(typeof formData)[]>([]);
   const isChanged = hasChanges(formData, [saved, ...failedTries]);
+  // A try that failed may have been saved all the same. The member has been told to try again.
+  const canSave = isChanged || failedTries.length > 0;
 
   const [save, isSaving] = useSave({
     send: () => {
@@ -93,7 +95,7 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
           </DeleteLink>
         )}
       </FormScrollView>
-      <ButtonFormSubmit enabled={isChanged && formMeta.isFormValid} isLoading={isBusy} onPress={save}>
+      <ButtonFormSubmit enabled={canSave && formMeta.isFormValid} isLoading={isBusy} onPress={save}>
         {t('save')}
       </ButtonFormSubmit>
     </Form>

@@ -1,11 +1,13 @@
+import { areTransactionsLoading } from 'auth-tools/selectors';
 import type { YodleeTransaction } from 'auth-tools/types';
-import { type ReactElement, useCallback } from 'react';
+import { type ReactElement, useCallback, useState } from 'react';
 import { type SectionListRenderItem, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ListItemSeparator } from '@/components/cells/ListItemSeparator';
 import { useLatest } from '@/components/hooks';
 import { RefreshableSectionList } from '@/components/scrolling/RefreshableSectionList';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
+import { RetryLine } from '@/components/states/RetryLine';
 import { AppText } from '@/components/text/AppText';
 import { SectionLabel } from '@/components/text/SectionLabel';
 import { LIST_INITIAL_NUM_TO_RENDER } from '@/constants/screens';
@@ -16,6 +18,7 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import { getIsOffline } from '@/store/selectors/appStatus';
+import { useMember } from '@/store/useMember';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { SwipeableTransactionListItem } from '../list/SwipeableTransactionListItem';
 import { TransactionListItem, type TransactionListItemProps } from './TransactionListItem';
@@ -62,6 +65,14 @@ export function TransactionsList({
 }: Props) {
   const sections = transactionsGroups ?? NO_SECTIONS;
   const isOffline = useSelector(getIsOffline);
+  const isFetching = useMember(areTransactionsLoading);
+  // Rows that a page was to follow. If they are still the last ones when nothing is fetched any more, it didn't come.
+  const [continued, setContinued] = useState<typeof sections>();
+  const hasFailed = continued === sections && canLoadMore && !isFetching;
+  const loadMore = () => {
+    setContinued(sections);
+    onLoadMore?.();
+  };
 
   // The rows get the same handler each time, so that a new page draws none of them again.
   const navigate = useLatest(useNavigate());
@@ -101,14 +112,24 @@ export function TransactionsList({
       }
       SectionSeparatorComponent={SectionSeparator}
       ListHeaderComponent={ListHeaderComponent}
-      ListFooterComponent={<Footer isLoading={isLoading} isEmpty={sections.length === 0} canLoadMore={canLoadMore} />}
+      ListFooterComponent={
+        isLoading || hasFailed ? (
+          <View style={styles.nextPage}>{isLoading ? <LoadingSpinner /> : <RetryLine onRetry={loadMore} />}</View>
+        ) : sections.length > 0 ? (
+          <View style={canLoadMore ? styles.nextPage : styles.end} />
+        ) : (
+          <AppText automationNodeName="NoTransactionsText" style={styles.empty}>
+            {t('noTransactions')}
+          </AppText>
+        )
+      }
       stickySectionHeadersEnabled={false}
       showsVerticalScrollIndicator={false}
       initialNumToRender={LIST_INITIAL_NUM_TO_RENDER}
       windowSize={WINDOW_SIZE}
       onEndReachedThreshold={0.3}
       onEndReached={() => {
-        if (canLoadMore && !isLoading && !isOffline) onLoadMore?.();
+        if (canLoadMore && !isLoading && !isOffline && !hasFailed) loadMore();
       }}
     />
   );
@@ -118,25 +139,9 @@ export function TransactionsList({
 const SectionSeparator = ({ leadingItem, trailingSection }: { leadingItem?: object; trailingSection?: object }) =>
   leadingItem && trailingSection ? <ListItemSeparator /> : null;
 
-function Footer({ isLoading, isEmpty, canLoadMore }: Record<'isLoading' | 'isEmpty' | 'canLoadMore', boolean>) {
-  if (isLoading) {
-    return (
-      <View style={styles.spinner}>
-        <LoadingSpinner />
-      </View>
-    );
-  }
-  if (!isEmpty) return <View style={canLoadMore ? styles.roomForSpinner : styles.end} />;
-  return (
-    <AppText automationNodeName="NoTransactionsText" style={styles.empty}>
-      {t('noTransactions')}
-    </AppText>
-  );
-}
-
 const styles = StyleSheet.create({
-  spinner: { minHeight: Metrics.icons.small, margin: Metrics.SPACING_LARGE },
-  roomForSpinner: { height: 62 },
+  /** Nothing moves when its spinner comes or goes. */
+  nextPage: { minHeight: 64, justifyContent: 'center' },
   end: { height: Metrics.SPACING_MEDIUM },
   empty: {
     ...Fonts.style.body,

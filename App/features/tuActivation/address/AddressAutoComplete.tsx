@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '@/components/buttons/Link';
 import { Touchable } from '@/components/buttons/Touchable';
-import { useBusyPress } from '@/components/hooks';
+import { useSave } from '@/components/forms';
 import { MaterialIcons } from '@/components/images/MaterialIcons';
 import { QHTextInputV2 } from '@/components/inputs/QHTextInputV2';
 import { Body } from '@/components/text/Body';
@@ -31,9 +31,10 @@ export function AddressAutoComplete({
   const [input, setInput] = useState('');
   const predictions = useAddressPredictions(input.trim());
 
-  const [pick, isPicking] = useBusyPress(async (placeId: string) => {
-    const address = toAddress(await fetchPlaceDetails(placeId));
-    if (address) onSelectAddress(address);
+  const [pick, isPicking] = useSave({
+    send: async (placeId: string) => toAddress(await fetchPlaceDetails(placeId)),
+    canLeave: true,
+    onSaved: (address) => address && onSelectAddress(address),
   });
 
   return (

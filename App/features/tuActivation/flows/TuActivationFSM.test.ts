@@ -157,15 +157,13 @@ it('goes on with the known name when it can’t be fetched, one step for two tap
   expect(phone.shown).toMatchObject({ firstName: 'Hana', lastName: 'Weiss', stepNumber: 1, totalSteps: 10 });
 });
 
-it('tells a member whose name was not saved, and takes it again', async () => {
+it('takes a name again that was not saved', async () => {
   await arrive();
   await begin();
   await answer('credit-check-info', 'onButtonPress');
   await untilAt('legal-name');
   addFault({ match: 'global_profile', status: 400 });
   await expect(phone.press('submit', 'Nora', 'Whitfield')).rejects.toBeDefined();
-  const [toast] = phone.app.Navigation.toast.findBy(() => true);
-  expect(toast.messageText).toMatch(/try again/);
   expectAt('legal-name');
   await phone.press('submit', 'Nora', 'Whitfield');
   await untilAt('birthdate');

@@ -141,12 +141,7 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
   async onEnterLegalName() {
     const goOn = this.toNextStep();
     const submit = async (first_name: string, last_name: string) => {
-      try {
-        await this.dispatch(updateName({ first_name, last_name }));
-      } catch (error) {
-        tellFailure(error, t('errorMessageRecoverable'));
-        throw error;
-      }
+      await this.dispatch(updateName({ first_name, last_name }));
       await goOn();
     };
     const names = await this.fetchNames();

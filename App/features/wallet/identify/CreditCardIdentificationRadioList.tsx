@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '@/components/buttons/Link';
+import { LoadFailureMessage } from '@/components/LoadableScreen/LoadFailure';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { AppText } from '@/components/text/AppText';
 import { pascalCase } from '@/formatters';
@@ -25,7 +26,7 @@ interface Props extends Selection {
 
 /** The cards that an account may be, of which the member picks one. Its host scrolls it. */
 export function CreditCardIdentificationRadioList({ financialAccount, setNoCardMatches, ...selection }: Props) {
-  const { ownOffers, institutionOffers, isLoading, hasNoMatch } = useCandidateOffers(financialAccount);
+  const { ownOffers, institutionOffers, isLoading, retry, hasNoMatch } = useCandidateOffers(financialAccount);
   const institution = financialAccount.financialPortal?.marketplaceInstitution?.name;
 
   useEffect(() => {
@@ -44,6 +45,11 @@ export function CreditCardIdentificationRadioList({ financialAccount, setNoCardM
       {isLoading && (
         <View style={styles.section}>
           <LoadingSpinner />
+        </View>
+      )}
+      {retry && (
+        <View style={styles.section}>
+          <LoadFailureMessage onRetry={retry} />
         </View>
       )}
     </>

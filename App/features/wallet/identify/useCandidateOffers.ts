@@ -33,6 +33,7 @@ export const useCandidateOffers = (account: IdentifiableAccount) => {
   const institution = useGetCreditCardOffersForInstitutionQuery({
     variables: { accountAggregationInstitutionId: institutionId ?? '' },
     skip: !institutionId,
+    notifyOnNetworkStatusChange: true,
   });
 
   const looseOffers = wallet.data?._unidentifiedWalletCards?.flatMap(({ offer }) => (offer?.id ? [offer] : [])) ?? [];
@@ -49,6 +50,8 @@ export const useCandidateOffers = (account: IdentifiableAccount) => {
     ownOffers: ownOffers ?? [],
     institutionOffers,
     isLoading: institution.loading && institutionOffers.length === 0,
+    /** Only after a failure. */
+    retry: institution.error && !issued ? institution.refetch : undefined,
     hasNoMatch: isSettled && institutionOffers.length + looseOffers.length === 0,
   };
 };

@@ -2,6 +2,7 @@ import { byName } from 'play-your-cards-right/ranking';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { ButtonTypes } from '@/components/buttons/ButtonTypes';
+import { LoadFailureMessage } from '@/components/LoadableScreen/LoadFailure';
 import { AppText } from '@/components/text/AppText';
 import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { useGetUserCardsQuery } from '@/graphql/generated/hooks';
@@ -16,10 +17,15 @@ const { colors } = DesignTokens;
 /** Every card that the member has reported, by name. A link opens it without a way to add cards: then it has its own. */
 export function AllCardsScreen({ onPressAddCard }: { onPressAddCard?: () => void }) {
   const { present } = useNavigate();
-  const { data } = useGetUserCardsQuery({ fetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST });
-  const cards = data?.userReportedCreditCards?.cards ?? [];
+  const { data, error, refetch } = useGetUserCardsQuery({
+    fetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST,
+    notifyOnNetworkStatusChange: true,
+  });
+  const reported = data?.userReportedCreditCards;
+  const cards = reported?.cards ?? [];
   const addCard = () => (onPressAddCard ? onPressAddCard() : present(ScreenConfigs.Rewards.CreditCardSearch));
 
+  if (error && !reported) return <LoadFailureMessage onRetry={refetch} />;
   if (cards.length === 0) return <NoCards onPressAddCard={addCard} />;
   return (
     <View style={ApplicationStyles.screen.mainContainer}>

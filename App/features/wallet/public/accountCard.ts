@@ -20,26 +20,37 @@ const update = async (input: UpdateUserWalletCardInput) => {
   if (!data?.updateUserWalletCard?.card) throw new Error('The wallet card was not changed');
 };
 
+const remove = (id: string) =>
+  getApolloClient().mutate({ mutation: RemoveCardFromUserWalletDocument, variables: { id } });
+
 const readCards = async (financialAccountId: string, offerId?: string) => {
   const cards = await rereadWallet();
   return {
+    ids: cards.map(({ id }) => id),
     ofAccount: cards.filter(({ financialAccount }) => financialAccount?.id === financialAccountId),
     ofOffer: cards.filter(({ offer }) => offer && offer.id === offerId),
   };
 };
 
+/** The ids in the wallet before the first try, by account. A card that came later was added by a try that got no answer. */
+const idsBefore = new Map<string, readonly string[]>();
+
 /** A product is in the wallet once: if it is there, its card moves here. The account's old card stays, on its own. */
 export const identifyAccountCard = async (financialAccountId: string, offerId: string) => {
-  const { ofAccount, ofOffer } = await readCards(financialAccountId, offerId);
+  const { ids, ofAccount, ofOffer } = await readCards(financialAccountId, offerId);
+  const heldIds = idsBefore.get(financialAccountId) ?? ids;
+  idsBefore.set(financialAccountId, heldIds);
+
   const [chosen] = ofOffer;
   const input = { financialAccountId, marketplaceOfferId: offerId };
   if (!chosen) await add(input);
   else if (!ofAccount.includes(chosen)) await update({ ...input, userWalletCardId: chosen.id });
   for (const { id, offer } of ofAccount) {
-    if (offer && id !== chosen?.id) {
-      await update({ userWalletCardId: id, financialAccountId: null, marketplaceOfferId: offer.id });
-    }
+    if (id === chosen?.id) continue;
+    if (!heldIds.includes(id)) await remove(id);
+    else if (offer) await update({ userWalletCardId: id, financialAccountId: null, marketplaceOfferId: offer.id });
   }
+  idsBefore.delete(financialAccountId);
 };
 
 /** The member doesn't find the account's card among ours. */
@@ -53,11 +64,7 @@ export const markAccountCardNotFound = async (financialAccountId: string) => {
 export const changeAccountCard = async (financialAccountId: string, offerId: string) => {
   const { ofAccount, ofOffer } = await readCards(financialAccountId, offerId);
   const [own] = ofAccount;
-  for (const { id } of ofOffer) {
-    if (id !== own?.id) {
-      await getApolloClient().mutate({ mutation: RemoveCardFromUserWalletDocument, variables: { id } });
-    }
-  }
+  for (const { id } of ofOffer) if (id !== own?.id) await remove(id);
   const input = { financialAccountId, marketplaceOfferId: offerId };
   if (own) await update({ ...input, userWalletCardId: own.id });
   else await add(input);

@@ -34,5 +34,5 @@ export function BestCreditCardList({ selectedCategory }: { selectedCategory: Rew
       cardPosition: 1,
     });
   };
-  return <Cell title={footerText} titleNumberOfLines={2} useRightArrow hasBorderTop hasBorderBottom onPress={open} />;
+  return <Cell title={footerText} titleNumberOfLines={3} useRightArrow hasBorderTop hasBorderBottom onPress={open} />;
 }

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { analytics } from '@/analytics';
@@ -6,6 +6,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { useUnmount } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
+import { tellFailure } from '@/components/toasts';
 import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { useGetUserCardsQuery } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';
@@ -24,16 +25,21 @@ const FORM = { form_name: SEARCH_FORM };
 /** The member says which credit cards they hold. */
 export function CreditCardSearchScreen() {
   const isKeyboardVisible = useSelector(getKeyboardIsVisible);
-  const { data, previousData, loading, refetch } = useGetUserCardsQuery({
+  const { data, previousData, loading, error, refetch } = useGetUserCardsQuery({
     fetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST,
+    notifyOnNetworkStatusChange: true,
   });
   const reportedCards = (data ?? previousData)?.userReportedCreditCards?.cards;
   const { cards, isSelected, toggle, isEmpty } = useCardSelection(reportedCards?.map(({ offer }) => offer) ?? []);
 
+  // Nothing can be saved before these are known, so a request that failed is made again with the next choice.
+  const failure = reportedCards || isEmpty ? undefined : error;
+  useEffect(() => {
+    if (failure) tellFailure(failure, t('errorMessageRecoverable'));
+  }, [failure]);
   const toggleOffer = (offer: CardOffer) => {
     toggle(offer);
-    // Nothing can be saved before these are known, so a request that failed is made again.
-    if (!reportedCards && !loading) refetch().catch((error) => logger.warn('the cards are still unknown', error));
+    if (!reportedCards && !loading) refetch().catch((reason) => logger.warn('the cards are still unknown', reason));
   };
 
   const isSubmitted = useRef(false);

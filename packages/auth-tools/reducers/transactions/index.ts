@@ -1,10 +1,9 @@
 import { readPath } from '@/boot/readPath';
 import * as actions from '../../actions';
-import type { Action, Reducer } from '../../core';
-import { isRefusal } from '../../core/isRefusal';
+import { forgetWithSession } from '../../auth';
+import { type Action, isRefusal, type Reducer } from '../../core';
 import { getAllTransactionsFromBuckets } from '../../linkedAccounts';
 import type { TransactionsState } from '../../types';
-import { endWithSession } from '../endWithSession';
 import { changeBuckets } from './buckets';
 import { INITIAL_STATE } from './initialState';
 import { lists } from './lists';
@@ -51,14 +50,11 @@ const withTransactionsOfBuckets = (state: TransactionsState): TransactionsState 
 };
 
 /** The member's transactions by filter, as far as they have been loaded, and the sums over them. */
-export const transactions: Reducer<TransactionsState> = endWithSession(
-  INITIAL_STATE,
-  (state = INITIAL_STATE, action) => {
-    const reduced = sums(lists(state, action), action);
-    const next = isSettledChange(action) ? distrustReplies(reduced, action) : reduced;
-    return next.buckets === state.buckets ? next : withTransactionsOfBuckets(next);
-  },
-);
+export const transactions: Reducer<TransactionsState> = forgetWithSession((state = INITIAL_STATE, action) => {
+  const reduced = sums(lists(state, action), action);
+  const next = isSettledChange(action) ? distrustReplies(reduced, action) : reduced;
+  return next.buckets === state.buckets ? next : withTransactionsOfBuckets(next);
+});
 
 /** @public */
 export const getAllTransactionsLocal = (state: TransactionsState) => Object.values(state.allTransactionsById);

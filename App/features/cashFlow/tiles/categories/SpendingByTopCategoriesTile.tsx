@@ -1,6 +1,7 @@
+import { getCategoryWindowRollups } from 'auth-tools/actions/spending';
 import type { Day } from 'auth-tools/days';
 import type { CategoryAmount } from 'auth-tools/linkedAccounts';
-import { getSpendingCategoryV2Data } from 'auth-tools/selectors';
+import { getCategoryRollupsInWindow, getSpendingCategoryV2Data } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -15,15 +16,17 @@ import { getEffectiveDate } from '@/store/selectors/devMenu';
 import type { RootState } from '@/store/state';
 import { SpendingByTopCategoriesTileDetails } from '../../public/SpendingByTopCategoriesTileDetails';
 import { getMonthSoFar } from '../../tab/monthSelectors';
+import { MissingTileData } from '../MissingTileData';
 import { tileStyles } from '../tileStyles';
 
 interface Props {
-  categoryData: readonly CategoryAmount[];
+  /** None until it has been loaded. */
+  categoryData?: readonly CategoryAmount[];
   today: Day;
   sectionPosition?: number;
 }
 
-export function SpendingByTopCategoriesTile({ today, ...details }: Props) {
+export function SpendingByTopCategoriesTile({ categoryData, today, sectionPosition }: Props) {
   const { push } = useNavigate();
   const open = () =>
     push(
@@ -36,14 +39,22 @@ export function SpendingByTopCategoriesTile({ today, ...details }: Props) {
 
   return (
     <Tile title={t('spendingCategoryTileTitle')} subtitle={dayjs(today).format(LONG_MONTH_DATE_FORMAT)} onPress={open}>
-      <View style={tileStyles.details}>
-        <SpendingByTopCategoriesTileDetails {...details} />
-      </View>
+      {categoryData ? (
+        <View style={tileStyles.details}>
+          <SpendingByTopCategoriesTileDetails categoryData={categoryData} sectionPosition={sectionPosition} />
+        </View>
+      ) : (
+        <MissingTileData requestName={getCategoryWindowRollups.NAME} />
+      )}
     </Tile>
   );
 }
 
-const getCategoryData = (state: RootState) => getSpendingCategoryV2Data(state.identity, getMonthSoFar(state));
+const getCategoryData = (state: RootState) => {
+  const monthSoFar = getMonthSoFar(state);
+  const isLoaded = getCategoryRollupsInWindow(state.identity, monthSoFar) !== undefined;
+  return isLoaded ? getSpendingCategoryV2Data(state.identity, monthSoFar) : undefined;
+};
 
 /** The tile with the member's own month. */
 export function SpendingByTopCategoriesTileContainer({ sectionPosition }: Pick<Props, 'sectionPosition'>) {

@@ -1,8 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { createNamedLogger } from '@/boot/logging';
-
-const logger = createNamedLogger('useReducedMotion');
 
 let isReduced = false;
 const listeners = new Set<() => void>();
@@ -11,7 +8,7 @@ const store = (value: boolean) => {
   isReduced = value;
   for (const listener of listeners) listener();
 };
-AccessibilityInfo.isReduceMotionEnabled().then(store, (error) => logger.warn('the setting is unknown', error));
+AccessibilityInfo.isReduceMotionEnabled().then(store, console.error);
 AccessibilityInfo.addEventListener('reduceMotionChanged', store);
 
 const subscribe = (listener: () => void) => {
