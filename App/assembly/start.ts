@@ -21,7 +21,7 @@ export const start = () => {
   startTapir();
   provideStore(createStore);
   askEarly();
-  // Only the device knows them.
+  // The server doesn't know which tabs this app has.
   cache.policies.addTypePolicies({ Query: { fields: { mainTabs: { read: getMainTabs } } } });
 
   QHCore.registerNativeAnalyticsEventListener();

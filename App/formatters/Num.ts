@@ -11,8 +11,7 @@ const PERCENT_FORMATS = {
   '0.0[00]%': { minimumFractionDigits: 1, maximumFractionDigits: 3 },
 } as const satisfies Record<string, Intl.NumberFormatOptions>;
 
-export const constrain = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));
-export const clamp = constrain;
+export const clamp = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));
 
 /** "$1,235", or "$1,234.50" with cents. What isn't a number counts as 0. */
 export const formatCurrency = (amount?: number | null, includeCents = false) => {
@@ -38,7 +37,7 @@ export const formatPhoneNumber = (text: unknown) => {
   return formatPhoneNumberV2(digits.slice(-10));
 };
 
-export const Num = { constrain, formatCurrency, formatPercent, value, formatPhoneNumber };
+export const Num = { constrain: clamp, formatCurrency, formatPercent, value, formatPhoneNumber };
 
 export const compareNumberAscending = (a: number, b: number) => a - b;
 /** @public */

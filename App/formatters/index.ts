@@ -2,7 +2,7 @@ import { formatPercent as formatRatio, value } from './Num';
 
 export * from './dates';
 export * from './money';
-export { constrain, formatCurrency, formatNumber, Num } from './Num';
+export { clamp, formatCurrency, formatNumber, Num } from './Num';
 export * from './phoneNumbers';
 export * from './texts';
 

@@ -1,4 +1,4 @@
-import { constrain } from '@/formatters';
+import { clamp } from '@/formatters';
 import { DesignTokens } from '@/theme';
 
 /** "+ 12 pts" */
@@ -7,7 +7,7 @@ export const formatCreditScoreSimulationAmount = (amount: number, unit = 'pts') 
 
 /** Any progress at all shows a sliver. */
 export const getProgressItemBarPercentage = (fraction?: number | null) =>
-  fraction && fraction > 0 ? constrain(100 * fraction, 2, 100) : 0;
+  fraction && fraction > 0 ? clamp(100 * fraction, 2, 100) : 0;
 
 const HEX_COLOR = /^#([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$/i;
 

@@ -49,7 +49,12 @@ export const createNetWorthMiddleware = (options: RequestOptions) =>
 
     const refetch: Record<Outdated, () => Promise<unknown>> = {
       recommender: () => dispatch(manualRefreshWealthRecommender()),
-      balances: () => queryServer(apolloClient, { query: BalancesDocument }),
+      balances: () =>
+        queryServer(apolloClient, { query: BalancesDocument }).catch((error) => {
+          // Whoever shows sums that are known to be wrong asks for them again.
+          apolloClient.cache.evict({ fieldName: 'netWorthBalancesByFinancialDataCategorization' });
+          throw error;
+        }),
       accounts: () => dispatch(actions.fetchNetWorthAccounts()),
       history: () =>
         queryServer(apolloClient, {
@@ -60,13 +65,5 @@ export const createNetWorthMiddleware = (options: RequestOptions) =>
           },
         }),
     };
-    for (const part of outdated) {
-      refetch[part]().catch((error) => {
-        logger.log(`${part}: not refreshed`, error);
-        // Whoever shows sums that are known to be wrong asks for them again.
-        if (part === 'balances') {
-          apolloClient.cache.evict({ fieldName: 'netWorthBalancesByFinancialDataCategorization' });
-        }
-      });
-    }
+    for (const part of outdated) refetch[part]().catch((error) => logger.log(`${part}: not refreshed`, error));
   });

@@ -85,9 +85,9 @@ it('shows the content once it is there, and keeps it while it is refreshed', asy
 });
 
 it.each([
-  ['', {}],
-  [', and shows that it does though the screen keeps it to itself', { isLoading: false }],
-])('offers to try again after a failure%s', async (_, settings) => {
+  ['a screen that says when it loads', {}],
+  ['one that does not', { isLoading: false }],
+])('offers to try again after a failure, and shows that it does: %s', async (_, settings) => {
   load.mockRejectedValueOnce(new Error('refused'));
   openArticle(settings);
   await settle();

@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingSpinner } from './LoadingSpinner';
 import { RetryLine } from './RetryLine';
 
+/** Two lines of text: what stands below doesn't move while the part is asked for again. */
+export const MISSING_PART_HEIGHT = 72;
+
 interface Props {
   isLoading: boolean;
   onRetry: () => void;
@@ -12,7 +15,4 @@ export const MissingPart = ({ isLoading, onRetry }: Props) => (
   <View style={styles.part}>{isLoading ? <LoadingSpinner /> : <RetryLine onRetry={onRetry} />}</View>
 );
 
-const styles = StyleSheet.create({
-  // Two lines of text: what stands below doesn't move while it is asked for again.
-  part: { justifyContent: 'center', minHeight: 72 },
-});
+const styles = StyleSheet.create({ part: { justifyContent: 'center', minHeight: MISSING_PART_HEIGHT } });

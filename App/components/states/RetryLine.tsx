@@ -8,7 +8,7 @@ import { AppText } from '../text/AppText';
 export const RetryLine = ({ onRetry }: { onRetry: () => void }) => (
   <View accessibilityLiveRegion="polite" style={styles.row}>
     <AppText style={styles.text}>{`${t('errorMessageRecoverable')} `}</AppText>
-    <Link onPress={onRetry} style={Fonts.style.bodySmall}>
+    <Link onPress={() => onRetry()} style={Fonts.style.bodySmall}>
       {t('refresh')}
     </Link>
   </View>

@@ -1,19 +1,24 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { readYodleeProfile, signout } from 'auth-tools/actions';
 import { firstDayOfMonth, toDay } from 'auth-tools/days';
 import dayjs from 'dayjs';
 import { addFault, clearFaults } from 'sandbox/faults';
+import { findMember } from 'sandbox/members/directory';
 import { Navigation } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
 import { modal } from '@/fsm/base';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 import { updateEffectiveDateOverride } from '@/store/actions';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 import { CashFlowAccountLinkingFSM } from './flows/CashFlowAccountLinkingFSM';
 
 jest.mock('shell/navigation/host/motion');
 
 const app = takeApp();
 const { CashFlow, CashFlowHistory } = ScreenConfigs.CashFlow;
+const { BillDetails } = ScreenConfigs.Spending;
 
 afterEach(clearFaults);
 
@@ -29,7 +34,7 @@ it('stays closed while the month is missing, and opens when it is asked for agai
 });
 
 it('claims no month without spending when it could not be loaded', async () => {
-  // The first that matches counts, and these do nothing.
+  // What the screen itself needs still comes: the first fault that matches counts, and these do nothing.
   for (const match of ['SpendingAndEarning', 'SpendingByDate', 'Projection']) addFault({ match, times: 99 });
   addFault({ match: 'GetFinancialTransactions', status: 400, times: 99 });
   await app.open(CashFlow, 'sam+tiles@quillhaven.test');
@@ -38,6 +43,33 @@ it('claims no month without spending when it could not be loaded', async () => {
   fireEvent.press(screen.getAllByRole('button', { name: 'Refresh' })[0]);
   await app.see('Rent/Mortgage $1,420');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Refresh' })).toBeNull());
+});
+
+it('has the newest transactions, though a bank has changed under the details of a bill', async () => {
+  const email = 'sam+resync@quillhaven.test';
+  const member = findMember(email);
+  const billId = member?.bills.find(({ biller }) => biller)?.id ?? '';
+  const openBill = async () => {
+    const containerId = Navigation.getFrontContainerId() ?? '';
+    await act(async () => void (await Navigation.push(containerId, withProps(BillDetails, { billId }))));
+    await app.see('Payments');
+  };
+  await app.open(CashFlow, email);
+  await app.see('Top places');
+  await openBill();
+  member?.money.portals.pop();
+  await act(async () => void (await getStore().dispatch(readYodleeProfile())));
+  await act(untilCalm);
+  await app.press('Back');
+  await app.see('Top places');
+  await act(untilCalm);
+  expect(screen.queryByRole('button', { name: 'Refresh' })).toBeNull();
+
+  await openBill();
+  app.requests.length = 0;
+  await act(async () => void (await getStore().dispatch(signout())));
+  await act(untilCalm);
+  expect(app.sent('GetFinancialTransactions')).toEqual([]);
 });
 
 it('loads the other month when the day changes under it', async () => {

@@ -193,6 +193,16 @@ describe('an asset', () => {
     expect(screen.getByRole('button', { name: 'Delete' })).toBeDisabled();
     await app.see('Red hatchback');
   });
+
+  it('shows at once that it is left out of the sums, however slow the server', async () => {
+    await openTab('sam+slow');
+    await app.press(/48 Wren Street/);
+    addFault({ match: 'UpdateNetWorthRealAssetIsHidden', delayMs: 500 });
+    await act(async () => fireEvent(await screen.findByRole('switch'), 'valueChange', true));
+    expect(screen.getByRole('switch')).toBeChecked();
+    await act(untilCalm);
+    expect(screen.getByRole('switch')).toBeChecked();
+  });
 });
 
 describe('adding a home', () => {

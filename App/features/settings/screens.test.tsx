@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { signin } from 'auth-tools/actions';
 import { addFault } from 'sandbox/faults';
+import { findMember } from 'sandbox/members/directory';
+import { readProfile, writeProfile } from 'sandbox/members/profiles';
 import { setBiometrics } from 'shell/modules/QHAppLock';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
@@ -123,6 +125,24 @@ it('asks the phone before it turns on notifications, and sends all switches with
   await app.see('Oops, something went wrong. Please try again.');
   await waitFor(() => expect(sentSwitches()).toHaveLength(2));
   await waitFor(() => expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(9));
+});
+
+it('never subscribes a member anew who has followed the link in an e-mail', async () => {
+  const member = findMember('sam@quillhaven.test');
+  if (!member) throw new Error('Sam is unknown');
+  const subscriptions = () => readProfile(member, 'subscription_profile_v3');
+  await app.press('Notifications');
+  await app.see('Emails');
+  await app.press('Back');
+  await waitFor(() => expect(screen.queryByText('Emails')).toBeNull());
+  writeProfile(member, 'subscription_profile_v3', { emailMarketingEnabled: false });
+
+  addFault({ match: 'GetSubscriptionProfile', delayMs: 300 });
+  await app.press('Notifications');
+  const cashFlowEmails = (await screen.findAllByRole('switch', { name: 'Cash flow' })).at(-1);
+  await act(async () => fireEvent(cashFlowEmails, 'valueChange', false));
+  await waitFor(() => expect(subscriptions()).toMatchObject({ emailSpendingAlertsEnabled: false }));
+  expect(subscriptions()).toMatchObject({ emailMarketingEnabled: false });
 });
 
 it.each([

@@ -6,6 +6,15 @@ import type { RootState } from '@/store/state';
 
 const logger = createNamedLogger('settings/sendCredentials');
 
+/** Nobody knows yet whether the last change holds. Made again, it would be refused if it does. */
+let isUncertain = false;
+
+const rereadIdentity = async () => {
+  isUncertain = true;
+  await getStore().dispatch(requestIdentity());
+  isUncertain = false;
+};
+
 /**
  * Changes what the member signs in with. When only the answer was lost, the change may hold all the same: then the
  * identity is read anew, and `isDone` says whether it shows the change. Answers true when it does.
@@ -15,11 +24,15 @@ export const sendCredentials = async (
   isDone: (identity: RootState['identity']) => boolean = () => false,
 ) => {
   const { dispatch, getState } = getStore();
+  if (isUncertain) {
+    await rereadIdentity();
+    if (isDone(getState().identity)) return true;
+  }
   try {
     return await dispatch(request);
   } catch (failure) {
     if (isRefusal(failure) || failure instanceof LateReplyError) throw failure;
-    await dispatch(requestIdentity()).catch((error) => logger.warn('the change stays uncertain', error));
+    await rereadIdentity().catch((error) => logger.warn('the change stays uncertain', error));
     if (isDone(getState().identity)) return true;
     throw failure;
   }

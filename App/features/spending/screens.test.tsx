@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setTransactionsFilter } from 'auth-tools/actions/transactions';
 import { getViewFilter } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
+import { SectionList } from 'react-native';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
@@ -12,6 +13,7 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { networkStatusChanged, updateEffectiveDateOverride } from '@/store/actions';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 
 jest.mock('shell/navigation/host/motion');
 
@@ -100,6 +102,38 @@ it('shows one place alone, whatever the screens underneath do to the filter', as
   await app.see(sentence);
   await app.press('Back');
   await waitFor(() => expect(getViewFilter(getState().identity)).toEqual({ category: 'HOUSING' }));
+});
+
+it('goes on with a long list where an earlier visit has ended', async () => {
+  const email = 'sam+regular@quillhaven.test';
+  const merchantName = 'Green Basket';
+  const transactions = findMember(email)?.money.transactions ?? [];
+  const payment = transactions.find((one) => one.merchantName === merchantName);
+  if (!payment) throw new Error(`Sam never goes to ${merchantName}`);
+  transactions.push(...Array.from({ length: 300 }, (_, index) => ({ ...payment, id: `payment-${index}` })));
+  const visit = async () => {
+    await act(async () => {
+      await Navigation.push(Navigation.getFrontContainerId() ?? '', withProps(MerchantDetails, { merchantName }));
+    });
+    await app.see('Most recent transactions');
+    await act(untilCalm);
+  };
+  const getNextPage = async () => {
+    app.requests.length = 0;
+    await act(async () => void screen.UNSAFE_getAllByType(SectionList).at(-1)?.props.onEndReached());
+    await act(untilCalm);
+    expect(app.sent('GetFinancialTransactions')).toHaveLength(1);
+  };
+
+  await app.open(AllBills, email);
+  await visit();
+  await getNextPage();
+  await getNextPage();
+  await app.press('Back');
+  await act(untilCalm);
+  await visit();
+  await getNextPage();
+  expect(screen.queryByRole('button', { name: 'Refresh' })).toBeNull();
 });
 
 describe('the estimated income', () => {

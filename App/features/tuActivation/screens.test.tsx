@@ -43,8 +43,11 @@ describe('the address', () => {
     expect(submit).toHaveBeenCalledWith(address);
   });
 
-  it('can be chosen again when its details were not found', async () => {
-    addFault({ match: 'places/details', status: 503 });
+  it.each([
+    ['could not be loaded', { status: 503 }],
+    ['hold no address', { status: 200, body: {} }],
+  ])('can be chosen again when its details %s', async (_, fault) => {
+    addFault({ match: 'places/details', ...fault });
     await app.open(withProps(Screens.EnterAddress, { submit }), MEMBER);
     await app.type('Address', '418 al');
     await app.press(/Alder/);

@@ -7,7 +7,7 @@ import { getStore } from '@/boot/getStore';
 import { cache } from '@/graphql/cache';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
-import { keyboardStateChanged } from '@/store/actions/plain';
+import { keyboardStateChanged, networkStatusChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 
@@ -98,6 +98,32 @@ describe('the card search', () => {
 
     await app.press('Done');
     await waitFor(() => expect(heldCards()).toEqual([HARBOR, TIDEWATER, BEACON]));
+  });
+
+  it('takes away no card that came into the wallet after the list was read', async () => {
+    await open(ScreenConfigs.Rewards.AllCards);
+    await app.see('Harbor Cash Back');
+    member().wallet.push(hold(BEACON));
+    addFault({ match: 'GetUserCards', delayMs: 300 });
+    await app.press('Add more cards');
+    await pick('Northlight Starter');
+    expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+    await app.see('4 cards');
+    await app.press('Done');
+    await waitFor(() => expect(heldCards()).toHaveLength(4));
+  });
+
+  it('can be saved as soon as the phone is back online', async () => {
+    const setNetwork = (networkStatus: 'ONLINE' | 'OFFLINE') =>
+      act(async () => void getStore().dispatch(networkStatusChanged({ networkStatus })));
+    await open(ScreenConfigs.Rewards.AllCards);
+    await app.see('Harbor Cash Back');
+    await setNetwork('OFFLINE');
+    await app.press('Add more cards');
+    await app.see(/something went wrong/);
+    expect(await screen.findByRole('button', { name: 'Done' })).toBeDisabled();
+    await setNetwork('ONLINE');
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Done' })).toBeEnabled());
   });
 
   it('stays, with the selection, when the cards are refused', async () => {
@@ -256,6 +282,17 @@ describe('the identification of a card', () => {
     await choose('Tidewater Air Companion');
     await app.see(/^Nice!/);
     expect(heldCards()).toEqual([HARBOR, TIDEWATER]);
+  });
+
+  it('identifies an account whose card the member had not seen at first', async () => {
+    await openJuniper(HARBOR);
+    addFault({ match: 'AddUserWalletCard', disconnect: 'afterwards' });
+    await app.press("I don't see my card");
+    await app.see(/something went wrong/);
+    await act(untilCalm);
+    await choose('Juniper Travel Card');
+    await app.see('2 of 2 cards identified');
+    expect(member().wallet).toHaveLength(2);
   });
 
   it('does not when another account has lost its card by it', async () => {

@@ -4,7 +4,7 @@ import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
 import { findBillById } from '../bills';
 import { BILL_FACTS } from '../constants';
-import { addOnce, createAction, createAsyncAction, isGone, type RequestOptions } from '../core';
+import { addOnce, createAction, createAsyncAction, type RequestOptions, throwUnlessGone } from '../core';
 import { type Day, toDay } from '../days';
 import { toCents } from '../money';
 import type { Bill, Biller } from '../types';
@@ -169,14 +169,7 @@ export const createBills = createAsyncAction(
 );
 
 export const deleteBill = createAsyncAction('deleteBill', ({ billId, serverRequest }: Call & { billId: string }) => ({
-  makeRequest: async (_state, { MyBillsSDK }) => {
-    try {
-      await MyBillsSDK.deleteBill({ billId }, serverRequest);
-    } catch (failure) {
-      // It is deleted already, and only the answer to that got lost.
-      if (!isGone(failure)) throw failure;
-    }
-  },
+  makeRequest: (_state, { MyBillsSDK }) => MyBillsSDK.deleteBill({ billId }, serverRequest).catch(throwUnlessGone),
   meta: { billId },
 }));
 

@@ -5,11 +5,11 @@ import {
   createAsyncAction,
   createAsyncActionFactory,
   createOptimisticAction,
+  createOrUpdate,
   JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE,
   type RequestOptions,
 } from '../core';
 import { fetchFinancialData, transformFinancialDataProfileToLegacyDataShape } from '../financialData';
-import { createOrUpdate } from './createOrUpdate';
 
 type Profile = Record<string, unknown>;
 type Options = Pick<RequestOptions, 'IdentitySDK' | 'shimUDP'>;

@@ -1,8 +1,12 @@
 import { environment } from '@/constants/environment';
 import type { ServerRequest, ServiceSDK } from '@/sdk/http';
 import type { UserDataPlatformSDK } from '@/sdk/userDataPlatform';
-import { createAsyncActionFactory, JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type RequestOptions } from '../core';
-import { createOrUpdate } from './createOrUpdate';
+import {
+  createAsyncActionFactory,
+  createOrUpdate,
+  JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE,
+  type RequestOptions,
+} from '../core';
 
 /** For hosts whose visitors have no account. The app's store has no such clients and asks for none of these. */
 const createVisitorRequest = createAsyncActionFactory<

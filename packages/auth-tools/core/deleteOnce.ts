@@ -4,18 +4,15 @@ import { readNumber, readPath } from '@/boot/readPath';
 import { isRefusal } from './isRefusal';
 import type { RequestOptions } from './requestOptions';
 
-/** The server doesn't know, or no longer, what the request was about. */
-export const isGone = (failure: unknown) => {
+/** For a request that ends something: when the server no longer knows that, only the answer to an earlier try got lost. */
+export const throwUnlessGone = (failure: unknown) => {
   const { httpStatusCode = readNumber(failure, 'resp.statusCode') } = parseGraphQLErrorDetails(
     readPath(failure, 'graphQLErrors.0'),
   );
-  return httpStatusCode === 404 && isRefusal(failure);
+  if (httpStatusCode !== 404 || !isRefusal(failure)) throw failure;
 };
 
-/**
- * Deletes something, however often the member has to try: what the server no longer knows is deleted, and only the answer
- * to that got lost. `field` is the mutation's.
- */
+/** Deletes something, however often the member has to try. `field` is the mutation's. */
 export const deleteOnce = async <
   Field extends string,
   Data extends { [Name in Field]?: { success: boolean } | null },
@@ -29,7 +26,7 @@ export const deleteOnce = async <
     const { data } = await client.mutate({ mutation, variables });
     if (!data?.[field]?.success) throw new Error(`The server has not done it: ${field}`);
   } catch (failure) {
-    if (!isGone(failure)) throw failure;
+    throwUnlessGone(failure);
     // The cache forgets what was deleted when it sees the answer.
     const result = { [field]: { __typename: 'SuccessResponse', success: true } };
     client.cache.write({ dataId: 'ROOT_MUTATION', query: mutation, variables, result });

@@ -4,6 +4,7 @@ export * from './createAsyncAction';
 export * from './createAsyncMiddleware';
 export * from './createAsyncReducer';
 export * from './createOptimisticAction';
+export * from './createOrUpdate';
 export * from './createReducer';
 export * from './deleteOnce';
 export * from './isActionOf';

@@ -1,5 +1,5 @@
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { constrain } from '@/formatters';
+import { clamp } from '@/formatters';
 import { DesignTokens } from '@/theme';
 
 interface Props {
@@ -27,10 +27,7 @@ export function ProgressBar({
   return (
     <View style={[{ width, height, borderRadius }, showShadow && { backgroundColor: shadowColor }, style]}>
       <View
-        style={[
-          styles.fill,
-          { width: `${constrain(currentValue || 0, 0, 100)}%`, borderRadius, backgroundColor: color },
-        ]}
+        style={[styles.fill, { width: `${clamp(currentValue || 0, 0, 100)}%`, borderRadius, backgroundColor: color }]}
       />
     </View>
   );

@@ -193,10 +193,12 @@ describe('through Plaid', () => {
     expect(banksOf(member)).toContain(kept);
   });
 
-  it('says that no answer came to a move, and finds it made with the next try', async () => {
+  it('goes on with a move whose answer got lost, and finds it made with the next try after the last step', async () => {
     const member = await begin('relink');
     const flow = await start({ providerId: 'institution-4' });
     await app.press(/^relink account$/i);
+    await webView();
+    addFault({ match: 'PublishFinancialDataLinkEvent', disconnect: 'afterwards' });
     await connect('ins_northlight');
     addFault({ match: 'FinishPortalMigration', disconnect: 'afterwards' });
     await app.press(/^confirm relinking$/i);

@@ -1,4 +1,4 @@
-import { isGone } from 'auth-tools/core';
+import { throwUnlessGone } from 'auth-tools/core';
 import { Navigation } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { mergeDeep } from '@/boot/mergeDeep';
@@ -252,10 +252,8 @@ export class AccountLinkingPlaidFSM extends extendFSM(NativeNavigationFSM, {
   }
 
   private async finishMigration() {
-    await sendMigrationDecision(this.data.migrateFromFinancialPortalId ?? '', true).catch((failure) => {
-      // Without the old portal the move is made, and only the answer to that got lost.
-      if (!isGone(failure)) throw failure;
-    });
+    // The move ends the old portal.
+    await sendMigrationDecision(this.data.migrateFromFinancialPortalId ?? '', true).catch(throwUnlessGone);
     this.setData({ isMigrate: false });
     await refreshLinkedAccounts();
     this.$complete();

@@ -40,11 +40,16 @@ const readAccounts = (text = '') => {
   }));
 };
 
-/** What became of a link whose answer got lost. */
-const findConnected = async (plaidInstitutionId?: string) => {
+/** What became of a link whose answer got lost. A move shows at the portal that it is to replace. */
+const findConnected = async (
+  plaidInstitutionId: string | undefined,
+  { isMigrate, migrateFromFinancialPortalId }: PlaidLinkProps,
+) => {
   const profile = await forOneAttempt(fetchFinancialData(getApolloClient()));
-  return profile?.linkedFinancialPortals?.portals.find(
-    (portal) => portal.marketplaceInstitution?.externalId === plaidInstitutionId && !shouldRelinkPortal(portal),
+  return profile?.linkedFinancialPortals?.portals.find((portal) =>
+    isMigrate
+      ? portal.id === migrateFromFinancialPortalId && !!portal.migrationDetails
+      : portal.marketplaceInstitution?.externalId === plaidInstitutionId && !shouldRelinkPortal(portal),
   );
 };
 
@@ -73,10 +78,10 @@ const publishConnection = async (
 };
 
 /** Hands what Plaid has linked to our back end, which makes or repairs the portal. */
-export const connectInstitution = async (...link: Parameters<typeof publishConnection>) => {
-  const [{ institution_id }] = link;
-  const portal = await publishConnection(...link).catch(async (failure) => {
-    const connected = isRefusal(failure) ? undefined : await findConnected(institution_id).catch(() => undefined);
+export const connectInstitution = async (fields: PlaidFields, config: PlaidLinkConfig, props: PlaidLinkProps) => {
+  const portal = await publishConnection(fields, config, props).catch(async (failure) => {
+    if (isRefusal(failure)) throw failure;
+    const connected = await findConnected(fields.institution_id, props).catch(() => undefined);
     if (!connected) throw failure;
     return connected;
   });

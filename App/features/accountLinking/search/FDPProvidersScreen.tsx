@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTopBarButtonPressed } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
 import {
   useGetTopInstitutionsForLinkingForProvidersScreenQuery,
   useInstitutionAutocompleteQuery,
@@ -8,8 +7,6 @@ import {
 import { Buttons } from '@/navigation/buttons';
 import { BaseProvidersScreen, type ProvidersScreenProps } from './BaseProvidersScreen';
 import { passesIavFilters, SEARCH_LIMIT, YODLEE_INSTITUTIONS_QUERY } from './institutionSearch';
-
-const logger = createNamedLogger('accountLinking/search');
 
 /** Where the member picks the institution to link through Yodlee. */
 export function FDPProvidersScreen(props: ProvidersScreenProps) {
@@ -33,7 +30,7 @@ export function FDPProvidersScreen(props: ProvidersScreenProps) {
       query={keyword}
       onQueryChange={setKeyword}
       isSearching={search.loading || top.loading}
-      onRetry={shown ? undefined : () => refetch().catch((error) => logger.warn('there are still no banks', error))}
+      onRetry={shown ? undefined : refetch}
       searchResults={searchResults ?? []}
       topProviders={(topProviders ?? []).filter((one) =>
         passesIavFilters(props, one.iavEnabled, one.iavAdminDeactivated),

@@ -1,5 +1,4 @@
 import { deleteBill, fetchMyBills } from 'auth-tools/actions/bills';
-import { setTransactionsFilter } from 'auth-tools/actions/transactions';
 import { areTransactionsLoading, makeGetBillById } from 'auth-tools/selectors';
 import type { Bill } from 'auth-tools/types';
 import { useEffect, useLayoutEffect, useState } from 'react';
@@ -13,6 +12,7 @@ import { RetryLine } from '@/components/states/RetryLine';
 import { AppText } from '@/components/text/AppText';
 import { TRANSACTIONS_LIST_LOCATIONS } from '@/constants/transactions';
 import { MerchantTransactionsList } from '@/features/transactions/public/MerchantTransactionsList';
+import { updateTransactionFilter } from '@/features/transactions/public/updateTransactionFilter';
 import { useMerchantTransactions } from '@/features/transactions/public/useMerchantTransactions';
 import { t } from '@/i18n';
 import { Buttons } from '@/navigation/buttons';
@@ -63,7 +63,7 @@ export function BillDetailsScreen({ billId }: { billId: string }) {
     present({ ...editScreen, cancelDefaultBackPress: true });
   };
 
-  useUnmount(() => dispatch(setTransactionsFilter({})));
+  useUnmount(() => updateTransactionFilter(dispatch, {}));
 
   if (removedBill) return <Removal bill={removedBill} isDone={!bill} />;
   return (
@@ -88,6 +88,7 @@ const dismiss = (containerId: string) => {
 function Details({ billId, bill }: { billId: string; bill: Bill }) {
   const { transactions, canLoadMore, loadMore } = useMerchantTransactions(bill.biller);
   const isLoading = useMember(areTransactionsLoading);
+  // Asked for before the first drawing, which would show a failure otherwise.
   useLayoutEffect(loadMore, [loadMore]);
 
   const details = (

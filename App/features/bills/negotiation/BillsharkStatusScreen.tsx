@@ -5,11 +5,11 @@ import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native
 import { useScreen } from 'shell/navigation';
 import { Link } from '@/components/buttons/Link';
 import { ListItem } from '@/components/cells/ListItem';
+import { useSave } from '@/components/forms';
 import { useMount } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import { Accordion } from '@/components/layout/Accordion';
 import { AppText } from '@/components/text/AppText';
-import { tellFailure } from '@/components/toasts';
 import { SCROLLING_EVENT_THROTTLE } from '@/constants/durations';
 import { formatCurrency } from '@/formatters';
 import { envelope } from '@/Images/bills';
@@ -53,14 +53,11 @@ export function BillsharkStatusScreen({ bill, handleScroll }: Props) {
     dispatch(userViewingBillsharkSavings());
   });
 
-  const submitAnotherBill = async () => {
-    try {
-      const available = billers ?? (await dispatch(fetchBillers())).billers;
-      if (available?.length) BillsharkFSM.create({ containerId }).$fastForward();
-    } catch (failure) {
-      tellFailure(failure, t('errorMessageRecoverable'));
-    }
-  };
+  const [submitAnotherBill] = useSave({
+    send: async () => billers ?? (await dispatch(fetchBillers())).billers,
+    canLeave: true,
+    onSaved: (available) => available?.length && BillsharkFSM.create({ containerId }).$fastForward(),
+  });
 
   return (
     <ScrollView
@@ -74,7 +71,7 @@ export function BillsharkStatusScreen({ bill, handleScroll }: Props) {
         <QHImage source={envelope} tintColor={colors['green-dark']} />
         <AppText style={styles.reminderText}>{t('billsharkEmailReminder')}</AppText>
       </View>
-      <Link disabled={areBillersLoading} onPress={submitAnotherBill} style={styles.another}>
+      <Link disabled={areBillersLoading} onPress={() => submitAnotherBill()} style={styles.another}>
         {t('billsharSubmitAnother')}
       </Link>
     </ScrollView>

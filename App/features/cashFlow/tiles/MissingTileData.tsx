@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { loadCashFlowData } from '../tab/loadCashFlowData';
 
-/** "No spending" would be a guess. `requestName` names the request that brings the data. */
+/** In place of a tile's content until the request of this name has brought it: "no spending" would be a guess. */
 export function MissingTileData({ requestName }: { requestName: string }) {
   const dispatch = useAppDispatch();
   const today = useSelector(getEffectiveDate);

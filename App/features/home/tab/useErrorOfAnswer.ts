@@ -10,9 +10,8 @@ interface QueryState {
 }
 
 /**
- * Which numbers the server's last answer failed to bring. Every change of the cache brings the answer anew, but without
- * its errors: they hold until the number is there. What was known before still is. Without any answer, those have failed
- * that were never read.
+ * Names the numbers that the server's last answer failed to bring, each until it is there: the query itself forgets its
+ * errors with the next change of the cache. When no answer came at all, only what was never read is missing.
  */
 export const useErrorOfAnswer = ({ loading, error, numbers }: QueryState) => {
   const latest = useRef(error);

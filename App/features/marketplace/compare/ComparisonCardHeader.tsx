@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     paddingBottom: Metrics.SPACING_SMALL,
   },
   scoreLabel: { ...legal, textAlign: 'center', color: colors['neutral-darker'] },
-  // Of two lines that fill it, so that the icon stands right after them.
+  // So narrow that its two lines fill it, and the icon stands right after them.
   explainedLabel: { maxWidth: 90 },
   infoIcon: { width: Metrics.icons.xs, height: Metrics.icons.xs, marginBottom: 2 },
   score: { ...bodySmall, fontWeight: Fonts.weight.bold, color: colors['neutral-darkest'] },

@@ -1,5 +1,6 @@
 import { netWorthActions } from 'net-worth';
 import type { RealAsset } from 'net-worth/types';
+import { useState } from 'react';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { SwitchCell } from '@/components/cells/SwitchCell';
@@ -12,9 +13,12 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 
 export function HideFromNetWorthSwitchCell({ asset }: { asset: RealAsset }) {
   const dispatch = useAppDispatch();
-  const [toggle] = useSave({
+  // Until the server has answered, the asset is as it was.
+  const [choice, setChoice] = useState(false);
+  const [toggle, isSaving] = useSave({
     canLeave: true,
     send: (isHidden: boolean) => {
+      setChoice(isHidden);
       trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.YODLEE.UPDATED_ACCOUNT_VISIBILITY, {
         isHidden,
         accountId: asset.id,
@@ -39,7 +43,7 @@ export function HideFromNetWorthSwitchCell({ asset }: { asset: RealAsset }) {
     >
       <SwitchCell
         label={t('hideFromCalculations')}
-        value={asset.isHiddenFromNetWorth}
+        value={isSaving ? choice : asset.isHiddenFromNetWorth}
         onChange={toggle}
         tooltipType={TOOLTIP_TYPES.HOME_DETAILS_HIDE_FROM_NET_WORTH}
         tooltipTitle={t('hideFromCalculations')}

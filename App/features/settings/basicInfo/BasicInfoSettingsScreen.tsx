@@ -17,7 +17,7 @@ export function BasicInfoSettingsScreen() {
     <LoadableScreen
       isLoading={loading}
       shouldRenderContent={!loading && !!data && !isMissing}
-      handleRefresh={() => refetch()}
+      handleRefresh={refetch}
       refreshOnMount={false}
     >
       <PageImpression>

@@ -106,6 +106,17 @@ it.each([
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
 });
 
+it('takes an address for saved that an unanswered try has saved', async () => {
+  await openBasicInfo(WITH_PHONE);
+  addFault({ match: 'update_email', disconnect: 'afterwards' });
+  addFault({ match: 'get_logged_in_identity', disconnect: true });
+  await changeEmail('lost@example.com');
+  await app.see(/We didn’t hear back/);
+  await act(untilCalm);
+  await app.press('Save');
+  await app.see(/Check your inbox/);
+});
+
 it('says so when nobody knows what the fraud check wants', async () => {
   await openBasicInfo(WITH_PHONE);
   const body = { error: { type: 'AntiFraudError', data: { decision: 'WAIT' } } };

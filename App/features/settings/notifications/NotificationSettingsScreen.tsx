@@ -20,14 +20,16 @@ const { MASTER: _, ...EMAIL_KINDS } = EMAIL_KEYS;
 
 /** Which messages the member wants, and how. */
 export function NotificationSettingsScreen({ onScroll }: Pick<ScrollViewProps, 'onScroll'>) {
-  const { data, loading, refetch } = useGetSubscriptionProfileQuery();
-  const subscriptions = data?.subscriptionIdentityProfile;
+  // With the client's own policy, cached switches would count as loaded before the server has answered.
+  const { data, loading, error, refetch } = useGetSubscriptionProfileQuery({ nextFetchPolicy: 'cache-and-network' });
+  // Each change sends all switches: with those from the last time it would undo what the member has changed elsewhere.
+  const subscriptions = loading || error ? undefined : data?.subscriptionIdentityProfile;
 
   return (
     <LoadableScreen
       isLoading={loading}
       shouldRenderContent={!!subscriptions}
-      handleRefresh={() => refetch()}
+      handleRefresh={refetch}
       refreshOnMount={false}
     >
       <PageImpression>

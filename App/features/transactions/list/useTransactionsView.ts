@@ -44,12 +44,7 @@ export const useTransactionsView = (category?: string) => {
   }, [dispatch, viewFilter, revision]);
 
   // In time for a screen that takes this one's place: it points the list at its own category.
-  useLayoutEffect(
-    () => () => {
-      if (isSignedIn()) updateTransactionFilter(dispatch, {});
-    },
-    [dispatch],
-  );
+  useLayoutEffect(() => () => updateTransactionFilter(dispatch, {}), [dispatch]);
 
   return {
     isOpen,

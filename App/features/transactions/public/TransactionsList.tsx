@@ -6,8 +6,7 @@ import { useSelector } from 'react-redux';
 import { ListItemSeparator } from '@/components/cells/ListItemSeparator';
 import { useLatest } from '@/components/hooks';
 import { RefreshableSectionList } from '@/components/scrolling/RefreshableSectionList';
-import { LoadingSpinner } from '@/components/states/LoadingSpinner';
-import { RetryLine } from '@/components/states/RetryLine';
+import { MISSING_PART_HEIGHT, MissingPart } from '@/components/states/MissingPart';
 import { AppText } from '@/components/text/AppText';
 import { SectionLabel } from '@/components/text/SectionLabel';
 import { LIST_INITIAL_NUM_TO_RENDER } from '@/constants/screens';
@@ -66,11 +65,11 @@ export function TransactionsList({
   const sections = transactionsGroups ?? NO_SECTIONS;
   const isOffline = useSelector(getIsOffline);
   const isFetching = useMember(areTransactionsLoading);
-  // Rows that a page was to follow. If they are still the last ones when nothing is fetched any more, it didn't come.
-  const [continued, setContinued] = useState<typeof sections>();
-  const hasFailed = continued === sections && canLoadMore && !isFetching;
+  // As they were when the last page was asked for. If they still are when nothing is fetched any more, it didn't come.
+  const [sectionsBefore, setSectionsBefore] = useState<typeof sections>();
+  const hasFailed = sectionsBefore === sections && canLoadMore && !isFetching;
   const loadMore = () => {
-    setContinued(sections);
+    setSectionsBefore(sections);
     onLoadMore?.();
   };
 
@@ -114,7 +113,7 @@ export function TransactionsList({
       ListHeaderComponent={ListHeaderComponent}
       ListFooterComponent={
         isLoading || hasFailed ? (
-          <View style={styles.nextPage}>{isLoading ? <LoadingSpinner /> : <RetryLine onRetry={loadMore} />}</View>
+          <MissingPart isLoading={isLoading} onRetry={loadMore} />
         ) : sections.length > 0 ? (
           <View style={canLoadMore ? styles.nextPage : styles.end} />
         ) : (
@@ -140,8 +139,7 @@ const SectionSeparator = ({ leadingItem, trailingSection }: { leadingItem?: obje
   leadingItem && trailingSection ? <ListItemSeparator /> : null;
 
 const styles = StyleSheet.create({
-  /** Nothing moves when its spinner comes or goes. */
-  nextPage: { minHeight: 64, justifyContent: 'center' },
+  nextPage: { height: MISSING_PART_HEIGHT },
   end: { height: Metrics.SPACING_MEDIUM },
   empty: {
     ...Fonts.style.body,

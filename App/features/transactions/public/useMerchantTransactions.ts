@@ -1,4 +1,8 @@
-import { getNextTransactionsPage, setTransactionsFilter } from 'auth-tools/actions/transactions';
+import {
+  getNextTransactionsPage,
+  setTransactionsFilter,
+  updateTransactionsViewList,
+} from 'auth-tools/actions/transactions';
 import { getCanShowMoreTransactions, getTransactionData, getViewFilter } from 'auth-tools/selectors';
 import isEqual from 'fast-deep-equal';
 import { useCallback } from 'react';
@@ -22,6 +26,8 @@ export const useMerchantTransactions = (merchantName?: string) => {
     if (!merchantName) return;
     const { dispatch, getState } = getStore();
     if (!isInView(getState(), merchantName)) dispatch(setTransactionsFilter({ merchantName }));
+    // All that is loaded is on screen, also what the store's view begins without: the page that follows is wanted.
+    dispatch(updateTransactionsViewList());
     dispatch(getNextTransactionsPage());
   }, [merchantName]);
 

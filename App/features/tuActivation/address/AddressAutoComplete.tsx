@@ -32,9 +32,13 @@ export function AddressAutoComplete({
   const predictions = useAddressPredictions(input.trim());
 
   const [pick, isPicking] = useSave({
-    send: async (placeId: string) => toAddress(await fetchPlaceDetails(placeId)),
+    send: async (placeId: string) => {
+      const address = toAddress(await fetchPlaceDetails(placeId));
+      if (!address) throw new Error('The place has no address');
+      return address;
+    },
     canLeave: true,
-    onSaved: (address) => address && onSelectAddress(address),
+    onSaved: onSelectAddress,
   });
 
   return (

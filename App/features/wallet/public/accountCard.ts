@@ -47,8 +47,9 @@ export const identifyAccountCard = async (financialAccountId: string, offerId: s
   else if (!ofAccount.includes(chosen)) await update({ ...input, userWalletCardId: chosen.id });
   for (const { id, offer } of ofAccount) {
     if (id === chosen?.id) continue;
-    if (!heldIds.includes(id)) await remove(id);
-    else if (offer) await update({ userWalletCardId: id, financialAccountId: null, marketplaceOfferId: offer.id });
+    // Without a product it only said that the member hadn't found theirs.
+    if (!offer || !heldIds.includes(id)) await remove(id);
+    else await update({ userWalletCardId: id, financialAccountId: null, marketplaceOfferId: offer.id });
   }
   idsBefore.delete(financialAccountId);
 };

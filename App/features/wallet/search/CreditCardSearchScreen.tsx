@@ -2,12 +2,10 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { analytics } from '@/analytics';
-import { createNamedLogger } from '@/boot/logging';
-import { useUnmount } from '@/components/hooks';
+import { useOnReconnected, useUnmount } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
 import { tellFailure } from '@/components/toasts';
-import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { useGetUserCardsQuery } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';
 import { getKeyboardIsVisible } from '@/store/selectors/navigation';
@@ -19,27 +17,33 @@ import { CreditCardSearch } from './CreditCardSearch';
 import { useCardSelection } from './useCardSelection';
 import { useCardSubmission } from './useCardSubmission';
 
-const logger = createNamedLogger('wallet/CreditCardSearchScreen');
 const FORM = { form_name: SEARCH_FORM };
 
 /** The member says which credit cards they hold. */
 export function CreditCardSearchScreen() {
   const isKeyboardVisible = useSelector(getKeyboardIsVisible);
   const { data, previousData, loading, error, refetch } = useGetUserCardsQuery({
-    fetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST,
+    // With the client's own, cached cards would count as loaded before the server has answered.
+    nextFetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
   const reportedCards = (data ?? previousData)?.userReportedCreditCards?.cards;
   const { cards, isSelected, toggle, isEmpty } = useCardSelection(reportedCards?.map(({ offer }) => offer) ?? []);
 
-  // Nothing can be saved before these are known, so a request that failed is made again with the next choice.
-  const failure = reportedCards || isEmpty ? undefined : error;
+  // What is saved replaces the server's list, so it has to build on the latest. A request that failed is made again with
+  // the next choice, or when the phone is back online.
+  const isUpToDate = !!reportedCards && !loading && !error;
+  const failure = isEmpty ? undefined : error;
   useEffect(() => {
     if (failure) tellFailure(failure, t('errorMessageRecoverable'));
   }, [failure]);
+  const catchUp = () => {
+    if (!isUpToDate && !loading) refetch();
+  };
+  useOnReconnected(catchUp);
   const toggleOffer = (offer: CardOffer) => {
     toggle(offer);
-    if (!reportedCards && !loading) refetch().catch((reason) => logger.warn('the cards are still unknown', reason));
+    catchUp();
   };
 
   const isSubmitted = useRef(false);
@@ -47,7 +51,7 @@ export function CreditCardSearchScreen() {
 
   const [save, isSaving] = useCardSubmission();
   const submit = () => {
-    if (!reportedCards) return;
+    if (!isUpToDate) return;
     isSubmitted.current = true;
     save({ cards, reportedOffers: reportedCards.map(({ offer }) => offer) });
   };
@@ -63,7 +67,7 @@ export function CreditCardSearchScreen() {
           <CardSelectionController
             cards={cards}
             removeCard={toggleOffer}
-            canSubmit={!!reportedCards}
+            canSubmit={isUpToDate}
             isSaving={isSaving}
             onSubmit={submit}
           />
