@@ -107,6 +107,8 @@ it('asks the phone before it turns on notifications, and sends all switches with
   await flip('Marketing', true);
   await app.press('Allow');
   await waitFor(() => expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(10));
+  // The phone's answer turns notifications on at the service, too.
+  await act(untilCalm);
   expect(sentSwitches()).toEqual([]);
 
   await flip('Marketing', false);
