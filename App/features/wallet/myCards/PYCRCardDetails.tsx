@@ -49,7 +49,7 @@ export function PYCRCardDetails({ card, filteredUserCards }: Props) {
     openAlert({
       type: ALERT_TYPE.PYCR_REMOVE_CARD,
       title: t('rewardsPYCRRemoveCardModalTitle'),
-      buttons: [{ text: t('noGoBack') }, { text: t('yesRemoveIt'), onPress: remove }],
+      buttons: [{ text: t('noGoBack') }, { text: t('yesRemoveIt'), style: 'destructive', onPress: remove }],
     });
 
   const hasRewards = !!(programName && card.rewardCategoryRates && offer.details?.perks);
