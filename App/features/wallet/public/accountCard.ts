@@ -26,32 +26,36 @@ const remove = (id: string) =>
 const readCards = async (financialAccountId: string, offerId?: string) => {
   const cards = await rereadWallet();
   return {
-    ids: cards.map(({ id }) => id),
     ofAccount: cards.filter(({ financialAccount }) => financialAccount?.id === financialAccountId),
     ofOffer: cards.filter(({ offer }) => offer && offer.id === offerId),
   };
 };
 
-/** The ids in the wallet before the first try, by account. A card that came later was added by a try that got no answer. */
-const idsBefore = new Map<string, readonly string[]>();
+/** By account, the products whose cards its tries were to add. What got no answer is there only for that try. */
+const addedByTry = new Map<string, Set<string>>();
 
 /** A product is in the wallet once: if it is there, its card moves here. The account's old card stays, on its own. */
 export const identifyAccountCard = async (financialAccountId: string, offerId: string) => {
-  const { ids, ofAccount, ofOffer } = await readCards(financialAccountId, offerId);
-  const heldIds = idsBefore.get(financialAccountId) ?? ids;
-  idsBefore.set(financialAccountId, heldIds);
+  const { ofAccount, ofOffer } = await readCards(financialAccountId, offerId);
+  const added = addedByTry.get(financialAccountId) ?? new Set();
+  addedByTry.set(financialAccountId, added);
 
   const [chosen] = ofOffer;
   const input = { financialAccountId, marketplaceOfferId: offerId };
-  if (!chosen) await add(input);
-  else if (!ofAccount.includes(chosen)) await update({ ...input, userWalletCardId: chosen.id });
+  if (!chosen) {
+    added.add(offerId);
+    await add(input);
+  } else if (!ofAccount.includes(chosen)) {
+    added.delete(offerId);
+    await update({ ...input, userWalletCardId: chosen.id });
+  }
   for (const { id, offer } of ofAccount) {
     if (id === chosen?.id) continue;
     // Without a product it only said that the member hadn't found theirs.
-    if (!offer || !heldIds.includes(id)) await remove(id);
+    if (!offer || added.has(offer.id)) await remove(id);
     else await update({ userWalletCardId: id, financialAccountId: null, marketplaceOfferId: offer.id });
   }
-  idsBefore.delete(financialAccountId);
+  addedByTry.delete(financialAccountId);
 };
 
 /** The member doesn't find the account's card among ours. */
