@@ -1,15 +1,17 @@
 // Builds the app for the phones that are named: bytecode for the native shell in dist/, and the script that it was made
-// from in dist/played/, where the played phones take it.
+// from in dist/played/, where the played phones take it. DIST names another folder than dist.
 import { execFile } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { promisify } from 'node:util';
 import { buildHermesBundleAsync } from '@expo/metro-config/build/serializer/exportHermes.js';
 
+const { DIST = 'dist' } = process.env;
+
 const run = (...args) => promisify(execFile)(process.execPath, args);
 const EXPORT = ['node_modules/expo/bin/cli', 'export', '--no-bytecode', '--no-minify'];
 
 const build = async (system) => {
-  const folder = `dist/${system}`;
+  const folder = `${DIST}/${system}`;
   await run(...EXPORT, '--platform', system, '--output-dir', folder);
 
   const scripts = `${folder}/_expo/static/js/${system}`;
@@ -21,8 +23,8 @@ const build = async (system) => {
   const metadata = readFileSync(`${folder}/metadata.json`, 'utf8');
   writeFileSync(`${folder}/metadata.json`, metadata.replace(filename, bytecode));
 
-  mkdirSync('dist/played', { recursive: true });
-  renameSync(`${scripts}/${filename}`, `dist/played/${system}.js`);
+  mkdirSync(`${DIST}/played`, { recursive: true });
+  renameSync(`${scripts}/${filename}`, `${DIST}/played/${system}.js`);
   console.log(`The app is built in ${folder}`);
 };
 

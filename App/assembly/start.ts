@@ -4,9 +4,10 @@ import { setUpLogging } from '@/boot/logging/setUpLogging';
 import { QHCore } from '@/boot/native';
 import { registerDeepLinks } from '@/deeplinks';
 import { startTapir } from '@/devtools/tapir/tapir';
-import { askEarly } from '@/features/session';
+import { AuthFSM, askEarly, prepareVisit } from '@/features/session';
 import { cache } from '@/graphql/cache';
 import { getMainTabs } from '@/navigation/getMainTabs';
+import { provideSession } from '@/sdk/session';
 import { registerDeveloperMenu, registerWebViewEvents } from './listeners';
 import { loadTabsEarly } from './screens/loadTabsEarly';
 import { startNavigation } from './startNavigation';
@@ -20,6 +21,7 @@ export const start = () => {
   setUpLogging();
   startTapir();
   provideStore(createStore);
+  provideSession({ check: (request) => AuthFSM.getInstance().check(request), prepareVisit });
   askEarly();
   // The server doesn't know which tabs this app has.
   cache.policies.addTypePolicies({ Query: { fields: { mainTabs: { read: getMainTabs } } } });

@@ -1,4 +1,13 @@
-import { createRestResource, listOf, path, qhApiRoute, recordOf, type ServerRequest, type ServiceSDK } from './http';
+import {
+  createRestResource,
+  listOf,
+  path,
+  qhApiRoute,
+  type RequestFields,
+  recordOf,
+  type ServerRequest,
+  type ServiceSDK,
+} from './http';
 
 type Id = string | number | undefined;
 
@@ -25,8 +34,8 @@ export const dataApiFactory = (service: ServiceSDK, route: (path: string) => str
   const getSingularIdentityEntityAPI = (entity: string) => {
     const one = (identity: Id) => path`/identities/${identity}/${entity}`;
     const calls = {
-      get: (identity: Id, params?: object, from?: ServerRequest) =>
-        api.get(dataApiEndpoint(entity, identity), params, from, item),
+      get: (identity: Id, params?: object, from?: ServerRequest, fields?: RequestFields) =>
+        api.get(dataApiEndpoint(entity, identity), params, from, { ...fields, ...item }),
       post: (identity: Id, body?: object, from?: ServerRequest) =>
         api.post(dataApiEndpoint(entity, identity), body, from, item),
       put: (identity: Id, body?: object, from?: ServerRequest) => api.put(one(identity), body, from, item),
@@ -101,8 +110,8 @@ export const UserDataPlatformSDK = (service: ServiceSDK, config: { userDataPlatf
     return {
       profileApi,
       /** By name. */
-      getProfiles: (names: readonly string[] = [], from?: ServerRequest): Promise<Json> =>
-        profileApi('profiles').getMy(including(names), from),
+      getProfiles: (names: readonly string[] = [], from?: ServerRequest, fields?: RequestFields): Promise<Json> =>
+        profileApi('profiles').getMy(including(names), from, fields),
       getProfilesV2: (profiles: object = {}, from?: ServerRequest): Promise<Json> =>
         profileApi('profiles', 2).getMy(including(profiles), from),
       productShoppingActions: shoppingActions(1),

@@ -30,7 +30,6 @@ export const isAuthenticateAction = ({ type }: Action) => AUTHENTICATING_TYPES.i
 export const identityRequestMissingAuth = ({ meta }: Action) => {
   const response = readPath(meta, 'resp.resp');
   return (
-    !readPath(meta, 'isSessionRenewed') &&
     Boolean(readText(response, 'url')?.startsWith(`${environment.IDENTITY_BASE_URL}/`)) &&
     readPath(response, 'statusCode') === 401 &&
     Boolean(readPath(response, 'body.error.data.user_is_logged_out'))
@@ -39,17 +38,14 @@ export const identityRequestMissingAuth = ({ meta }: Action) => {
 
 const isSignout = ({ type }: Action) => type === signout.SUCCESS_TYPE || type === softSignout.getType();
 
-/** The session has ended, by the member's wish or not. */
+/**
+ * The session has ended, or may have. The app has it renewed if it can be, so its own state waits for the outcome.
+ * @public
+ */
 export const isUnauthenticateAction = (action: Action) => isSignout(action) || identityRequestMissingAuth(action);
 
-const forgetAfter =
-  (isEnd: (action: Action) => boolean) =>
+/** For a slice that holds what is the member's alone: it begins anew when they have left. */
+export const forgetAtSignout =
   <State>(reduce: Reducer<State>): Reducer<State> =>
   (state, action) =>
-    reduce(isEnd(action) ? undefined : state, action);
-
-/** For a slice that holds what is the member's alone: it begins anew when they sign out. */
-export const forgetAtSignout = forgetAfter(isSignout);
-
-/** For one that is read again when a lost session has been renewed. */
-export const forgetWithSession = forgetAfter(isUnauthenticateAction);
+    reduce(isSignout(action) ? undefined : state, action);

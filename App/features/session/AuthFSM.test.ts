@@ -152,7 +152,6 @@ it('signs out without a network, and lets somebody else in after, whose sign-in 
 
   phone.app.setAirplaneMode(false);
   await phone.press('signin');
-  await phone.until(() => phone.state.local.clientCsrfInitialized === true);
   phone.dispatch(authenticateWithGoogle({}));
   await phone.until(() => !!phone.app.currentDialog());
   phone.app.changeAppState('inactive');

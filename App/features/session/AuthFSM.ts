@@ -19,12 +19,15 @@ import { extendFSM, FSM_TYPES, type FsmLifecycle, type FsmState, singletonMixin 
 import { getFeatureFlagData } from '@/graphql/featureFlags';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { setRoot } from '@/navigation/setRoot';
+import { clearCookiesForLogout } from '@/sdk/cookies';
+import type { UnauthenticatedRequest } from '@/sdk/session';
 import {
   appLaunched,
   clearGlobalLoaderOverride,
   clearMemberData,
   disableEncryption,
   enableEncryption,
+  expireAccessTokenViaMaxAge,
   setGlobalLoaderOverride,
 } from '@/store/actions';
 import { QHAppLock } from '@/store/appLock';
@@ -42,8 +45,8 @@ import {
 import { noteTransition, reportTimeToReady } from './launchTiming';
 import { isAuthenticationRequired, isRenewalOpen } from './sessionCheck';
 import { updateAuthenticatedStartupData } from './startupData';
-import { accessTokenRefreshAttemptsExceeded, onUserSignOut } from './tokenRefreshes';
-import { trackUnauthenticatedRequest, type UnauthenticatedRequest } from './trackUnauthenticatedRequest';
+import { accessTokenRefreshAttemptsExceeded, onUserSignOut, wasJustRefreshed } from './tokenRefreshes';
+import { trackUnauthenticatedRequest } from './trackUnauthenticatedRequest';
 import { takeCsrfSession, takeFlags } from './visitorStart';
 
 const logger = createNamedLogger('auth-fsm');
@@ -234,16 +237,22 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     setReadyToRouteDeepLinks(false);
   }
 
-  /** To be told of every request that is refused because nobody is signed in. Has the session renewed if it can be. */
+  /** For a client whose request was refused because nobody is signed in. Ends when it is known who is here. */
+  async check(request: UnauthenticatedRequest) {
+    const { AUTHENTICATED, READY, UNAUTHENTICATED } = this.getStates();
+    this.handleUnauthenticatedRequest(request);
+    await this.latestRetry;
+    await this.waitForStates([AUTHENTICATED, READY, UNAUTHENTICATED]);
+  }
+
+  /** Has the session renewed if it can be. */
   handleUnauthenticatedRequest(request: UnauthenticatedRequest) {
     if (this.isInState(this.getStates().UNAUTHENTICATED)) {
       logger.warn('caught an unauthenticated request, but already in an unauthenticated state');
       return;
     }
-    const { auth } = this._getReduxState();
-    trackUnauthenticatedRequest(request, auth);
-    // The session has been renewed since: this says nothing of the one that the member has now.
-    if (request.sentAt && request.sentAt < (auth.accessTokenGrantedTimestamp ?? 0)) return;
+    trackUnauthenticatedRequest(request, this._getReduxState().auth);
+    if (wasJustRefreshed()) return;
     if (isRenewalOpen()) {
       // No news. The member has unlocked the app already, so the session is renewed behind what they see.
       if (this.isInState(this.getStates().READY)) this.resume();
@@ -255,7 +264,12 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     }
   }
 
+  /** Whatever its age says, the token is no good. */
   onBeforeIdentityRequestFailedAuth() {
+    this.dispatch(expireAccessTokenViaMaxAge());
+  }
+
+  onBeforeAuthenticationRequired() {
     this.dispatch(softSignout());
   }
 
@@ -349,6 +363,8 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   // The member leaves
 
   async onEnterLocalCleanup() {
+    // First: a member who closes the app now must not find it open.
+    await clearCookiesForLogout().catch((error) => logger.error('The session stays on the device', error));
     await this.leaveOnboarding();
     this.dispatch(clearMemberData());
     await resetAllAuthData();

@@ -5,7 +5,6 @@ import { createNamedLogger } from '@/boot/logging';
 import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { STARTUP_QUERY_LAST_FETCHED_TS_KEY } from '@/constants/graphql';
 import { getApolloClient } from '@/graphql/client';
-import { clearCookiesForLogout } from '@/sdk/cookies';
 import {
   disableBiometricAppLock,
   removeLocalData,
@@ -35,7 +34,6 @@ export const resetAllAuthData = async () => {
     () => dispatch(disableBiometricAppLock()),
     () => dispatch(removeLocalData(STARTUP_QUERY_LAST_FETCHED_TS_KEY)),
     () => getApolloClient().clearStore(),
-    () => clearCookiesForLogout(),
     () => dispatch(initClientCSRF()),
     () => GoogleSignin.signOut(),
   ];

@@ -8,12 +8,10 @@ import {
   signout,
   updateProfile,
 } from 'auth-tools/actions';
-import { identityRequestMissingAuth } from 'auth-tools/auth';
 import { type Action, isActionOf } from 'auth-tools/core';
 import { Navigation } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
-import { readNumber, readText } from '@/boot/readPath';
-import { environment } from '@/constants/environment';
+import { readText } from '@/boot/readPath';
 import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
 import { NETWORK_STATUS } from '@/constants/network';
 import { setReadyToRouteDeepLinks } from '@/deeplinks';
@@ -24,7 +22,6 @@ import { getApolloClient } from '@/graphql/client';
 import { RefetchRawIdentityDocument, RefetchRawIdentityProfileDocument } from '@/graphql/generated/operations';
 import { getMainTabs } from '@/navigation/getMainTabs';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
-import { redactUrl } from '@/sdk/url';
 import {
   addLocalData,
   appMadeActive,
@@ -56,12 +53,11 @@ export const fsmMiddleware: AppMiddleware = (store) => (next) => (received) => {
   emptyScreenAtSignout(action, store);
   endSession(action);
   letMemberIn(action, store);
-  reportMissingAuth(action);
 
   const result = next(action);
 
   launch(action);
-  if (wasOffline) catchUp(action, store);
+  if (wasOffline) catchUp(action);
   allowDeepLinks(action, store);
   noteCsrfSession(action, store);
   renewStartupData(action);
@@ -117,18 +113,6 @@ const letMemberIn = (action: Action, { dispatch, getState }: Store) => {
   if (SIGN_INS.includes(action.type)) AuthFSM.getInstance().handleLogin();
 };
 
-const reportMissingAuth = (action: Action) => {
-  if (!identityRequestMissingAuth(action)) return;
-  const { type, meta } = action;
-  AuthFSM.getInstance().handleUnauthenticatedRequest({
-    requestName: type,
-    requestId: readText(meta, 'resp.resp.rawRequest.headers.X-Request-ID'),
-    url: redactUrl(readText(meta, 'resp.resp.url') ?? environment.IDENTITY_BASE_URL),
-    httpStatusCode: readNumber(meta, 'resp.resp.statusCode') ?? 0,
-    httpMethod: readText(meta, 'resp.resp.method') ?? '',
-  });
-};
-
 // Once the store knows
 
 const launch = (action: Action) => {
@@ -136,12 +120,9 @@ const launch = (action: Action) => {
 };
 
 /** Does what could not be done without a network. */
-const catchUp = (action: Action, { dispatch }: Store) => {
+const catchUp = (action: Action) => {
   if (!isActionOf(networkStatusChanged, action) || action.payload.networkStatus !== NETWORK_STATUS.ONLINE) return;
-  const auth = AuthFSM.getInstance();
-  // After a sign-out without a network, there is no token with which to sign in.
-  if (auth.isInState(auth.getStates().UNAUTHENTICATED)) dispatch(initClientCSRF());
-  else auth.resume();
+  AuthFSM.getInstance().resume();
 };
 
 /** A link may open screens as soon as the member stands in the main tabs and their data is there. */

@@ -2,4 +2,4 @@ export { AuthFSM } from './AuthFSM';
 export { fsmMiddleware } from './fsmMiddleware';
 export { GoogleSignin, getGoogleOAuthToken } from './googleSignin';
 export { reloadStartupData } from './startupData';
-export { askEarly } from './visitorStart';
+export { askEarly, prepareVisit } from './visitorStart';

@@ -1,13 +1,16 @@
 import { initClientCSRF } from 'auth-tools/actions';
+import { outcomeOf } from 'auth-tools/core';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails } from '@/boot/errors';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCore } from '@/boot/native';
+import { readPath } from '@/boot/readPath';
 import { showErrorToast } from '@/components/toasts';
 import { environment } from '@/constants/environment';
 import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
+import { forOneAttempt } from '@/graphql/client';
 import { t } from '@/i18n';
 import { getCookies } from '@/sdk/cookies';
 import { removeLocalData, signinWithRefreshToken } from '@/store/actions';
@@ -15,8 +18,6 @@ import { hasValidAccessToken } from '@/store/selectors/auth';
 import { onInvalidAccessTokenDetected } from './tokenRefreshes';
 
 const logger = createNamedLogger('fsm/auth/data');
-
-const TOO_MANY_REQUESTS = 429;
 
 /** Asked again, the identity service would only refuse it again, and the member would be told again. */
 let refusedToken: string | undefined;
@@ -47,8 +48,8 @@ const renewSession = async (refreshToken: string) => {
   const { dispatch } = getStore();
   const start = Date.now();
   try {
-    await dispatch(initClientCSRF());
-    await dispatch(signinWithRefreshToken(refreshToken));
+    const isCsrfReady = dispatch(initClientCSRF());
+    await forOneAttempt(isCsrfReady.then(() => dispatch(signinWithRefreshToken(refreshToken))));
   } catch (error) {
     isAnswerMissing = !isRefusal(error);
     if (isAnswerMissing) {
@@ -71,9 +72,7 @@ const renewSession = async (refreshToken: string) => {
   return true;
 };
 
-/** Only the identity service itself ends a session: no proxy on the way to it, and not when it has too much to do. */
-const isRefusal = (error: unknown) => {
-  const { url, httpStatusCode = 0, errorType } = parseErrorDetails(error);
-  const isItsOwn = !!errorType && !!url?.startsWith(`${environment.IDENTITY_BASE_URL}/`);
-  return isItsOwn && httpStatusCode >= 400 && httpStatusCode < 500 && httpStatusCode !== TOO_MANY_REQUESTS;
-};
+/** Only the identity service itself ends a session, not what it asks on the way. */
+const isRefusal = (error: unknown) =>
+  !!parseErrorDetails(error).url?.startsWith(`${environment.IDENTITY_BASE_URL}/`) &&
+  (outcomeOf(error) === 'refused' || !!readPath(error, 'data.error.data.user_is_logged_out'));

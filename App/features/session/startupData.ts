@@ -5,7 +5,7 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCore } from '@/boot/native';
-import { readPath, readText } from '@/boot/readPath';
+import { readPath } from '@/boot/readPath';
 import { AB_EXPERIMENT_NAMES } from '@/constants/featureFlags';
 import { STARTUP_QUERY_LAST_FETCHED_TS_KEY } from '@/constants/graphql';
 import { hasDeferredCreditScoreDeepLink } from '@/deeplinks';
@@ -20,6 +20,7 @@ import {
 import { addLocalData } from '@/store/actions';
 import { isFirstAppLaunchPostUpgrade } from '@/store/selectors/appStatus';
 import { getActiveAbUserId, getCurrentId } from '@/store/selectors/member';
+import { showForceUpgradeMessageIfNecessary } from './launchMessages';
 import { synthesizeRequestIdentitySuccessAction } from './synthesizeRequestIdentitySuccessAction';
 import { waitBriefly } from './waitBriefly';
 
@@ -41,7 +42,7 @@ export const fetchAnonymousStartupData = async () => {
  */
 export const updateAuthenticatedStartupData = async (isWanted: () => boolean) => {
   const { dispatch, getState } = getStore();
-  const shouldUseCache = !(await emptyCacheOfOtherMember()) && getMayUseCache();
+  const shouldUseCache = getMayUseCache();
   const isCached = checkCache();
   const start = Date.now();
   await fetchAuthenticatedStartupData(shouldUseCache ? 'cache-first' : 'network-only', isWanted);
@@ -50,9 +51,9 @@ export const updateAuthenticatedStartupData = async (isWanted: () => boolean) =>
   if (shouldUseCache && isCached) {
     const memberId = getCurrentId(getState());
     const isStillHere = () => getCurrentId(getState()) === memberId;
-    fetchAuthenticatedStartupData('network-only', isStillHere).catch((error) =>
-      logger.warn('The cached start-up data was not renewed', error),
-    );
+    fetchAuthenticatedStartupData('network-only', isStillHere)
+      .then(showForceUpgradeMessageIfNecessary)
+      .catch((error) => logger.warn('The cached start-up data was not renewed', error));
   }
   dispatch(addLocalData(STARTUP_QUERY_LAST_FETCHED_TS_KEY, Date.now()));
   const duration = Date.now() - start;
@@ -67,15 +68,14 @@ export const reloadStartupData = () => {
   return updateAuthenticatedStartupData(() => getCurrentId(getStore().getState()) === memberId);
 };
 
-/** A session that runs out leaves the cache as it is, for the same member to come back to. It must be certain who that was. */
-const emptyCacheOfOtherMember = async () => {
+/** A session that has run out leaves its member's data in the cache. Tells whether there was any. */
+export const emptyCacheOfFormerMember = async () => {
   const client = getApolloClient();
   const saved = client.cache.readQuery({ query: StartupDocument, returnPartialData: true });
-  const { identity, featureFlags: _ofEverybody, ...ofMember } = saved ?? {};
-  const memberId = getCurrentId(getStore().getState());
-  const isOther = Object.keys(ofMember).length > 0 && readText(identity, 'data.identity.id') !== memberId;
-  if (isOther) await client.clearStore();
-  return isOther;
+  const { featureFlags: _ofEverybody, ...ofMember } = saved ?? {};
+  const isAnybodys = Object.keys(ofMember).length > 0;
+  if (isAnybodys) await client.clearStore();
+  return isAnybodys;
 };
 
 const getMayUseCache = () => {

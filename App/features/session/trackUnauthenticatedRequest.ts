@@ -1,18 +1,8 @@
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import type { UnauthenticatedRequest } from '@/sdk/session';
 import type { AuthState } from '@/store/slices/auth';
-
-/** A request that was refused because nobody is signed in. */
-export interface UnauthenticatedRequest {
-  requestName: string;
-  requestId?: string;
-  url: string;
-  httpStatusCode: number;
-  httpMethod: string;
-  /** In milliseconds since the epoch. */
-  sentAt?: number;
-}
 
 /** Tells analytics what we thought of the token that was refused. Times are milliseconds since the epoch. */
 export const trackUnauthenticatedRequest = (

@@ -4,18 +4,27 @@ import { createNamedLogger } from '@/boot/logging';
 import { QHCore } from '@/boot/native';
 import { getCookies } from '@/sdk/cookies';
 import { showForceUpgradeMessageIfNecessary } from './launchMessages';
-import { fetchAnonymousStartupData } from './startupData';
+import { emptyCacheOfFormerMember, fetchAnonymousStartupData } from './startupData';
 import { waitBriefly } from './waitBriefly';
 
 const logger = createNamedLogger('fsm/auth/data');
 
-/** Requests that change something need it. */
 const fetchCsrfSession = async () => {
   const { csrf_token: csrfToken } = await getCookies();
   if (csrfToken) return;
   const start = Date.now();
   await getStore().dispatch(initClientCSRF());
   QHCore.injectTimeToInteractEventProps({ csrfSessionInit: Date.now() - start });
+};
+
+let csrfSession: Promise<void> | undefined;
+
+/** Requests that change something need the session that this brings, unless there is one. Those under way share it. */
+export const prepareVisit = () => {
+  csrfSession ??= fetchCsrfSession().finally(() => {
+    csrfSession = undefined;
+  });
+  return csrfSession;
 };
 
 /** The flags say whether this app may be used at all, also when they come late. */
@@ -32,7 +41,7 @@ const askForVisitor = async () => {
   const { access_token: accessToken, refresh_token: refreshToken } = await getCookies();
   if (accessToken || refreshToken) return;
   // Signing in and registering wait for the session themselves.
-  early = { csrfSession: waitBriefly(fetchCsrfSession()), flags: fetchFlags() };
+  early = { csrfSession: waitBriefly(prepareVisit()), flags: fetchFlags() };
   // Whoever takes them hears of their failures.
   for (const answer of Object.values(early)) answer.catch(() => {});
 };
@@ -43,10 +52,10 @@ export const askEarly = () => {
 };
 
 export const takeCsrfSession = async () => {
-  const { csrfSession = fetchCsrfSession() } = early;
+  const { csrfSession: session = prepareVisit() } = early;
   early.csrfSession = undefined;
   try {
-    await csrfSession;
+    await session;
   } catch (error) {
     early = {};
     throw error;
@@ -54,6 +63,8 @@ export const takeCsrfSession = async () => {
 };
 
 export const takeFlags = async () => {
+  // The cache takes the answers to all that was asked before along.
+  if (await emptyCacheOfFormerMember()) early = {};
   const { flags = fetchFlags() } = early;
   early = {};
   await flags;

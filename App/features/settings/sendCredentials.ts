@@ -1,4 +1,4 @@
-import { isRefusal, LateReplyError, type RequestAction } from 'auth-tools/core';
+import { outcomeOf, LateReplyError, type RequestAction } from 'auth-tools/core';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { requestIdentity } from '@/store/actions/requests';
@@ -31,7 +31,7 @@ export const sendCredentials = async (
   try {
     return await dispatch(request);
   } catch (failure) {
-    if (isRefusal(failure) || failure instanceof LateReplyError) throw failure;
+    if (outcomeOf(failure) === 'refused' || failure instanceof LateReplyError) throw failure;
     await rereadIdentity().catch((error) => logger.warn('the change stays uncertain', error));
     if (isDone(getState().identity)) return true;
     throw failure;

@@ -1,5 +1,7 @@
+import { signinWithRefreshToken } from 'auth-tools/actions';
 import { LateReplyError } from 'auth-tools/core';
 import { getStore } from '@/boot/getStore';
+import { provideSession } from '@/sdk/session';
 import { networkStatusChanged } from '@/store/actions/plain';
 import { startTestServer } from '@/testing/startTestServer';
 import {
@@ -18,7 +20,6 @@ import { isClientErrorHttpResponse, isServerErrorHttpResponse } from './httpStat
 
 const mockTold = {
   toast: jest.fn(),
-  session: jest.fn(),
   event: jest.fn(async () => {}),
   legacyEvent: jest.fn(),
 };
@@ -26,7 +27,6 @@ const mockTold = {
 jest.mock('@/boot/late', () => ({
   late: {
     toasts: { tellFailure: (_failure: unknown, text: string) => mockTold.toast(text) },
-    session: { AuthFSM: { getInstance: () => ({ handleUnauthenticatedRequest: mockTold.session }) } },
     analytics: { analytics: { track: () => mockTold.event() } },
     legacyAnalytics: { trackLegacyAmplitudeEvent: () => mockTold.legacyEvent(), getPageviewId: () => 'page-1' },
     legacyEvents: { LEGACY_AMPLITUDE_EVENT_CONFIGS: {} },
@@ -88,19 +88,14 @@ describe('an attempt that fails', () => {
     expect(mockTold.toast).not.toHaveBeenCalled();
   });
 
-  it.each<[string, () => unknown, { ofQuery: number; ofMutation: number; toast?: RegExp }]>([
-    ['the server says it failed', () => serverError(503), { ofQuery: 4, ofMutation: 4, toast: /went wrong/ }],
-    [
-      'a service behind it failed',
-      () => serverError(502, 'BAD_GATEWAY'),
-      { ofQuery: 1, ofMutation: 1, toast: /went wrong/ },
-    ],
-    ['the request was refused', () => serverError(422), { ofQuery: 1, ofMutation: 1 }],
-    ['the GraphQL server itself failed', () => serverError(undefined), { ofQuery: 4, ofMutation: 1 }],
-    // A change may have been made: sent again, it would be made twice.
-    ['the connection breaks', () => new TypeError('Network request failed'), { ofQuery: 4, ofMutation: 1 }],
-    ['no answer comes', () => new Promise(() => {}), { ofQuery: 4, ofMutation: 1 }],
-  ])('when %s', async (_, answer, { ofQuery, ofMutation, toast }) => {
+  it.each<[string, () => unknown, { ofQuery: number; toast?: RegExp }]>([
+    ['the server says it failed', () => serverError(503), { ofQuery: 4, toast: /went wrong/ }],
+    ['a service behind it failed', () => serverError(502, 'BAD_GATEWAY'), { ofQuery: 1, toast: /went wrong/ }],
+    ['the request was refused', () => serverError(422), { ofQuery: 1 }],
+    ['the GraphQL server itself failed', () => serverError(undefined), { ofQuery: 4 }],
+    ['the connection breaks', () => new TypeError('Network request failed'), { ofQuery: 4 }],
+    ['no answer comes', () => new Promise(() => {}), { ofQuery: 4 }],
+  ])('when %s', async (_, answer, { ofQuery, toast }) => {
     server.answerWith(answer);
     await settle(query());
     expect(server.takeNames()).toHaveLength(ofQuery);
@@ -108,8 +103,17 @@ describe('an attempt that fails', () => {
 
     const { error } = await settle(mutate());
     expect(error).toBeDefined();
-    expect(server.takeNames()).toHaveLength(ofMutation);
+    // It may have been done: sent again, it would be done twice.
+    expect(server.takeNames()).toHaveLength(1);
     expect(mockTold.toast.mock.calls).toEqual(toast ? [[expect.stringMatching(toast)]] : []);
+  });
+
+  it('is repeated for a change that comes out the same when it is made twice', async () => {
+    server.answerWith(() => (server.requests.length < 4 ? serverError(503) : undefined));
+    const seen = { seenAt: '2024-02-01T00:00:00.000Z' };
+    const mutation = UpdateHideTransactionTipSeenAtFdpHideTransactionSwitchDocument;
+    expect((await settle(client.mutate({ mutation, variables: seen }))).error).toBeUndefined();
+    expect(server.takeNames()).toHaveLength(4);
   });
 
   it('ends after the time that the operation allows', async () => {
@@ -177,16 +181,50 @@ it('sends nothing while the phone is offline', async () => {
   getStore().dispatch(networkStatusChanged({ networkStatus: 'UNKNOWN' }));
 });
 
-it('tells the session when the server no longer knows it', async () => {
-  server.answerWith(() => serverError(401, 'UNAUTHENTICATED'));
-  await settle(query());
-  expect(mockTold.session).toHaveBeenCalledWith(
-    expect.objectContaining({
-      requestName: 'GetTermsOfService',
-      requestId: server.requests[0].headers['x-request-id'],
-      httpStatusCode: 401,
-    }),
-  );
+describe('a request whose session has run out', () => {
+  const renew = () => {
+    const { current } = getStore().getState().identity;
+    const payload = { data: { identity: { ...current, profiles: {} } }, headers: {}, meta: {} };
+    getStore().dispatch(signinWithRefreshToken.success({ payload, meta: { enableHeadersAndMeta: true } }));
+  };
+  const check = jest.fn(async (_request: object) => {});
+
+  beforeEach(() => {
+    check.mockClear();
+    provideSession({ check, prepareVisit: async () => {} });
+    const refusals = [serverError(401, 'UNAUTHENTICATED')];
+    server.answerWith(() => refusals.pop());
+  });
+
+  it('goes again once, also a change, when the session is renewed', async () => {
+    check.mockImplementationOnce(async () => renew());
+    expect((await settle(mutate())).error).toBeUndefined();
+    expect(server.requests).toHaveLength(2);
+    expect(check.mock.calls).toEqual([
+      [
+        expect.objectContaining({
+          requestName: 'AcknowledgeTermsOfService',
+          requestId: server.requests[0].headers['x-request-id'],
+          httpStatusCode: 401,
+        }),
+      ],
+    ]);
+  });
+
+  it('asks nobody when that has happened meanwhile', async () => {
+    server.answerWith(() => {
+      if (server.requests.length > 1) return undefined;
+      renew();
+      return serverError(401);
+    });
+    expect((await settle(mutate())).error).toBeUndefined();
+    expect(check).not.toHaveBeenCalled();
+  });
+
+  it('fails when the session is not renewed', async () => {
+    expect((await settle(mutate())).error).toBeDefined();
+    expect(server.requests).toHaveLength(1);
+  });
 });
 
 it('sends the changes of a member one after the other, and none once they have left', async () => {

@@ -25,7 +25,6 @@ export const getApolloHeaders = (): Record<string, string> => ({
 
 /** Gives every attempt its headers: the session as it is now, and an id of its own. */
 export const contextLink = setContext(async (_operation, { headers }) => ({
-  sentAt: Date.now(),
   headers: {
     ...headers,
     ...getApolloHeaders(),

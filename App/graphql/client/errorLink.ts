@@ -6,10 +6,9 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { getStackTrace, parseGraphQLErrorDetails } from '@/boot/errors';
 import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
-import { readNumber } from '@/boot/readPath';
 import { environment } from '@/constants/environment';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
-import { HTTP_HEADER_NAMES, HTTP_STATUS_CODES } from '@/constants/http';
+import { HTTP_HEADER_NAMES } from '@/constants/http';
 import { TOAST_TYPE } from '@/constants/toasts';
 import { t } from '@/i18n';
 import { redactUrl } from '@/sdk/url';
@@ -24,24 +23,11 @@ const RECOVERABLE: readonly string[] = [APOLLO_ERROR_MESSAGES.NO_CONNECTION, APO
 const requestIdOf = (operation: Operation): string | undefined =>
   operation.getContext().headers?.[HTTP_HEADER_NAMES.X_REQUEST_ID];
 
-const reportToSession = (operation: Operation, url = environment.APOLLO_BASE_URL) =>
-  late.session.AuthFSM.getInstance().handleUnauthenticatedRequest({
-    requestName: operation.operationName,
-    requestId: requestIdOf(operation),
-    url: redactUrl(url),
-    httpMethod: 'post',
-    httpStatusCode: HTTP_STATUS_CODES.UNAUTHORIZED,
-    sentAt: operation.getContext().sentAt,
-  });
-
 /** Gives the text of the toast that a member should see, if any. */
 const reportGraphQLErrors = (operation: Operation, errors: NonNullable<ErrorResponse['graphQLErrors']>) => {
   const { operationName } = operation;
   const requestId = requestIdOf(operation);
   const details = errors.map(parseGraphQLErrorDetails);
-
-  const unauthenticated = details.find(({ httpStatusCode }) => httpStatusCode === HTTP_STATUS_CODES.UNAUTHORIZED);
-  if (unauthenticated) reportToSession(operation, unauthenticated.url);
 
   const message = errors.length === 1 ? errors[0].message : 'Multiple GraphQL errors encountered';
   logger.debug(message, operationName, requestId, details);
@@ -88,8 +74,6 @@ const reportNetworkError = (operation: Operation, error: Error) => {
 const report = ({ operation, graphQLErrors, networkError }: ErrorResponse) => {
   // An answer with a bad HTTP status is both, unless something before the GraphQL server gave it.
   let text = graphQLErrors?.length ? reportGraphQLErrors(operation, graphQLErrors) : undefined;
-  const status = readNumber(networkError, 'statusCode');
-  if (!graphQLErrors?.length && status === HTTP_STATUS_CODES.UNAUTHORIZED) reportToSession(operation);
   if (networkError) text = reportNetworkError(operation, networkError) ?? text;
 
   const isMutation = isMutationOperation(operation.query) && operation.operationName !== ANALYTICS_OPERATION;

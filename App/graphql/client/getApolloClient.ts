@@ -14,6 +14,7 @@ import { httpLink } from './httpLink';
 import { knownFieldsLink } from './knownFieldsLink';
 import { memberLink } from './memberLink';
 import { retryLink } from './retryLink';
+import { sessionLink } from './sessionLink';
 
 const logger = createNamedLogger('apollo/client');
 
@@ -32,6 +33,7 @@ const createClient = () => {
       errorSimulationLink,
       errorLink,
       retryLink,
+      sessionLink,
       memberLink,
       contextLink,
       httpLink,

@@ -1,7 +1,8 @@
-import { ApolloLink, type FetchResult, Observable } from '@apollo/client/core';
+import { ApolloLink, type FetchResult, Observable, type Operation } from '@apollo/client/core';
 import { RetryLink } from '@apollo/client/link/retry';
-import { isMutationOperation } from '@apollo/client/utilities';
+import { getMainDefinition, isMutationOperation } from '@apollo/client/utilities';
 import { LateReplyError } from 'auth-tools/core';
+import type { OperationDefinitionNode } from 'graphql';
 import { parseGraphQLErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
@@ -20,31 +21,45 @@ class OperationalError extends Error {
   }
 }
 
-/** Makes a failure of an answer that is worth another attempt. */
-const operationalErrorLink = new ApolloLink((operation, forward) => {
-  // Whoever names no status has failed by itself, perhaps after it made the change.
-  const isWithoutStatusRepeatable = !isMutationOperation(operation.query);
-  return forward(operation).map((answer) => {
+/** Makes a failure of an answer that is worth another attempt. Whoever names no status has failed by itself. */
+export const operationalErrorLink = new ApolloLink((operation, forward) =>
+  forward(operation).map((answer) => {
     const isOperationalError = answer.errors
       ?.map(parseGraphQLErrorDetails)
       .some(
-        ({ code, httpStatusCode }) =>
-          code === APOLLO_ERROR_MESSAGES.INTERNAL_SERVER_ERROR &&
-          (httpStatusCode === undefined ? isWithoutStatusRepeatable : isServerErrorHttpResponse(httpStatusCode)),
+        ({ code, httpStatusCode = 500 }) =>
+          code === APOLLO_ERROR_MESSAGES.INTERNAL_SERVER_ERROR && isServerErrorHttpResponse(httpStatusCode),
       );
     if (isOperationalError) throw new OperationalError(operation.operationName, answer);
     return answer;
-  });
-});
+  }),
+);
+
+/**
+ * The server may have done its work before it failed. Only a change that gives something its value comes out the same
+ * when it is made twice.
+ */
+const isRepeatable = ({ query }: Operation) => {
+  const { operation, selectionSet } = getMainDefinition(query) as OperationDefinitionNode;
+  return (
+    operation !== 'mutation' ||
+    selectionSet.selections.every((field) => 'name' in field && /^update/.test(field.name.value))
+  );
+};
 
 const repeatLink = new RetryLink({
   delay: { initial: REQUEST_RETRY_INITIAL_DELAY_MS, jitter: false },
   attempts: {
     max: 1 + REQUEST_MAX_RETRIES,
     retryIf: (error: Error, operation) => {
-      // Without an answer, a change may have been made: sent again, it would be made twice.
-      const isRepeatable = error instanceof OperationalError || !isMutationOperation(operation.query);
-      if (!isRepeatable || error instanceof LateReplyError || error.message === APOLLO_ERROR_MESSAGES.NO_CONNECTION)
+      // Nobody waits for a change as long as four lost answers take.
+      const isQuick = error instanceof OperationalError || !isMutationOperation(operation.query);
+      if (
+        !isQuick ||
+        !isRepeatable(operation) ||
+        error instanceof LateReplyError ||
+        error.message === APOLLO_ERROR_MESSAGES.NO_CONNECTION
+      )
         return false;
       // The operation itself may hold secrets.
       logger.log(`Retrying failed Apollo request (${error.message})`, operation.operationName);

@@ -1,7 +1,11 @@
-import type { HttpResponse } from 'shell/http';
+import type { HttpReply, HttpResponse } from 'shell/http';
 import { createNamedLogger } from '@/boot/logging';
+import { readText } from '@/boot/readPath';
+import { prepareVisit, sendInSession, type UnauthenticatedRequest } from '../session';
+import { redactUrl } from '../url/redact';
 import type { HttpClientConfig, ServerRequest } from './config';
-import { createNewHttpClient, type HttpClient, type HttpRequest } from './httpClient';
+import { CORE_HTTP_HEADERS } from './coreHeaders';
+import { createNewHttpClient, type HttpClient, type HttpRequest, saysLoggedOut } from './httpClient';
 
 /** What a failed request leaves: the services put their reasons under `data.error`. */
 export interface ServiceResponseError {
@@ -15,9 +19,11 @@ type Callback = (error: unknown, response?: HttpResponse, body?: unknown) => voi
 
 interface ServiceRequest extends HttpRequest {
   callback?: Callback;
+  /** It begins or ends a session, and so waits for none. */
+  isOfSession?: boolean;
 }
 
-export type RequestFields = Omit<Partial<HttpRequest>, 'method' | 'url' | 'params' | 'serverRequest'>;
+export type RequestFields = Omit<Partial<ServiceRequest>, 'method' | 'url' | 'params' | 'serverRequest' | 'callback'>;
 
 const POLL_TIMEOUT_MS = 50_000;
 const POLL_INTERVAL_MS = 2000;
@@ -30,14 +36,35 @@ export const qhApiRoute = (base: string | undefined, service: string, version: n
   return [base, service, `v${version}`, path].map((piece) => piece.replace(/^\//, '')).join('/');
 };
 
+/** A wrong password is a 401 as well. */
+const readRefusal = (outcome: unknown): UnauthenticatedRequest | undefined => {
+  const { response, body } = outcome as Partial<HttpReply>;
+  if (!response || !saysLoggedOut(response, body)) return undefined;
+  const { url, method, statusCode, rawRequest } = response;
+  return {
+    requestName: new URL(url).pathname.split('/').at(-1) ?? '',
+    requestId: readText(rawRequest.headers, CORE_HTTP_HEADERS.X_REQUEST_ID),
+    url: redactUrl(url),
+    httpStatusCode: statusCode,
+    httpMethod: method,
+  };
+};
+
+const READS = ['GET', 'HEAD'];
+
 /** The client that all services share. Its verbs end in a callback; `createRestResource` makes promises of them. */
 export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient }) => {
   if (!config || typeof config !== 'object') throw new Error('config is required');
   const httpClient = config.httpClient ?? createNewHttpClient(config);
 
+  const send = async ({ isOfSession, ...request }: Omit<ServiceRequest, 'callback'>) => {
+    if (!READS.includes(request.method)) await prepareVisit();
+    const attempt = () => httpClient.fetch(request);
+    return isOfSession ? attempt() : sendInSession(attempt, readRefusal);
+  };
+
   const http = ({ callback = () => {}, ...request }: ServiceRequest) => {
-    httpClient
-      .fetch(request)
+    send(request)
       .then(
         ({ response, body }) => callback(undefined, response, body),
         (error) => callback(error, error.response, error.body),

@@ -27,7 +27,8 @@ const queryOf = (params: object) =>
     .map((pair) => pair.map((text) => encodeURIComponent(String(text))).join('='))
     .join('&');
 
-const saysLoggedOut = (body: unknown) => Boolean(readPath(body, 'error.data.user_is_logged_out'));
+export const saysLoggedOut = ({ statusCode }: HttpResponse, body: unknown) =>
+  statusCode === 401 && Boolean(readPath(body, 'error.data.user_is_logged_out'));
 
 /** A reply that calls itself JSON and isn't: the transport leaves such a body as text. */
 const failedToParse = ({ headers, statusCode, body }: HttpResponse) =>
@@ -71,7 +72,7 @@ export const createNewHttpClient = (config: HttpClientConfig) => {
       followRedirect,
     });
 
-    if (reply.response.statusCode === 401 && saysLoggedOut(reply.body)) setUserLoggedOut();
+    if (saysLoggedOut(reply.response, reply.body)) setUserLoggedOut();
     if (failedToParse(reply.response)) throw Object.assign(new Error('Failed to JSON.parse body'), reply);
     return reply;
   };

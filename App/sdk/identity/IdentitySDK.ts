@@ -68,6 +68,9 @@ interface AppleSignIn {
   enableHeadersAndMeta?: boolean;
 }
 
+/** For the requests that make and end one. */
+const OF_SESSION = { isOfSession: true };
+
 const replyOf = (body: unknown, { headers }: HttpResponse) => ({
   data: dataOf(body),
   headers,
@@ -125,8 +128,8 @@ const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
   const authenticate = async (address: string, body: object, { includeProfiles, serverRequest, ...signIn }: SignIn) => {
     const { identityProfiles, udpProfiles } = splitIncludeProfiles(includeProfiles);
     const include_profiles = isShimOn() ? identityProfiles : includeProfiles;
-    const reply = await identities.post(address, { ...body, include_profiles }, serverRequest);
-    if (isShimOn()) addProfiles(reply, await platform().member.getProfiles(udpProfiles, serverRequest));
+    const reply = await identities.post(address, { ...body, include_profiles }, serverRequest, OF_SESSION);
+    if (isShimOn()) addProfiles(reply, await platform().member.getProfiles(udpProfiles, serverRequest, OF_SESSION));
     service.setUserLoggedIn();
     return signIn.enableHeadersAndMeta ? reply : resultOf(reply);
   };
@@ -210,7 +213,8 @@ const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
       from?: ServerRequest,
       enableHeadersAndMeta?: boolean,
     ) => {
-      const reply = await identities.post('login_via_corp_idp', { app, access_token, client_id, remember_me }, from);
+      const body = { app, access_token, client_id, remember_me };
+      const reply = await identities.post('login_via_corp_idp', body, from, OF_SESSION);
       service.setUserLoggedIn();
       return enableHeadersAndMeta ? reply : resultOf(reply);
     },
@@ -268,7 +272,7 @@ const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
       return resultOf(reply);
     },
     logout: async (from?: ServerRequest) => {
-      const reply = await v1.post('logout', {}, from);
+      const reply = await v1.post('logout', {}, from, OF_SESSION);
       service.setUserLoggedOut();
       return reply;
     },

@@ -1,5 +1,5 @@
-import { requestIdentity, signout } from 'auth-tools/actions';
-import { isAuthenticateAction, isUnauthenticateAction } from 'auth-tools/auth';
+import { requestIdentity, signout, softSignout } from 'auth-tools/actions';
+import { isAuthenticateAction } from 'auth-tools/auth';
 import { type Action, createReducer } from 'auth-tools/core';
 import {
   clearMemberData,
@@ -52,6 +52,8 @@ const withNewToken = (state: AuthState, { meta }: SessionReply): AuthState => {
 const reduceOther = createReducer(INITIAL_STATE, (on) => {
   on(signout.start, (state) => ({ ...state, isSigningOut: true }));
   on([signout.success, clearMemberData], () => INITIAL_STATE);
+  // The member may come back: the lock stays until they have really left.
+  on(softSignout, (state) => ({ ...state, ...NO_TOKEN }));
   on(requestIdentity.success, (state) => ({
     ...state,
     accessTokenInactivityExpiry: Date.now() + 1000 * (state.accessTokenInactivityDuration ?? 0),
@@ -65,7 +67,5 @@ const reduceOther = createReducer(INITIAL_STATE, (on) => {
 /** How long the member's session lasts, and the PIN that locks the app. */
 export const auth = (state: AuthState = INITIAL_STATE, action: Action): AuthState => {
   if (isAuthenticateAction(action)) return withNewToken(state, action.payload as SessionReply);
-  // A lost session is often renewed at once: the lock stays until the member has really left.
-  if (isUnauthenticateAction(action) && action.type !== signout.SUCCESS_TYPE) return { ...state, ...NO_TOKEN };
   return reduceOther(state, action);
 };

@@ -11,7 +11,7 @@ import {
   TuEnrollFailedDocument,
 } from '@/graphql/generated/operations';
 import type { ServerRequest } from '@/sdk/http';
-import { createAction, createAsyncAction, isRefusal, type RequestOptions } from '../core';
+import { createAction, createAsyncAction, outcomeOf, type RequestOptions } from '../core';
 import {
   TU_CREDIT_REPORT_PROFILE_FIELD_MAP as REPORT_FIELDS,
   TU_AUTHENTICATION_STATUS_PROFILE_FIELD_MAP as STATUS_FIELDS,
@@ -92,7 +92,7 @@ export const createTUCustomer = createAsyncAction(
         throw failure;
       }
     },
-    parseFail: (failure) => (isRefusal(failure) && errorDataOf(failure)) || failure,
+    parseFail: (failure) => (outcomeOf(failure) === 'refused' && errorDataOf(failure)) || failure,
     meta: { isFullSSN: Boolean(customer.full_ssn) },
   }),
 );
@@ -159,7 +159,7 @@ export const enrollTUCustomer = createAsyncAction('enrollTUCustomer', () => ({
       const { data } = await apolloClient.mutate({ mutation: EnrollCreditProfileDocument });
       return mapKeysDeep(data?.enrollCreditProfile, REPORT_FIELDS);
     } catch (failure) {
-      if (isRefusal(failure))
+      if (outcomeOf(failure) === 'refused')
         apolloClient.writeQuery({ query: TuEnrollFailedDocument, data: { _tuEnrollFailed: true } });
       throw failure;
     }

@@ -1,6 +1,6 @@
 import type { StoreObject } from '@apollo/client';
 import isEqual from 'fast-deep-equal';
-import { isRefusal } from './isRefusal';
+import { outcomeOf } from './outcomeOf';
 import type { RequestOptions } from './requestOptions';
 
 type Client = RequestOptions['apolloClient'];
@@ -72,7 +72,7 @@ export const addOnce = async <Values, Added>(
   try {
     return demand(await add());
   } catch (failure) {
-    if (!isRefusal(failure)) tries.set(kind, { values, form, knownIds });
+    if (outcomeOf(failure) !== 'refused') tries.set(kind, { values, form, knownIds });
     throw failure;
   }
 };

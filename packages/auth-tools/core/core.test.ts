@@ -64,13 +64,29 @@ it.each([
   expect(pending.map((state) => state?.getRows?.hasPendingRequests)).toEqual([true, false]);
 });
 
-it('lets a member in although the one before has gone meanwhile', async () => {
-  const renew = createAsyncAction('renew', () => ({ makeRequest: async () => 'token', beginsSession: true }));
-  const member = { id: 'first' };
+it('lets one member in at a time', async () => {
+  const answers: ((answer: string) => void)[] = [];
+  const makeRequest = () => new Promise<string>((resolve) => void answers.push(resolve));
+  const signIn = createAsyncAction('signIn', () => ({ makeRequest, beginsSession: true }));
+  const signOut = createAsyncAction('signOut', () => ({ makeRequest, endsSession: true }));
+  const member = { id: '' };
   const { send } = run(member);
-  const reply = send(renew());
-  member.id = '';
-  await expect(reply).resolves.toBe('token');
+  const logOuts = [send(signOut()), send(signOut())];
+  const entrances = [send(signIn()), send(signIn())];
+  const rest = () => new Promise(setImmediate);
+
+  answers[1]('');
+  await rest();
+  expect(answers).toHaveLength(2);
+  answers[0]('');
+  await Promise.all(logOuts);
+  await rest();
+  expect(answers).toHaveLength(3);
+  member.id = 'first';
+  answers[2]('in');
+  await expect(entrances[0]).resolves.toBe('in');
+  await expect(entrances[1]).rejects.toBeInstanceOf(LateReplyError);
+  expect(answers).toHaveLength(3);
 });
 
 it('tracks two requests of one name until each has ended', () => {

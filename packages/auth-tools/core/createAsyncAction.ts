@@ -10,8 +10,6 @@ export interface RequestMeta {
   asyncId: string | null;
   requestStartTime: number;
   requestDuration?: number;
-  /** On a failure: it says nothing of the session that the member has now. */
-  isSessionRenewed?: boolean;
   /** The raw response, or the raw failure. */
   resp?: unknown;
   /** Only on requests that may be built again from these actions, see `allowRebuilding`. */
@@ -23,7 +21,7 @@ export interface RequestDescription<Result, Payload, Failure, Meta, Options> {
   parseSuccess?(result: Result): Payload;
   parseFail?(failure: unknown): Failure;
   meta?: Meta;
-  /** The reply brings its own member: it counts whoever was, or is no longer, signed in. */
+  /** Somebody comes in with the reply, or stays. Nobody else does meanwhile. */
   beginsSession?: true;
   /** The reply also counts when the member has gone meanwhile. Whoever signs in waits for it. */
   endsSession?: true;

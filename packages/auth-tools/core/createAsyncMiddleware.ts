@@ -1,4 +1,5 @@
 import { v4 as uuid } from 'uuid';
+import { clearCookiesForLogout } from '@/sdk/cookies';
 import type { AppMiddleware } from '@/store/state';
 import type { Action } from './createAction';
 import { JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type RequestAction, type RequestMeta } from './createAsyncAction';
@@ -25,8 +26,8 @@ const isRequest = (action: unknown, namespace: string): action is RequestAction 
 
 /** Runs the requests of one namespace: start action, request, success or failure action, then the caller's promise. */
 export const createRequestMiddleware = (namespace: string, options: object): AppMiddleware => {
-  /** The answer to a log-out takes the session's cookies along, so nobody signs in before it is there. */
-  let signingOut: Promise<unknown> | undefined;
+  /** Sign-ins and log-outs under way. Their answers change the session's cookies, so whoever comes next waits for them. */
+  let atTheDoor: Promise<unknown> = Promise.resolve();
 
   return ({ dispatch, getState }) =>
     (next) =>
@@ -34,7 +35,8 @@ export const createRequestMiddleware = (namespace: string, options: object): App
       if (!isRequest(action, namespace)) return next(action);
 
       const { actionName, actionCreatorArgs } = action;
-      const askedBy = action.beginsSession ? undefined : getState().identity.current.id;
+      const askedBy = getState().identity.current.id;
+      const isSomebodyElseHere = () => getState().identity.current.id !== askedBy;
       const asyncId = uuid();
       const startedAt = Date.now();
       const report = (outcome: Action, payload: unknown, meta: Partial<RequestMeta>) =>
@@ -60,9 +62,7 @@ export const createRequestMiddleware = (namespace: string, options: object): App
       const fail = (failure: unknown): never => {
         const payload = action.parseFail ? action.parseFail(failure) : failure;
         const requestDuration = Date.now() - startedAt;
-        const isSessionRenewed = startedAt < (getState().auth.accessTokenGrantedTimestamp ?? 0);
-        const meta = { asyncType: 'fail', requestDuration, resp: failure, isSessionRenewed } as const;
-        report(action.failActionCreator(), payload, meta);
+        report(action.failActionCreator(), payload, { asyncType: 'fail', requestDuration, resp: failure });
         throw payload;
       };
       const drop = (): never => {
@@ -71,14 +71,19 @@ export const createRequestMiddleware = (namespace: string, options: object): App
         throw error;
       };
 
-      const makeRequest = async () => {
-        if (action.beginsSession) await signingOut;
-        return action.makeRequest(getState(), options as never);
-      };
-      const run = async () => {
+      const makeRequest = async () => action.makeRequest(getState(), options as never);
+      const run = async (before: Promise<unknown>) => {
+        if (action.beginsSession) {
+          await before;
+          if (isSomebodyElseHere()) return drop();
+        }
         const [reply] = await Promise.allSettled([makeRequest()]);
         // Neither an answer nor a refusal that outlives its member's session is any business of the next one's.
-        if (askedBy && getState().identity.current.id !== askedBy && !action.endsSession) return drop();
+        if (askedBy && isSomebodyElseHere() && !action.endsSession) {
+          // It has begun a session that nobody wants any more.
+          if (action.beginsSession) await clearCookiesForLogout();
+          return drop();
+        }
         if (reply.status === 'rejected') return fail(reply.reason);
         try {
           return succeed(reply.value);
@@ -89,10 +94,10 @@ export const createRequestMiddleware = (namespace: string, options: object): App
       };
 
       report(action.startActionCreator(), undefined, { asyncType: 'start' });
-      const outcome = run();
+      const outcome = run(atTheDoor);
       // Most callers only dispatch; those who await the outcome still see the failure.
       const end = outcome.catch(() => {});
-      if (action.endsSession) signingOut = end;
+      if (action.beginsSession || action.endsSession) atTheDoor = Promise.all([atTheDoor, end]);
       return outcome;
     };
 };

@@ -1,7 +1,7 @@
 import type { MutationOptions, OperationVariables } from '@apollo/client';
 import { parseGraphQLErrorDetails } from '@/boot/errors';
 import { readNumber, readPath } from '@/boot/readPath';
-import { isRefusal } from './isRefusal';
+import { outcomeOf } from './outcomeOf';
 import type { RequestOptions } from './requestOptions';
 
 /** For a request that ends something: when the server no longer knows that, only the answer to an earlier try got lost. */
@@ -9,7 +9,7 @@ export const throwUnlessGone = (failure: unknown) => {
   const { httpStatusCode = readNumber(failure, 'resp.statusCode') } = parseGraphQLErrorDetails(
     readPath(failure, 'graphQLErrors.0'),
   );
-  if (httpStatusCode !== 404 || !isRefusal(failure)) throw failure;
+  if (httpStatusCode !== 404 || outcomeOf(failure) !== 'refused') throw failure;
 };
 
 /** Deletes something, however often the member has to try. `field` is the mutation's. */

@@ -8,7 +8,7 @@ export * from './createOrUpdate';
 export * from './createReducer';
 export * from './deleteOnce';
 export * from './isActionOf';
-export * from './isRefusal';
+export * from './outcomeOf';
 export * from './queryServer';
 export type { RequestOptions } from './requestOptions';
 export * from './watchActions';

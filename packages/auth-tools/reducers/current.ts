@@ -6,7 +6,7 @@ import {
   updateEmail,
   verifySmsCode,
 } from '../actions';
-import { forgetWithSession } from '../auth';
+import { forgetAtSignout } from '../auth';
 import { createReducer } from '../core';
 import { isCreditReport } from './isCreditReport';
 import { type CurrentIdentity, MEMBER_REPLIES, readMember } from './memberReplies';
@@ -22,7 +22,7 @@ const addRole = (state: CurrentIdentity, role: string): CurrentIdentity => ({
 });
 
 /** Who is signed in. */
-export const current = forgetWithSession(
+export const current = forgetAtSignout(
   createReducer(NOBODY, (on) => {
     for (const type of MEMBER_REPLIES) on(type, (_, payload, meta) => withoutProfiles(readMember(payload, meta)));
     on(preloadIdentity, (_, payload) => withoutProfiles(payload.IdentityStore?.currentIdentity));

@@ -1,6 +1,6 @@
 import { readText } from '@/boot/readPath';
 import { createTUCustomer, enrollTUCustomer, signin, unsubscribe } from '../actions';
-import { createReducer, isRefusal } from '../core';
+import { createReducer, outcomeOf } from '../core';
 
 /** How some steps ended. */
 export interface FlagsState {
@@ -24,7 +24,9 @@ export const flags = createReducer(INITIAL_STATE, (on) => {
     isSigninBlocked: isBlocked,
     signinAttemptsRemaining,
   }));
-  on(enrollTUCustomer.fail, (state, failure) => (isRefusal(failure) ? { ...state, enrollFailed: true } : state));
+  on(enrollTUCustomer.fail, (state, failure) =>
+    outcomeOf(failure) === 'refused' ? { ...state, enrollFailed: true } : state,
+  );
   on(createTUCustomer.fail, (state, failure) =>
     readText(failure, 'internal_message') === 'User has attempted authentication too many times'
       ? { ...state, createTURateLimited: true }

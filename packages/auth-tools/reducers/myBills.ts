@@ -12,7 +12,7 @@ import {
   unstageBill,
   updateBill,
 } from '../actions';
-import { forgetWithSession } from '../auth';
+import { forgetAtSignout } from '../auth';
 import { findBillById } from '../bills';
 import { BILL_FACTS } from '../constants';
 import { createReducer } from '../core';
@@ -53,7 +53,7 @@ const changeBill = (state: MyBillsState, id: string, change: Bill): MyBillsState
 });
 
 /** The member's bills, in dollars. */
-export const myBills = forgetWithSession(
+export const myBills = forgetAtSignout(
   createReducer(INITIAL_STATE, (on) => {
     on(fetchMyBills.success, (state, { facts }, { requestStartTime }) => {
       // Asked for before the member's change, the list would take it back.

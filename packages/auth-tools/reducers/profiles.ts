@@ -1,6 +1,6 @@
 import { readPath } from '@/boot/readPath';
 import * as actions from '../actions';
-import { forgetWithSession } from '../auth';
+import { forgetAtSignout } from '../auth';
 import { createReducer } from '../core';
 import { isBureauRefusal } from '../transUnion/isBureauRefusal';
 import type { Profiles, TuAuthenticationStatusProfile, TuCreditReportProfile } from '../types';
@@ -18,6 +18,14 @@ const updateAllProfiles = (state: Profiles, payload: unknown, meta: unknown): Pr
     ...Object.fromEntries(excluded.map((name) => [name, state[name]])),
   };
 };
+
+const RENEWAL = actions.signinWithRefreshToken.SUCCESS_TYPE;
+
+/** The member has stayed, and the reply doesn't hold all that is known of them. */
+const addProfiles = (state: Profiles, payload: unknown, meta: unknown): Profiles => ({
+  ...state,
+  ...readMember(payload, meta)?.profiles,
+});
 
 type MaybeStatus = TuAuthenticationStatusProfile | null | undefined;
 
@@ -49,9 +57,9 @@ const rollbackSubscriptionsData = (state: Profiles, changed: Record<string, unkn
 };
 
 /** The member's profiles by name. */
-export const profiles = forgetWithSession(
+export const profiles = forgetAtSignout(
   createReducer(INITIAL_STATE, (on) => {
-    for (const type of MEMBER_REPLIES) on(type, updateAllProfiles);
+    for (const type of MEMBER_REPLIES) on(type, type === RENEWAL ? addProfiles : updateAllProfiles);
     on(actions.preloadIdentity, (_, payload) => ({ ...payload.IdentityStore?.currentIdentity?.profiles }));
 
     on(actions.readProfile.success, (state, { profileType, data }) => ({ ...state, [profileType]: data }));

@@ -1,5 +1,5 @@
 import * as requests from 'auth-tools/actions';
-import { type Action, isActionOf, isRefusal, watchActions } from 'auth-tools/core';
+import { type Action, isActionOf, outcomeOf, watchActions } from 'auth-tools/core';
 import { getErrorMessages, getSuccessMessages } from 'auth-tools/messages';
 import { Navigation } from 'shell/navigation';
 import { isUserRecoverableError, parseErrorDetails } from '@/boot/errors';
@@ -75,7 +75,7 @@ const wasCalledOff = (failure: unknown) => readText(failure, 'code') === 'SIGN_I
 const isSilent = (action: Action, state: RootState) =>
   PAGE_TOKENS.includes(action.type) ||
   BANK_FORMS.includes(action.type) ||
-  (CREDENTIAL_CHANGES.includes(action.type) && !isRefusal(readPath(action.meta, 'resp'))) ||
+  (CREDENTIAL_CHANGES.includes(action.type) && outcomeOf(readPath(action.meta, 'resp')) !== 'refused') ||
   (action.type === requests.createTUCustomer.FAIL_TYPE && getCurrentRoute(state) === FULL_SSN_ROUTE) ||
   action.type === requests.signout.SUCCESS_TYPE ||
   (FAILED_THIRD_PARTY_SIGN_INS.includes(action.type) &&

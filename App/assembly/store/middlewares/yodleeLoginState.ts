@@ -1,5 +1,5 @@
 import { attemptProviderMFA, loginToProvider } from 'auth-tools/actions';
-import { type Action, isRefusal, watchActions } from 'auth-tools/core';
+import { type Action, outcomeOf, watchActions } from 'auth-tools/core';
 import { getLinkedConnection, getShouldShowYodleeErrorInline, type YodleeErrorState } from 'auth-tools/selectors';
 import type { ProviderAccountStateRecord } from 'auth-tools/types';
 import { showErrorToast } from '@/components/toasts';
@@ -51,7 +51,7 @@ export const yodleeLoginStateMiddleware = watchActions(({ action, before, after,
     showErrorToast(t('yodleeInlineLoginErrorMessage'));
   } else if (error) {
     // The flow itself looks what has become of a form that got no answer.
-    const isUnanswered = error.asyncError && !isRefusal(error.asyncError.error);
+    const isUnanswered = error.asyncError && outcomeOf(error.asyncError.error) !== 'refused';
     if (!isUnanswered) flow.$showError({ hasRequestFailed: !!error.asyncError });
   } else if (connection?.state !== connectionBefore?.state) {
     flow.$performNextTransition();

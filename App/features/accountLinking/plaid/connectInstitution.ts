@@ -1,5 +1,5 @@
 import { ApolloError } from '@apollo/client';
-import { isRefusal } from 'auth-tools/core';
+import { outcomeOf } from 'auth-tools/core';
 import { fetchFinancialData } from 'auth-tools/financialData';
 import { readNumber, readPath } from '@/boot/readPath';
 import { forOneAttempt, getApolloClient } from '@/graphql/client';
@@ -80,7 +80,7 @@ const publishConnection = async (
 /** Hands what Plaid has linked to our back end, which makes or repairs the portal. */
 export const connectInstitution = async (fields: PlaidFields, config: PlaidLinkConfig, props: PlaidLinkProps) => {
   const portal = await publishConnection(fields, config, props).catch(async (failure) => {
-    if (isRefusal(failure)) throw failure;
+    if (outcomeOf(failure) === 'refused') throw failure;
     const connected = await findConnected(fields.institution_id, props).catch(() => undefined);
     if (!connected) throw failure;
     return connected;

@@ -1,18 +1,13 @@
-import { getSecurityQuestions, initClientCSRF, setSecurityQuestion, updateOnboardingProfile } from 'auth-tools/actions';
-import { parseErrorDetails } from '@/boot/errors';
+import { getSecurityQuestions, setSecurityQuestion, updateOnboardingProfile } from 'auth-tools/actions';
 import { createNamedLogger } from '@/boot/logging';
 import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
-import { HTTP_STATUS_CODES } from '@/constants/http';
 import { ROUTE_PREFIXES } from '@/constants/routes';
 import { OnboardingAuthTypes } from '@/constants/session';
 import type { TuActivationFSM } from '@/features/tuActivation/flows/TuActivationFSM';
 import { NativeNavigationFSM, push } from '@/fsm/base';
 import { extendFSM, FSM_TYPES } from '@/fsm/core';
 import { getApolloClient } from '@/graphql/client';
-import {
-  GetTotalPortalsForLinkedAccountsCheckDocument,
-  RefetchRawIdentityDocument,
-} from '@/graphql/generated/operations';
+import { GetTotalPortalsForLinkedAccountsCheckDocument } from '@/graphql/generated/operations';
 import { getMainTabs } from '@/navigation/getMainTabs';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
@@ -38,13 +33,6 @@ import { getNextOnboardingStep } from './getNextOnboardingStep';
 const logger = createNamedLogger('fsm/onboarding');
 
 const Screens = ScreenConfigs.Onboarding;
-
-/**
- * The service that keeps the profiles ends no session when it refuses a request. This request does, if the session is
- * over, and the member gets to sign in.
- */
-const checkSession = () =>
-  getApolloClient().query({ query: RefetchRawIdentityDocument, fetchPolicy: 'no-cache', errorPolicy: 'all' });
 
 /** For the flows that are steps of this one. */
 const STEP_DATA = { isUsedInOnboarding: true, routePrefix: ROUTE_PREFIXES.ONBOARDING };
@@ -173,8 +161,6 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   private async whileLocked(attempt: () => Promise<unknown>) {
     this.setCanTransition(false);
     try {
-      // Without it the attempt fails too, and that failure tells the member.
-      await this.dispatch(initClientCSRF()).catch((error) => logger.warn('There is no CSRF session', error));
       await attempt();
     } catch (error) {
       this.setCanTransition(true);
@@ -277,10 +263,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
     this.dispatch(setIsOnboardingFsmComplete(true));
     if (!isOnboardingCompleted) {
       return this.navigateLoad(async () => {
-        await saveProfile().catch(async (error) => {
-          if (parseErrorDetails(error).httpStatusCode === HTTP_STATUS_CODES.UNAUTHORIZED) await checkSession();
-          throw error;
-        });
+        await saveProfile();
         await this.showMainTabs();
       });
     }

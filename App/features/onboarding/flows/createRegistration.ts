@@ -1,4 +1,4 @@
-import { isRefusal } from 'auth-tools/core';
+import { outcomeOf } from 'auth-tools/core';
 import { isAddressTaken } from 'auth-tools/messages';
 import { getStore } from '@/boot/getStore';
 import { register } from '@/store/actions';
@@ -20,7 +20,7 @@ export const createRegistration = () => {
     } catch (failure) {
       // The sign-in that follows takes back what the member reads of it.
       if (isRepeated && isAddressTaken(failure)) return;
-      last = isRefusal(failure) ? undefined : { email, password, isAnswered: false };
+      last = outcomeOf(failure) === 'refused' ? undefined : { email, password, isAnswered: false };
       throw failure;
     }
   };

@@ -22,6 +22,7 @@ import { AccountDisclaimerText } from './AccountDisclaimerText';
 import { CredentialsForm } from './CredentialsForm';
 import { SSOButtonsView } from './SSOButtonsView';
 import type { TestAccount } from './TestAccountsScreen';
+import { useIsEntering } from './useIsEntering';
 
 const logger = createNamedLogger('LogInScreen');
 
@@ -39,13 +40,14 @@ export function LogInScreen({ submit, forgotPassword }: Props) {
   const hasTestAccounts = useIsFeatureFlagEnabled('DevMenu');
   const [email, setEmail] = useState(lastSigninEmail ?? '');
   const [password, setPassword] = useState('');
+  const isEntering = useIsEntering();
   const [isBusy, setBusy] = useState(false);
 
   const emailValidation = validateEmail(email);
   const canSubmit = emailValidation.isValid && password !== '';
 
   const logIn = async () => {
-    if (!canSubmit || isBusy) return;
+    if (!canSubmit || isBusy || isEntering) return;
     Keyboard.dismiss();
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.BUTTON_PRESSED, {
       authType: LEGACY_AUTH_TYPES.EMAIL,
@@ -79,12 +81,12 @@ export function LogInScreen({ submit, forgotPassword }: Props) {
       password={password}
       onChangePassword={setPassword}
       onSubmit={logIn}
-      disabled={isBusy}
+      disabled={isBusy || isEntering}
     >
       <View style={styles.forgotPassword}>
         <Link
           automationNodeName="ForgotPasswordLink"
-          disabled={isBusy}
+          disabled={isBusy || isEntering}
           onPress={() => forgotPassword({ initialEmail: email })}
         >
           {t('forgotPasswordLink')}
@@ -98,7 +100,12 @@ export function LogInScreen({ submit, forgotPassword }: Props) {
       )}
       <SSOButtonsView pageImpressionId={pageImpressionId} />
       <View style={ApplicationStyles.flexGrow1} />
-      <Button accessibilityLabel="submitLoginButton" enabled={canSubmit} isLoading={isBusy} onPress={logIn}>
+      <Button
+        accessibilityLabel="submitLoginButton"
+        enabled={canSubmit && (isBusy || !isEntering)}
+        isLoading={isBusy}
+        onPress={logIn}
+      >
         {t('signIn')}
       </Button>
       <AccountDisclaimerText disclaimerPreface={t('signInDisclaimer')} privacyPolicyText={t('privacyPolicy')} />

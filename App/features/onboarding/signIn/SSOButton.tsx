@@ -15,6 +15,7 @@ import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
+import { useIsEntering } from './useIsEntering';
 import { type ThirdParty, useThirdPartySignIn } from './useThirdPartySignIn';
 
 const { AppleIDConflict, MustSetPassword, VerifyPassword } = ScreenConfigs.Onboarding;
@@ -46,6 +47,7 @@ function SSOButton({
   const { present } = useNavigate();
   const analytics = useContext(AnalyticsContext);
   const impressionId = useContext(ImpressionContext)?.impressionId;
+  const isEntering = useIsEntering();
   const [isLoading, setLoading] = useState(false);
   const look = LOOKS[authProvider];
 
@@ -80,7 +82,14 @@ function SSOButton({
   };
 
   return (
-    <Button type={ButtonTypes.SSO} leftIconSource={look.icon} isLoading={isLoading} onPress={signIn} style={style}>
+    <Button
+      type={ButtonTypes.SSO}
+      leftIconSource={look.icon}
+      enabled={isLoading || !isEntering}
+      isLoading={isLoading}
+      onPress={signIn}
+      style={style}
+    >
       {t(isSignUp ? look.signUp : look.signIn)}
     </Button>
   );

@@ -17,6 +17,7 @@ import { AccountDisclaimerText } from './AccountDisclaimerText';
 import { CredentialsForm } from './CredentialsForm';
 import { SSOButtonsView } from './SSOButtonsView';
 import { trackEmailUpdate } from './trackEmailUpdate';
+import { useIsEntering } from './useIsEntering';
 
 const logger = createNamedLogger('SignUpScreen');
 
@@ -33,6 +34,7 @@ export function SignUpScreen({ submit }: Props) {
   const pageImpressionId = useContext(ImpressionContext)?.impressionId;
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
+  const isEntering = useIsEntering();
   const [isLoading, setLoading] = useState(false);
 
   const emailValidation = validateEmail(email);
@@ -43,7 +45,7 @@ export function SignUpScreen({ submit }: Props) {
   useBackButtonPressed(() => analytics?.track('form_cancelled', FORM));
 
   const signUp = async () => {
-    if (!canSubmit || isLoading) return;
+    if (!canSubmit || isLoading || isEntering) return;
     Keyboard.dismiss();
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.BUTTON_PRESSED, {
       authType: LEGACY_AUTH_TYPES.EMAIL,
@@ -80,13 +82,18 @@ export function SignUpScreen({ submit }: Props) {
         onChangePassword={setPassword}
         onBlurPassword={() => analytics?.track('password_updated', { ...FORM, is_valid: isPasswordValid })}
         onSubmit={signUp}
-        disabled={isLoading}
+        disabled={isLoading || isEntering}
       >
         <PasswordRequirementsView {...passwordRules} style={styles.passwordRules} />
         <LineBreak>{t('option')}</LineBreak>
         <SSOButtonsView isSignUp pageImpressionId={pageImpressionId} />
         <View style={ApplicationStyles.flexGrow1} />
-        <Button accessibilityLabel="submitLoginButton" enabled={canSubmit} isLoading={isLoading} onPress={signUp}>
+        <Button
+          accessibilityLabel="submitLoginButton"
+          enabled={canSubmit && (isLoading || !isEntering)}
+          isLoading={isLoading}
+          onPress={signUp}
+        >
           {t('createAccountCTA')}
         </Button>
         <AccountDisclaimerText

@@ -1,11 +1,7 @@
-import { initClientCSRF } from 'auth-tools/actions';
-import { createNamedLogger } from '@/boot/logging';
 import type { OnboardingAuthTypes } from '@/constants/session';
 import { authenticateWithApple, authenticateWithGoogle } from '@/store/actions';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { getIdentityRegistrationProfiles } from '../flows/getIdentityRegistrationProfiles';
-
-const logger = createNamedLogger('useThirdPartySignIn');
 
 /** By the provider's name in `AUTHENTICATION_PROVIDERS`. */
 const SIGN_INS = { APPLE: authenticateWithApple, GOOGLE: authenticateWithGoogle };
@@ -24,8 +20,6 @@ interface Attempt {
 export const useThirdPartySignIn = (authProvider: ThirdParty) => {
   const dispatch = useAppDispatch();
   return async ({ authType, password, pageImpressionId }: Attempt) => {
-    // Without it the attempt fails too, and that failure tells the member.
-    await dispatch(initClientCSRF()).catch((error) => logger.warn('There is no CSRF session', error));
     const profiles = getIdentityRegistrationProfiles(pageImpressionId);
     await dispatch(SIGN_INS[authProvider]({ authType, password, profiles }));
   };

@@ -1,5 +1,5 @@
 import { createPassword, updateEmail } from 'auth-tools/actions';
-import { isRefusal } from 'auth-tools/core';
+import { outcomeOf } from 'auth-tools/core';
 import { getEmailAddress, getHasPassword } from 'auth-tools/selectors';
 import { Keyboard } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
@@ -65,6 +65,6 @@ export const useUpdateEmail = (change: Change) => {
       if (change.isCreating) await sendCredentials(createPassword(change.password), getHasPassword);
       await changeAddress();
     },
-    explain: (failure) => (isRefusal(failure) ? updateEmailError(failure) : t('emailUnanswered')),
+    explain: (failure) => (outcomeOf(failure) === 'refused' ? updateEmailError(failure) : t('emailUnanswered')),
   });
 };

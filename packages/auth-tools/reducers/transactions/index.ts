@@ -1,7 +1,7 @@
 import { readPath } from '@/boot/readPath';
 import * as actions from '../../actions';
-import { forgetWithSession } from '../../auth';
-import { type Action, isRefusal, type Reducer } from '../../core';
+import { forgetAtSignout } from '../../auth';
+import { type Action, outcomeOf, type Reducer } from '../../core';
 import { getAllTransactionsFromBuckets } from '../../linkedAccounts';
 import type { TransactionsState } from '../../types';
 import { changeBuckets } from './buckets';
@@ -38,7 +38,7 @@ const distrustReplies = (state: TransactionsState, { meta, payload }: Action): T
       lastRequestCompleted: Date.now(),
     })),
     revision: state.revision + 1,
-    isChangeUnanswered: hasFailed && !isRefusal(payload),
+    isChangeUnanswered: hasFailed && outcomeOf(payload) !== 'refused',
   };
 };
 
@@ -50,7 +50,7 @@ const withTransactionsOfBuckets = (state: TransactionsState): TransactionsState 
 };
 
 /** The member's transactions by filter, as far as they have been loaded, and the sums over them. */
-export const transactions: Reducer<TransactionsState> = forgetWithSession((state = INITIAL_STATE, action) => {
+export const transactions: Reducer<TransactionsState> = forgetAtSignout((state = INITIAL_STATE, action) => {
   const reduced = sums(lists(state, action), action);
   const next = isSettledChange(action) ? distrustReplies(reduced, action) : reduced;
   return next.buckets === state.buckets ? next : withTransactionsOfBuckets(next);

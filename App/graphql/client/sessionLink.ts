@@ -1,0 +1,35 @@
+import { ApolloLink, fromPromise, type Operation, toPromise } from '@apollo/client/core';
+import { parseGraphQLErrorDetails } from '@/boot/errors';
+import { readNumber, readPath } from '@/boot/readPath';
+import { environment } from '@/constants/environment';
+import { HTTP_HEADER_NAMES, HTTP_STATUS_CODES } from '@/constants/http';
+import { sendInSession, type UnauthenticatedRequest } from '@/sdk/session';
+import { redactUrl } from '@/sdk/url';
+
+const { UNAUTHORIZED } = HTTP_STATUS_CODES;
+
+/** Something before the GraphQL server may refuse a request, too. */
+const readRefusal = (operation: Operation, outcome: unknown): UnauthenticatedRequest | undefined => {
+  const errors = readPath(outcome, 'errors') ?? readPath(outcome, 'result.errors');
+  const refused = Array.isArray(errors)
+    ? errors.map(parseGraphQLErrorDetails).find(({ httpStatusCode }) => httpStatusCode === UNAUTHORIZED)
+    : undefined;
+  if (!refused && readNumber(outcome, 'statusCode') !== UNAUTHORIZED) return undefined;
+  return {
+    requestName: operation.operationName,
+    requestId: operation.getContext().headers?.[HTTP_HEADER_NAMES.X_REQUEST_ID],
+    url: redactUrl(refused?.url ?? environment.APOLLO_BASE_URL),
+    httpMethod: 'post',
+    httpStatusCode: UNAUTHORIZED,
+  };
+};
+
+/** An attempt that is refused because the session has run out waits for the next one. */
+export const sessionLink = new ApolloLink((operation, forward) =>
+  fromPromise(
+    sendInSession(
+      () => toPromise(forward(operation)),
+      (outcome) => readRefusal(operation, outcome),
+    ),
+  ),
+);

@@ -1,0 +1,55 @@
+import { LateReplyError } from 'auth-tools/core';
+import { getStore } from '@/boot/getStore';
+
+/** A request that was refused because nobody is signed in. */
+export interface UnauthenticatedRequest {
+  requestName: string;
+  requestId?: string;
+  url: string;
+  httpStatusCode: number;
+  httpMethod: string;
+}
+
+/** What the clients need of the session machine, which stands far above them. */
+interface SessionKeeper {
+  /** Checks the session, once for all who ask, and ends when it is known who is here. */
+  check(request: UnauthenticatedRequest): Promise<unknown>;
+  /** Gets the token without which a visitor can change nothing, unless there is one. */
+  prepareVisit(): Promise<unknown>;
+}
+
+let keeper: SessionKeeper | undefined;
+
+export const provideSession = (next: SessionKeeper) => {
+  keeper = next;
+};
+
+export const prepareVisit = async () => {
+  await keeper?.prepareVisit();
+};
+
+const readSession = () => {
+  const { auth, identity } = getStore().getState();
+  return { memberId: identity.current.id, grantedAt: auth.accessTokenGrantedTimestamp };
+};
+
+/**
+ * Sends a request, and once more if its session had run out: a refused request did nothing. It waits until the session
+ * is renewed, and goes again for the same member only. `readRefusal` gets the reply, or the failure.
+ */
+export const sendInSession = async <Reply>(
+  send: () => Promise<Reply>,
+  readRefusal: (outcome: unknown) => UnauthenticatedRequest | undefined,
+): Promise<Reply> => {
+  if (!keeper) return send();
+  const before = readSession();
+  const isRenewed = () => ![null, before.grantedAt].includes(readSession().grantedAt);
+
+  const attempt = send();
+  const refusal = readRefusal(await attempt.catch((failure: unknown) => failure));
+  if (!refusal) return attempt;
+  if (!isRenewed()) await keeper.check(refusal);
+  const hasMemberLeft = before.memberId !== undefined && readSession().memberId !== before.memberId;
+  if (hasMemberLeft) throw new LateReplyError(`The session ended before "${refusal.requestName}" was answered`);
+  return isRenewed() ? send() : attempt;
+};

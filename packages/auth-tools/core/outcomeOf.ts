@@ -1,0 +1,34 @@
+import { parseGraphQLErrorDetails } from '@/boot/errors';
+import { readNumber, readPath } from '@/boot/readPath';
+
+/** How a request that failed has ended. */
+type Outcome =
+  /** The server, the bank or the bureau said no, and would say so again. */
+  | 'refused'
+  /** Nothing was done, and the same request may go again: the session had run out, or the server had too much to do. */
+  | 'undone'
+  /** Nobody knows whether it was done: the answer is lost or late, or comes from something between. */
+  | 'unknown';
+
+const REQUEST_TIMEOUT = 408;
+const TOO_MANY_REQUESTS = 429;
+
+const outcomeOfStatus = (status: number): Outcome => {
+  if (status === TOO_MANY_REQUESTS) return 'undone';
+  return status >= 500 || status === REQUEST_TIMEOUT ? 'unknown' : 'refused';
+};
+
+/** Reads the failure of a GraphQL operation, or that of a REST request. */
+export const outcomeOf = (failure: unknown): Outcome => {
+  const error = readPath(failure, 'graphQLErrors.0');
+  if (error !== undefined) {
+    const { code, httpStatusCode } = parseGraphQLErrorDetails(error);
+    if (httpStatusCode === 401) return 'undone';
+    if (httpStatusCode !== undefined) return outcomeOfStatus(httpStatusCode);
+    return code === 'INTERNAL_SERVER_ERROR' ? 'unknown' : 'refused';
+  }
+  if (readPath(failure, 'data.error.data.user_is_logged_out')) return 'undone';
+  // Our services name the kind of their errors. A proxy doesn't.
+  const isOfService = readPath(failure, 'data.error.type') !== undefined;
+  return isOfService ? outcomeOfStatus(readNumber(failure, 'resp.statusCode') ?? 500) : 'unknown';
+};
