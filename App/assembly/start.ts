@@ -7,11 +7,13 @@ import { startTapir } from '@/devtools/tapir/tapir';
 import { AuthFSM, askEarly, prepareVisit } from '@/features/session';
 import { cache } from '@/graphql/cache';
 import { getMainTabs } from '@/navigation/getMainTabs';
+import { onFiguresChanged } from '@/sdk/changes';
 import { provideSession } from '@/sdk/session';
 import { registerDeveloperMenu, registerWebViewEvents } from './listeners';
 import { loadTabsEarly } from './screens/loadTabsEarly';
 import { startNavigation } from './startNavigation';
 import { createStore } from './store/createStore';
+import { evictUserInsights } from './store/middlewares/evictUserInsights';
 
 /**
  * Runs once, before anything is shown. The first screen appears when the saved state has been read back
@@ -21,6 +23,7 @@ export const start = () => {
   setUpLogging();
   startTapir();
   provideStore(createStore);
+  onFiguresChanged(evictUserInsights);
   provideSession({ check: (request) => AuthFSM.getInstance().check(request), prepareVisit });
   askEarly();
   // The server doesn't know which tabs this app has.

@@ -8,6 +8,7 @@ import {
   type ServerRequest,
   type ServiceSDK,
 } from './http';
+import { PROFILES } from './identity/vocabulary';
 
 type Id = string | number | undefined;
 
@@ -33,13 +34,14 @@ export const dataApiFactory = (service: ServiceSDK, route: (path: string) => str
 
   const getSingularIdentityEntityAPI = (entity: string) => {
     const one = (identity: Id) => path`/identities/${identity}/${entity}`;
+    const change = { ...item, hasFigures: entity === PROFILES.FINANCIAL_PROFILE };
     const calls = {
       get: (identity: Id, params?: object, from?: ServerRequest, fields?: RequestFields) =>
         api.get(dataApiEndpoint(entity, identity), params, from, { ...fields, ...item }),
       post: (identity: Id, body?: object, from?: ServerRequest) =>
-        api.post(dataApiEndpoint(entity, identity), body, from, item),
-      put: (identity: Id, body?: object, from?: ServerRequest) => api.put(one(identity), body, from, item),
-      patch: (identity: Id, body?: object, from?: ServerRequest) => api.patch(one(identity), body, from, item),
+        api.post(dataApiEndpoint(entity, identity), body, from, change),
+      put: (identity: Id, body?: object, from?: ServerRequest) => api.put(one(identity), body, from, change),
+      patch: (identity: Id, body?: object, from?: ServerRequest) => api.patch(one(identity), body, from, change),
       delete: (identity: Id, from?: ServerRequest) => api.delete(one(identity), {}, from),
     };
     return {

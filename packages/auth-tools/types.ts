@@ -241,8 +241,6 @@ export interface TransactionsState {
   monthlyEstimates: Record<Day, { income?: Amount; earning?: Amount; spending?: Amount }>;
   /** Goes up with every change by the member: a page that was asked for before may not know of it. */
   revision: number;
-  /** The last change got no answer: the sums may know of it or not. */
-  isChangeUnanswered: boolean;
   transactionsOutdated: boolean;
   bulkLoadingInProgress: boolean;
   /** What the list on screen shows, and the filter it shows it for. */

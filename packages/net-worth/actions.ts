@@ -1,11 +1,11 @@
 import type { MutationOptions, OperationVariables, QueryOptions } from '@apollo/client';
 import {
-  addOnce,
   createAction,
   createAsyncAction,
   deleteOnce,
   queryServer,
   type RequestOptions,
+  sendOnce,
 } from 'auth-tools/core';
 import {
   AddNetWorthHomeIntegratedDocument,
@@ -86,14 +86,14 @@ export const addNetWorthHomeIntegrated = createAsyncAction(
   'addNetWorthHomeIntegrated',
   (variables: AddNetWorthHomeIntegratedMutationVariables) => ({
     makeRequest: async (_state, { apolloClient }) => {
-      const asset = await addOnce(apolloClient, {
-        kind: 'home',
+      const asset = await sendOnce(apolloClient, {
+        subject: 'home',
         values: variables.address,
-        add: async () => {
+        send: async () => {
           const { data } = await apolloClient.mutate({ mutation: AddNetWorthHomeIntegratedDocument, variables });
           return data?.addNetWorthHomeIntegrated?.asset;
         },
-        findAdded: async ({ addressLine1, zipCode }, isNew) => {
+        look: async ({ addressLine1, zipCode }, isNew) => {
           const isSame = (one: RealAsset): one is ValuedHome =>
             isNew(one) &&
             'address' in one &&
@@ -111,18 +111,17 @@ export const addNetWorthRealAssetSelfReported = createAsyncAction(
   'addNetWorthHomeSelfReported',
   ({ form, ...variables }: AddNetWorthRealAssetSelfReportedMutationVariables & { form?: string }) => ({
     makeRequest: async (_state, { apolloClient }) => {
-      const asset = await addOnce(apolloClient, {
-        kind: 'asset',
+      const asset = await sendOnce(apolloClient, {
+        subject: `asset ${form}`,
         values: variables,
-        form,
-        add: async () => {
+        send: async () => {
           const { data } = await apolloClient.mutate({
             mutation: AddNetWorthRealAssetSelfReportedDocument,
             variables,
           });
           return data?.addNetWorthRealAssetSelfReported?.asset;
         },
-        findAdded: async ({ type, nickname }, isNew) => {
+        look: async ({ type, nickname }, isNew) => {
           const isSame = (one: RealAsset): one is ReportedAsset =>
             isNew(one) && 'nickname' in one && one.nickname === nickname && one.type === type;
           return (await listAssets(apolloClient)).find(isSame);

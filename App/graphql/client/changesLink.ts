@@ -1,48 +1,53 @@
 import { ApolloLink, type FetchResult, fromPromise, Observable, type Operation, toPromise } from '@apollo/client/core';
-import { isMutationOperation } from '@apollo/client/utilities';
+import { getMainDefinition, isMutationOperation } from '@apollo/client/utilities';
+import type { OperationDefinitionNode } from 'graphql';
 import { cache } from '@/graphql/cache';
-import { ANALYTICS_OPERATION } from './errorLink';
-
-/** Changes nothing of the member's. Who asks for it reads the new report after it. */
-const CREDIT_REFRESH = 'RefreshCreditProfile';
+import { changeInTurn, countEndedChanges } from '@/sdk/changes';
 
 type Send = () => Observable<FetchResult>;
 
-/** By subject, the change that was made last. */
-const turns = new Map<string, Promise<unknown>>();
-/** Goes up whenever a change has ended, well or not. */
-let endedChanges = 0;
+/** They tell the server something. What the app shows stays as it is, or is read anew by whoever asked for it. */
+const REPORTS = [
+  'publishWrenMessages',
+  'publishViewedPYCRExperience',
+  'publishFinancialDataLinkEvent',
+  'addMobileAppDevice',
+  'refreshCreditProfile',
+];
+
+/** What the member has seen and chosen. No figure depends on it. */
+const NOTES = ['updateMembershipAppActivity', 'updateSubscriptionProfile', 'acknowledgeTermsOfService'];
+
+/** With this event of a linking page, the server makes the connection. */
+const LINKED = 'AUTHENTICATION_SUCCESS';
+
+/** The first root field: the app's changes have one each. */
+export const readChange = ({ query }: Operation) => {
+  if (!isMutationOperation(query)) return undefined;
+  const [field] = (getMainDefinition(query) as OperationDefinitionNode).selectionSet.selections;
+  return 'name' in field ? field.name.value : '';
+};
 
 /** The member, the kind of change, and the record if it names one: two banks are refreshed side by side. */
 const subjectOf = ({ operationName, variables }: Operation) =>
   JSON.stringify([cache.resetCount, operationName, Object.entries(variables).filter(([name]) => name.endsWith('Id'))]);
 
-/** Each change may hold all settings: one that reached the server late would undo the others. */
-const changeInTurn = (subject: string, send: Send) => {
-  const before = turns.get(subject)?.catch(() => {}) ?? Promise.resolve();
-  const turn = before
-    .then(() => toPromise(send()))
-    .finally(() => {
-      endedChanges += 1;
-      if (turns.get(subject) === turn) turns.delete(subject);
-    });
-  turns.set(subject, turn);
-  return fromPromise(turn);
-};
-
 /** What the server read before a change would undo it here. Once is enough: changes may go on and on. */
 const askUpToDate = (send: Send) => {
-  const endedBefore = endedChanges;
-  return send().flatMap((answer) => (endedChanges === endedBefore ? Observable.of(answer) : send()));
+  const endedBefore = countEndedChanges();
+  return send().flatMap((answer) => (countEndedChanges() === endedBefore ? Observable.of(answer) : send()));
 };
 
 /** Keeps the server's answers in step with what the member does. */
 export const changesLink = new ApolloLink((operation, forward) => {
-  if (operation.operationName === ANALYTICS_OPERATION) return forward(operation);
   const { resetCount } = cache;
   // For `memberLink`, which may run long after this.
   operation.setContext({ hasMemberLeft: () => cache.resetCount !== resetCount });
   const send = () => forward(operation);
-  if (operation.operationName === CREDIT_REFRESH) return send();
-  return isMutationOperation(operation.query) ? changeInTurn(subjectOf(operation), send) : askUpToDate(send);
+
+  const change = readChange(operation);
+  if (change === undefined) return askUpToDate(send);
+  if (REPORTS.includes(change) && operation.variables.event !== LINKED) return send();
+  const hasFigures = !NOTES.includes(change);
+  return fromPromise(changeInTurn({ subject: subjectOf(operation), hasFigures }, () => toPromise(send())));
 });

@@ -1,2 +1,1 @@
-export { forOneAttempt } from './forOneAttempt';
 export { getApolloClient } from './getApolloClient';

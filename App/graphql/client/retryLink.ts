@@ -1,12 +1,12 @@
 import { ApolloLink, type FetchResult, Observable, type Operation } from '@apollo/client/core';
 import { RetryLink } from '@apollo/client/link/retry';
-import { getMainDefinition, isMutationOperation } from '@apollo/client/utilities';
-import { LateReplyError } from 'auth-tools/core';
-import type { OperationDefinitionNode } from 'graphql';
+
+import { outcomeOf } from 'auth-tools/core';
 import { parseGraphQLErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
 import { REQUEST_MAX_RETRIES, REQUEST_RETRY_INITIAL_DELAY_MS } from '@/constants/requests';
+import { readChange } from './changesLink';
 import { isServerErrorHttpResponse } from './httpStatus';
 
 const logger = createNamedLogger('apollo/retryLink');
@@ -36,15 +36,12 @@ export const operationalErrorLink = new ApolloLink((operation, forward) =>
 );
 
 /**
- * The server may have done its work before it failed. Only a change that gives something its value comes out the same
- * when it is made twice.
+ * The server may have done its work before it failed. Only what gives something its value, or deletes it, comes out the
+ * same when it is done twice. Nobody waits for a change as long as four time-outs take.
  */
-const isRepeatable = ({ query }: Operation) => {
-  const { operation, selectionSet } = getMainDefinition(query) as OperationDefinitionNode;
-  return (
-    operation !== 'mutation' ||
-    selectionSet.selections.every((field) => 'name' in field && /^update/.test(field.name.value))
-  );
+const isRepeatable = (operation: Operation, { name }: Error) => {
+  const change = readChange(operation);
+  return change === undefined || (/^(update|delete|remove)/.test(change) && name !== 'RequestTimeout');
 };
 
 const repeatLink = new RetryLink({
@@ -52,15 +49,8 @@ const repeatLink = new RetryLink({
   attempts: {
     max: 1 + REQUEST_MAX_RETRIES,
     retryIf: (error: Error, operation) => {
-      // Nobody waits for a change as long as four lost answers take.
-      const isQuick = error instanceof OperationalError || !isMutationOperation(operation.query);
-      if (
-        !isQuick ||
-        !isRepeatable(operation) ||
-        error instanceof LateReplyError ||
-        error.message === APOLLO_ERROR_MESSAGES.NO_CONNECTION
-      )
-        return false;
+      const isFinal = outcomeOf(error) === 'late' || error.message === APOLLO_ERROR_MESSAGES.NO_CONNECTION;
+      if (isFinal || !isRepeatable(operation, error)) return false;
       // The operation itself may hold secrets.
       logger.log(`Retrying failed Apollo request (${error.message})`, operation.operationName);
       return true;

@@ -1,6 +1,7 @@
 import type { HttpReply, HttpResponse } from 'shell/http';
 import { createNamedLogger } from '@/boot/logging';
 import { readText } from '@/boot/readPath';
+import { changeInTurn } from '../changes';
 import { prepareVisit, sendInSession, type UnauthenticatedRequest } from '../session';
 import { redactUrl } from '../url/redact';
 import type { HttpClientConfig, ServerRequest } from './config';
@@ -21,6 +22,8 @@ interface ServiceRequest extends HttpRequest {
   callback?: Callback;
   /** It begins or ends a session, and so waits for none. */
   isOfSession?: boolean;
+  /** It changes something on which sums, insights or the credit score depend. */
+  hasFigures?: boolean;
 }
 
 export type RequestFields = Omit<Partial<ServiceRequest>, 'method' | 'url' | 'params' | 'serverRequest' | 'callback'>;
@@ -52,15 +55,31 @@ const readRefusal = (outcome: unknown): UnauthenticatedRequest | undefined => {
 
 const READS = ['GET', 'HEAD'];
 
+/** These give something its value, or delete it: done twice, it comes out the same. */
+const REPEATABLE = ['PUT', 'PATCH', 'DELETE'];
+
+/** The server may have done its work, and only the answer is lost. */
+const isUnanswered = (outcome: unknown) => {
+  const { response, code } = outcome as { response?: HttpResponse; code?: string };
+  return code === 'ENETWORK' || (response?.statusCode ?? 0) >= 500;
+};
+
 /** The client that all services share. Its verbs end in a callback; `createRestResource` makes promises of them. */
 export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient }) => {
   if (!config || typeof config !== 'object') throw new Error('config is required');
   const httpClient = config.httpClient ?? createNewHttpClient(config);
 
-  const send = async ({ isOfSession, ...request }: Omit<ServiceRequest, 'callback'>) => {
-    if (!READS.includes(request.method)) await prepareVisit();
-    const attempt = () => httpClient.fetch(request);
-    return isOfSession ? attempt() : sendInSession(attempt, readRefusal);
+  const send = async ({ isOfSession, hasFigures, ...request }: Omit<ServiceRequest, 'callback'>) => {
+    const { method, url } = request;
+    if (!READS.includes(method)) await prepareVisit();
+    const attempt = () =>
+      isOfSession ? httpClient.fetch(request) : sendInSession(() => httpClient.fetch(request), readRefusal);
+    const change = async () => {
+      const first = attempt();
+      const isLost = REPEATABLE.includes(method) && isUnanswered(await first.catch((failure: unknown) => failure));
+      return isLost ? attempt() : first;
+    };
+    return hasFigures ? changeInTurn({ subject: url, hasFigures }, change) : change();
   };
 
   const http = ({ callback = () => {}, ...request }: ServiceRequest) => {

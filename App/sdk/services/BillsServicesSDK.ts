@@ -46,6 +46,6 @@ export const BillsServicesSDK = (config: ServiceConfig & { billsServicesBaseUrl:
     ) => api.get('get_estimate', params, from, { read: readEstimate }),
     getBills: (params: ClientParams, from?: ServerRequest) => api.get('get_bills', params, from),
     createAccount: ({ client_id, ...account }: NegotiationAccount, from?: ServerRequest) =>
-      api.post(path`create_account?client_id=${client_id}`, account, from),
+      api.post(path`create_account?client_id=${client_id}`, account, from, { hasFigures: true }),
   };
 };

@@ -4,7 +4,7 @@ import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
 import { findBillById } from '../bills';
 import { BILL_FACTS } from '../constants';
-import { addOnce, createAction, createAsyncAction, type RequestOptions, throwUnlessGone } from '../core';
+import { createAction, createAsyncAction, type RequestOptions, sendOnce, throwUnlessGone } from '../core';
 import { type Day, toDay } from '../days';
 import { toCents } from '../money';
 import type { Bill, Biller } from '../types';
@@ -66,7 +66,7 @@ export const createBillsharkAccount = createAsyncAction(
   'createBillsharkAccount',
   ({ serverRequest, clientId = CLIENT_ID, ...account }: NegotiationAccount) => ({
     makeRequest: (_state, { apolloClient, BillsServicesSDK }) => {
-      const add = async () => {
+      const send = async () => {
         await BillsServicesSDK.createAccount(
           {
             client_id: clientId,
@@ -90,19 +90,16 @@ export const createBillsharkAccount = createAsyncAction(
         );
         return {};
       };
-      return addOnce(apolloClient, {
-        kind: 'negotiation',
+      return sendOnce(apolloClient, {
+        subject: 'negotiation',
         values: account.billerId,
-        add,
+        send,
         // The partner only tells by refusing a second one.
-        findAdded: async () => {
-          try {
-            return await add();
-          } catch (failure) {
+        look: () =>
+          send().catch((failure) => {
             if (readText(failure, 'data.error.type') !== 'DuplicationError') throw failure;
             return {};
-          }
-        },
+          }),
       });
     },
     meta: { city: account.city, addressState: account.addressState, postalCode: account.postalCode },
@@ -146,20 +143,27 @@ export const createBills = createAsyncAction(
     makeRequest: async (state, options) => {
       const { apolloClient, MyBillsSDK } = options;
       const create = (some: readonly Bill[]) => MyBillsSDK.createBills({ bills: some.map(inCents) }, serverRequest);
-      const update = (bill: Bill & { id: string }) => MyBillsSDK.updateBill({ bill: inCents(bill) }, serverRequest);
-      return addOnce(apolloClient, {
-        kind: 'bills',
-        values: null,
-        add: () => create(bills),
-        // Since the last try the member may have changed a bill, and staged others.
-        findAdded: async () => {
+      const idsOf = (some: readonly Bill[]) => some.map(({ id }) => id);
+      return sendOnce(apolloClient, {
+        subject: 'bills',
+        values: bills,
+        send: () => create(bills),
+        look: async (tried) => {
           const { facts } = await askFor(BILL_FACTS.MY_BILLS).makeRequest(state, options);
-          const addedIds = new Set(facts?.[BILL_FACTS.MY_BILLS]?.map(({ id }) => id));
+          const found = facts?.[BILL_FACTS.MY_BILLS]?.filter(({ id }) => idsOf(tried).includes(id)) ?? [];
+          return found.length ? found : undefined;
+        },
+        // Since then the member may have changed a bill, taken one back, and staged others.
+        correct: async (found) => {
           const saved: Bill[] = [];
+          for (const { id: billId = '' } of found)
+            if (!idsOf(bills).includes(billId)) await MyBillsSDK.deleteBill({ billId }, serverRequest);
           for (const bill of bills) {
             const { id } = bill;
-            if (id && addedIds.has(id)) saved.push(await update({ ...bill, id }));
-            else saved.push(...(await create([bill])));
+            const isThere = id && idsOf(found).includes(id);
+            saved.push(
+              ...(isThere ? [await MyBillsSDK.updateBill({ bill: inCents({ ...bill, id }) })] : await create([bill])),
+            );
           }
           return saved;
         },

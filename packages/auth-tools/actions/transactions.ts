@@ -11,7 +11,7 @@ import {
 } from '@/graphql/generated/operations';
 import type { FinancialTransactionCategory, FinancialTransactionType } from '@/graphql/generated/schema';
 import type { ServerRequest } from '@/sdk/http';
-import { addOnce, createAction, createAsyncAction, deleteOnce, queryServer, type RequestOptions } from '../core';
+import { createAction, createAsyncAction, deleteOnce, queryServer, type RequestOptions, sendOnce } from '../core';
 import type { Day } from '../days';
 import {
   convertFinancialDataTransactionsToYodleeTransactions,
@@ -137,15 +137,14 @@ export const createTransaction = createAsyncAction(
   ({ accountId, form, ...fields }: TransactionFields & { accountId: string; description?: string; form?: string }) => ({
     makeRequest: async (_state, { apolloClient }) => {
       const variables = { ...fields, accountId, amount: toCents(fields.amount), date: toDateTime(fields.date) };
-      const record = await addOnce(apolloClient, {
-        kind: 'transaction',
+      const record = await sendOnce(apolloClient, {
+        subject: `transaction ${form}`,
         values: variables,
-        form,
-        add: async () => {
+        send: async () => {
           const { data } = await apolloClient.mutate({ mutation: CreateFinancialTransactionDocument, variables });
           return data?.createFinancialTransaction;
         },
-        findAdded: async ({ merchantName, amount, date }, isNew) => {
+        look: async ({ merchantName, amount, date }, isNew) => {
           const { data } = await queryServer(apolloClient, {
             query: GetFinancialTransactionsDocument,
             variables: { filter: { accountId, merchantName } },

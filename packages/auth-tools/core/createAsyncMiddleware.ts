@@ -3,10 +3,8 @@ import { clearCookiesForLogout } from '@/sdk/cookies';
 import type { AppMiddleware } from '@/store/state';
 import type { Action } from './createAction';
 import { JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type RequestAction, type RequestMeta } from './createAsyncAction';
+import { LateReplyError } from './outcomeOf';
 import type { RequestOptions } from './requestOptions';
-
-/** The reply came after the member who asked for it had signed out. */
-export class LateReplyError extends Error {}
 
 /** Ends a request whose reply came too late. It has neither succeeded nor failed, so nobody tells, tracks or repeats it. */
 export const REQUEST_DROPPED = 'Request dropped: its member has signed out';

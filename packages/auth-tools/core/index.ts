@@ -1,4 +1,3 @@
-export * from './addOnce';
 export * from './createAction';
 export * from './createAsyncAction';
 export * from './createAsyncMiddleware';
@@ -7,8 +6,10 @@ export * from './createOptimisticAction';
 export * from './createOrUpdate';
 export * from './createReducer';
 export * from './deleteOnce';
+export { forOneAttempt } from './forOneAttempt';
 export * from './isActionOf';
 export * from './outcomeOf';
 export * from './queryServer';
 export type { RequestOptions } from './requestOptions';
+export { isLookedAfter, sendOnce } from './sendOnce';
 export * from './watchActions';

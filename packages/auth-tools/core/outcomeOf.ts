@@ -1,14 +1,19 @@
 import { parseGraphQLErrorDetails } from '@/boot/errors';
 import { readNumber, readPath } from '@/boot/readPath';
 
+/** The answer came after the member who asked for it had signed out. */
+export class LateReplyError extends Error {}
+
 /** How a request that failed has ended. */
 type Outcome =
   /** The server, the bank or the bureau said no, and would say so again. */
   | 'refused'
   /** Nothing was done, and the same request may go again: the session had run out, or the server had too much to do. */
   | 'undone'
-  /** Nobody knows whether it was done: the answer is lost or late, or comes from something between. */
-  | 'unknown';
+  /** Nobody knows whether it was done: the answer is lost, or comes from something between. */
+  | 'unknown'
+  /** It concerns nobody any more. */
+  | 'late';
 
 const REQUEST_TIMEOUT = 408;
 const TOO_MANY_REQUESTS = 429;
@@ -20,6 +25,7 @@ const outcomeOfStatus = (status: number): Outcome => {
 
 /** Reads the failure of a GraphQL operation, or that of a REST request. */
 export const outcomeOf = (failure: unknown): Outcome => {
+  if ([failure, readPath(failure, 'networkError')].some((cause) => cause instanceof LateReplyError)) return 'late';
   const error = readPath(failure, 'graphQLErrors.0');
   if (error !== undefined) {
     const { code, httpStatusCode } = parseGraphQLErrorDetails(error);

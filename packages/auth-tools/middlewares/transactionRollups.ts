@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { readPath, readText } from '@/boot/readPath';
-import type { AppDispatch, AppMiddleware, RootState } from '@/store/state';
+import type { AppDispatch, AppMiddleware } from '@/store/state';
 import * as actions from '../actions';
-import { type Action, isActionOf, watchActions } from '../core';
+import { type Action, isActionOf, outcomeOf, watchActions } from '../core';
 import { addMonths, type Day, firstDayOfMonth, isDayWithin, lastDayOfMonth, toDay } from '../days';
 import {
   getRollupWindowDates,
@@ -105,9 +105,9 @@ const findChanges = (action: Action, { allTransactionsById }: TransactionsState)
   return [];
 };
 
-/** A change that got no answer may be in the stored sums or not, so nobody can tell what the next one adds to them. */
-const areSumsUncertain = (action: Action, ...states: RootState[]) =>
-  isSettledChange(action) && states.some(({ identity }) => identity.yodlee.transactions.isChangeUnanswered);
+/** The server may have made the change all the same. */
+const isUnanswered = (action: Action) =>
+  isSettledChange(action) && readPath(action.meta, 'asyncType') === 'fail' && outcomeOf(action.payload) === 'unknown';
 
 /** The windows of stored sums that hold one of these days; all of them without days. */
 const findWindows = (stored: object = {}, days?: readonly Day[]) =>
@@ -165,10 +165,10 @@ const toRule = (meta: ReturnType<typeof actions.createMerchantCategoryRule.succe
 });
 
 /** Keeps the largest categories and merchants in step with what the member changes. */
-export const transactionsTopSpendingMiddleware = watchActions(({ action, before, after, dispatch }) => {
+export const transactionsTopSpendingMiddleware = watchActions(({ action, after, dispatch }) => {
   const { identity } = after;
   const { transactions } = identity.yodlee;
-  if (areSumsUncertain(action, before, after)) return refetchOtherSums(dispatch, transactions);
+  if (isUnanswered(action)) return refetchOtherSums(dispatch, transactions);
 
   for (const change of findChanges(action, transactions)) adjustSums(dispatch, transactions, change);
 
@@ -244,10 +244,10 @@ const refetchRecentSums = (dispatch: AppDispatch, days: readonly Day[]) => {
 };
 
 /** Reads what cash flow shows again when the member has changed a recent month, and everything when accounts have. */
-export const transactionsResyncMiddleware = watchActions(({ action, before, after, dispatch }) => {
+export const transactionsResyncMiddleware = watchActions(({ action, after, dispatch }) => {
   const { identity } = after;
   const { transactions } = identity.yodlee;
-  if (areSumsUncertain(action, before, after)) return refetchBaseRollups(dispatch);
+  if (isUnanswered(action)) return refetchBaseRollups(dispatch);
 
   const isOutdated = isActionOf(actions.getTransactions.success, action) && transactions.transactionsOutdated;
   if (isOutdated || isActionOf(actions.updateFinancialAccountVisibility.success, action)) {

@@ -1,13 +1,10 @@
 import {
   createTUCustomer,
   deactivateTUCustomer,
-  deleteBill,
-  deleteTransaction,
   refreshProviderAccount,
   refreshTUCreditProfile,
   requestIdentity,
   setTUAuthentication,
-  updateProfile,
 } from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
 import type { Profiles, ProviderAccount } from 'auth-tools/types';
@@ -60,18 +57,6 @@ const refreshed = { payload: READY.provider_account_state };
 const report = (report_pulled_at: string) => ({ report_pulled_at });
 
 it.each<[string, isKept: boolean, ...Parameters<typeof act>]>([
-  ['a bill is gone', false, deleteBill.success(), {}],
-  ['a transaction is gone', false, deleteTransaction.success(), { payload: { id: 't1' } }],
-  [
-    'the income is another',
-    false,
-    updateProfile.success(),
-    {
-      payload: { profileType: 'financial_profile', data: { monthly_net_income: 6000 } },
-      meta: { profileType: 'financial_profile' },
-    },
-    { financial_profile: { monthly_net_income: 5000 } },
-  ],
   ['a refresh has ended', false, refreshProviderAccount.success(), refreshed, linked(REFRESHING)],
   [
     'a refresh has failed',

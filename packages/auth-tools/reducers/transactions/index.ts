@@ -1,7 +1,7 @@
 import { readPath } from '@/boot/readPath';
 import * as actions from '../../actions';
 import { forgetAtSignout } from '../../auth';
-import { type Action, outcomeOf, type Reducer } from '../../core';
+import type { Action, Reducer } from '../../core';
 import { getAllTransactionsFromBuckets } from '../../linkedAccounts';
 import type { TransactionsState } from '../../types';
 import { changeBuckets } from './buckets';
@@ -28,7 +28,7 @@ export const isSettledChange = ({ type }: Action) => CHANGES.includes(type);
  * Nobody knows whether replies that came, or were asked for, while a change was under way have it already. One that
  * failed may have reached the server all the same: then no list is certain.
  */
-const distrustReplies = (state: TransactionsState, { meta, payload }: Action): TransactionsState => {
+const distrustReplies = (state: TransactionsState, { meta }: Action): TransactionsState => {
   const hasFailed = readPath(meta, 'asyncType') === 'fail';
   const certainUntil = hasFailed ? 0 : Number(readPath(meta, 'requestStartTime'));
   return {
@@ -38,7 +38,6 @@ const distrustReplies = (state: TransactionsState, { meta, payload }: Action): T
       lastRequestCompleted: Date.now(),
     })),
     revision: state.revision + 1,
-    isChangeUnanswered: hasFailed && outcomeOf(payload) !== 'refused',
   };
 };
 

@@ -10,7 +10,6 @@ export const INITIAL_STATE: TransactionsState = {
   dailyRollups: {},
   monthlyEstimates: {},
   revision: 0,
-  isChangeUnanswered: false,
   transactionsOutdated: false,
   bulkLoadingInProgress: false,
   viewList: [],
