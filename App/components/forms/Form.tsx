@@ -5,7 +5,7 @@ import { useLatest } from '../hooks';
 import { KeyboardAwareView } from '../scrolling/KeyboardAwareView';
 import { type FieldAnalytics, FormFieldChannel, FormScrollChannel, FormSubmitChannel } from './channels';
 import { FormAccessoryBar } from './FormAccessoryBar';
-import { createFormState, FormSubmissionStatus, type FormValues, formReducer } from './formReducer';
+import { createFormState, type FormDraft, FormSubmissionStatus, type FormValues, formReducer } from './formReducer';
 import { type FormAPIActions, type FormMeta, useFormAPIActions, useFormAPIMeta } from './useFormAPI';
 import { useFormEvents } from './useFormEvents';
 
@@ -15,19 +15,19 @@ export interface FormReport {
   formMeta: FormMeta;
 }
 
-export interface FormProps {
+export interface FormProps<Values extends object = FormValues> {
   children?: ReactNode;
   /** Names the form in analytics. Without it neither the form nor its fields send anything. */
   formName?: string;
   /** Values that are null or undefined are left out. */
-  initialFormData?: FormValues;
+  initialFormData?: FormDraft<Values>;
   /** The way that the arrows above the keyboard go from field to field. */
-  fieldOrder?: readonly string[];
-  fieldAnalytics?: Readonly<Record<string, FieldAnalytics>>;
+  fieldOrder?: readonly (keyof Values)[];
+  fieldAnalytics?: { readonly [Field in keyof Values]?: FieldAnalytics };
   /** Only fields with an event of their own send one. */
   disableDefaultFieldAnalytics?: boolean;
   /** Hears what the member changes, one field at a time. */
-  onFormChange?: (change: Record<string, unknown>) => void;
+  onFormChange?: (change: FormDraft<Values>) => void;
   /** The scroll view stays where it is when a field gets the focus. */
   focusChildDisabled?: boolean;
   /** The scroll view around this form belongs to another one. */

@@ -102,7 +102,8 @@ export const FormField = memo(function FormField(props: Props) {
 
   const change = (inputValue: unknown) => {
     const formValue = transformInputToFormValue ? transformInputToFormValue(inputValue) : inputValue;
-    if (formValue === value) return;
+    // An amount that was never entered is reported as none when the member leaves its field.
+    if (formValue === value || (formValue == null && value == null)) return;
     const ownHandler = inputProps[onChangePropName];
     if (typeof ownHandler === 'function') ownHandler();
     form.onChange(field, formValue);

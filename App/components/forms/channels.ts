@@ -14,7 +14,7 @@ interface FieldChannel extends FormEvents {
   formName?: string;
   disabled: boolean;
   formData: FormValues;
-  fieldAnalytics?: Readonly<Record<string, FieldAnalytics>>;
+  fieldAnalytics?: Readonly<Record<string, FieldAnalytics | undefined>>;
   disableDefaultFieldAnalytics: boolean;
 }
 

@@ -21,15 +21,18 @@ type ChangeProp<Names extends PropNames> = Names extends { onChangePropName: inf
   ? Name
   : DefaultPropNames['onChangePropName'];
 
-type FieldProps<Input extends ElementType, Names extends PropNames> = FormFieldOptions &
+type FieldProps<Input extends ElementType, Names extends PropNames, Values> = Omit<FormFieldOptions, 'field'> &
   Omit<ComponentProps<Input>, Extract<BoundProps<Names>, string>> & {
+    /** The key of its value in the form's data. It is `never` until the field is told whose: `<…FormField<Member>`. */
+    field: NoInfer<keyof Values & string>;
+  } & {
     /** Hears that the member changed something; the form knows what. */
     [Name in ChangeProp<Names>]?: () => void;
   };
 
 const createFormField =
   <Input extends ElementType, const Names extends PropNames>(Input: Input, names: Names, isSecret?: boolean) =>
-  (props: FieldProps<Input, Names>) => (
+  <Values,>(props: FieldProps<Input, Names, Values>) => (
     <FormField {...props} {...names} {...(isSecret && { secureTextEntry: true })} Component={Input} />
   );
 

@@ -4,6 +4,9 @@ import type { View } from 'react-native';
 /** What the fields hold, by their names. */
 export type FormValues = Readonly<Record<string, unknown>>;
 
+/** What a form holds of its values while the member fills it in. */
+export type FormDraft<Values> = { readonly [Field in keyof Values]?: Values[Field] | null };
+
 /** What a form knows of a field. The references hold what the field drew last. */
 export interface FieldRegistration {
   name: string;

@@ -23,6 +23,8 @@ const onFormChange = jest.fn();
 
 interface Member {
   firstName: string;
+  nickname: string;
+  locked: string;
   income: number;
   password: string;
   tokens: string[];
@@ -44,12 +46,12 @@ function MemberForm({ formName }: { formName?: string }) {
       onFormChange={onFormChange}
     >
       <FormScrollView>
-        <QHTextInputV2FormField field="firstName" label="First name" validator={validateName} />
-        <QHTextInputV2FormField field="locked" label="Locked" disabled />
-        <QHCurrencyInputFormField field="income" label="Income" />
-        <QHTextInputV2FormField field="password" label="Password" />
-        <FullSSNInputFormField field="tokens" />
-        <CheckboxFormField field="agreed" label="I agree" validator={validateTruthy} />
+        <QHTextInputV2FormField<Member> field="firstName" label="First name" validator={validateName} />
+        <QHTextInputV2FormField<Member> field="locked" label="Locked" disabled />
+        <QHCurrencyInputFormField<Member> field="income" label="Income" />
+        <QHTextInputV2FormField<Member> field="password" label="Password" />
+        <FullSSNInputFormField<Member> field="tokens" />
+        <CheckboxFormField<Member> field="agreed" label="I agree" validator={validateTruthy} />
         <AppText>{`${formData.firstName} has the focus: ${formMeta.focusedField?.name}`}</AppText>
         <ButtonFormSubmit isLoading={formMeta.isSubmitting} onPress={save}>
           {t('save')}
@@ -90,6 +92,8 @@ it('explains what is wrong, and can be submitted once nothing is', () => {
   expect(saveButton()).toBeDisabled();
   expect(screen.queryByText('Invalid name')).toBeNull();
 
+  // Nothing was entered there, so nothing has changed.
+  fireEvent(screen.getByLabelText('Income'), 'blur');
   fillIn('First name', 'Ann3');
   expect(screen.getByText('Invalid name')).toBeOnTheScreen();
 

@@ -4,7 +4,7 @@ export { FormField } from './FormField';
 export { FormScrollView } from './FormScrollView';
 export { ButtonFormSubmit, FormSubmit, RaisedButtonFormSubmit } from './FormSubmit';
 export * from './formFields';
-export { FormSubmissionStatus } from './formReducer';
+export { type FormDraft, FormSubmissionStatus } from './formReducer';
 export { RaisedButton } from './RaisedButton';
 export { useForm } from './useForm';
 export type { FormAPIActions, FormMeta } from './useFormAPI';

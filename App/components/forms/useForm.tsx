@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Form, type FormProps, type FormReport } from './Form';
 import { FormScrollView } from './FormScrollView';
+import type { FormDraft } from './formReducer';
+import type { FormAPIActions } from './useFormAPI';
 
 const ignore = () => {};
 
@@ -11,19 +13,23 @@ const NO_REPORT: FormReport = {
   formMeta: { isFormValid: true, isSubmitting: false, focusedField: null, fieldValidation: {} },
 };
 
-interface Report<Values> extends FormReport {
-  formData: { readonly [Field in keyof Values]?: Values[Field] | null };
+interface Report<Values extends object> extends Pick<FormReport, 'formMeta'> {
+  formData: FormDraft<Values>;
+  formActions: FormAPIActions<Values>;
 }
 
 /**
  * The form of a screen: `Form` goes around everything, and in it `FormScrollView` around the fields (those of
- * `formFields`) and the `ButtonFormSubmit`. `Values` says what the fields hold.
+ * `formFields`) and the `ButtonFormSubmit`. `Values` says which fields there are, and what they hold.
  *
- *     const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<{ birthdate: string }>();
+ *     const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<Member>();
+ *     <QHDatePickerFormField<Member> field="birthdate" />
  */
-export const useForm = <Values extends object = Record<string, unknown>>() => {
+export const useForm = <Values extends object>() => {
   const [report, setReport] = useState(NO_REPORT);
   // Made once: another component in its place would lose what the member has typed.
-  const [HostedForm] = useState(() => (props: FormProps) => <Form {...props} onReport={setReport} />);
+  const [HostedForm] = useState(() => (props: FormProps<Values>) => (
+    <Form {...(props as FormProps)} onReport={setReport} />
+  ));
   return [{ Form: HostedForm, FormScrollView }, report as Report<Values>] as const;
 };

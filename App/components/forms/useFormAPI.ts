@@ -5,16 +5,17 @@ import {
   type FieldRegistration,
   type FormAction,
   FormActionType,
+  type FormDraft,
   FormSubmissionStatus,
   type FormValues,
 } from './formReducer';
 
-export interface FormAPIActions {
+export interface FormAPIActions<Values extends object = FormValues> {
   /** Gives back the values that the form began with. */
   resetForm: () => void;
   clearFocus: () => void;
   /** Sets several fields at once; nobody is told of a change. */
-  updateForm: (data: FormValues) => void;
+  updateForm: (data: FormDraft<Values>) => void;
   disableForm: () => void;
   enableForm: () => void;
 }

@@ -26,7 +26,8 @@ export const SSNLastFourInput = ({ tooltipText, ...inputProps }: Props) => (
     </View>
     <View style={[styles.row, styles.underLabel]}>
       <QHImage source={lock} style={styles.lock} />
-      <AppText aria-hidden style={styles.hiddenDigits}>
+      {/* Large digits need its room. */}
+      <AppText aria-hidden allowFontScaling={false} style={styles.hiddenDigits}>
         x x x - x x -
       </AppText>
       <View style={styles.box}>

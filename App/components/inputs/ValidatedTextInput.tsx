@@ -1,5 +1,14 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { pascalCase } from '@/formatters';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import {
@@ -62,6 +71,7 @@ export const ValidatedTextInput = configureAutomationTaxonomyNode({
   ...inputProps
 }: ValidatedTextInputProps) {
   const input = useRef<TextInput>(null);
+  const { fontScale } = useWindowDimensions();
   const [isFocused, setFocused] = useState(false);
   const [shouldValidate, setShouldValidate] = useState(!validateOnBlur);
   const showsValid = !shouldValidate || !value || isValid;
@@ -118,6 +128,7 @@ export const ValidatedTextInput = configureAutomationTaxonomyNode({
           onBlur={leave}
           style={[
             styles.input,
+            { height: Metrics.textInputHeight * fontScale },
             disabled && styles.disabled,
             getValidationBorderStyle(isFocused, showsValid),
             customStyles.textInput,

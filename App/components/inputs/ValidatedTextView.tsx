@@ -97,11 +97,16 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 36,
     paddingTop: Metrics.SPACING_XXS,
     paddingBottom: Metrics.SPACING_XS,
   },
-  text: { ...Fonts.style.bodySmall, flex: 1, fontSize: 16, color: colors['neutral-darkest'] },
+  text: {
+    ...Fonts.style.bodySmall,
+    flex: 1,
+    fontSize: 16,
+    lineHeight: Metrics.textInputHeightV2,
+    color: colors['neutral-darkest'],
+  },
   placeholder: { color: colors['neutral-darker'] },
   disabled: { color: colors['neutral-darker'] },
   icon: { width: 20, height: 20, resizeMode: 'contain' },

@@ -11,11 +11,12 @@ const setAndroid = (isAndroid: boolean) => Object.assign(jest.requireMock('shell
 interface Props {
   initialDate?: string | Date;
   maxDate?: Date;
+  defaultDate?: Date;
 }
 
 const heard: unknown[] = [];
 
-function DueDate({ initialDate, maxDate }: Props) {
+function DueDate({ initialDate, ...limits }: Props) {
   const [date, setDate] = useState(initialDate);
   const change = (day: string) => {
     heard.push(day);
@@ -28,17 +29,17 @@ function DueDate({ initialDate, maxDate }: Props) {
       isValid={false}
       errorMessage="Too late"
       date={date}
-      maxDate={maxDate}
+      {...limits}
       onDateChange={change}
       onBlur={(day) => heard.push(`left with ${day}`)}
     />
   );
 }
 
-const draw = (initialDate?: string | Date, maxDate?: Date) =>
+const draw = (initialDate?: string | Date, limits: Omit<Props, 'initialDate'> = {}) =>
   render(
     <Provider store={createTestStore() as Store}>
-      <DueDate initialDate={initialDate} maxDate={maxDate} />
+      <DueDate initialDate={initialDate} {...limits} />
     </Provider>,
   );
 
@@ -48,7 +49,7 @@ beforeEach(() => {
 afterEach(() => setAndroid(false));
 
 it('takes its default when it is opened, and then every day that the wheels show', () => {
-  draw();
+  draw(undefined, { defaultDate: new Date(2000, 0, 1) });
   expect(screen.queryByText('Too late')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Due, Pick a date' }));
   expect(screen.getByText('Too late')).toBeOnTheScreen();
@@ -59,6 +60,16 @@ it('takes its default when it is opened, and then every day that the wheels show
   fireEvent.press(screen.getByText('Done'));
   expect(heard).toEqual(['2000-01-01', '2000-01-31', '2000-02-29', '2001-02-28', 'left with 2001-02-28']);
   expect(screen.getByText('February 28th, 2001')).toBeOnTheScreen();
+});
+
+it('stays empty without a default until the member has chosen', () => {
+  draw();
+  const open = () => fireEvent.press(screen.getByRole('button', { name: 'Due, Pick a date' }));
+  open();
+  fireEvent(screen.getByText('Done'), 'requestClose');
+  open();
+  fireEvent.press(screen.getByText('Done'));
+  expect(heard).toEqual(['left with undefined', '2000-01-01', 'left with 2000-01-01']);
 });
 
 it.each([
@@ -72,7 +83,7 @@ it.each([
 });
 
 it('offers nothing beyond the last day', () => {
-  draw('2015-06-20', new Date(2016, 2, 10));
+  draw('2015-06-20', { maxDate: new Date(2016, 2, 10) });
   fireEvent.press(screen.getByRole('button'));
   fireEvent.press(screen.getByText('2016'));
   expect(heard).toEqual(['2016-03-10']);

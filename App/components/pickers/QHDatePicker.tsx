@@ -30,7 +30,7 @@ interface Props extends Omit<ValidatedTextViewProps, 'text' | 'isFocused' | 'onP
   onDateChange: (day: Day) => void;
   minDate?: Date;
   maxDate?: Date;
-  /** An empty field takes it when it is opened. */
+  /** An empty field takes it when it is opened. Without one it stays empty until the member has chosen. */
   defaultDate?: Date;
   /** A line above the field. */
   subtitle?: string;
@@ -62,7 +62,7 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
   onDateChange,
   minDate = MIN_DATE,
   maxDate = MAX_DATE,
-  defaultDate = DEFAULT_DATE,
+  defaultDate,
   subtitle,
   isValid,
   onFocus,
@@ -78,18 +78,19 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
   ...fieldProps
 }: Props) {
   const day = readDay(date);
+  const firstShown = defaultDate ?? DEFAULT_DATE;
   const [isOpen, setOpen] = useState(defaultOpen);
   const isVisible = usePickerVisibility(isOpen);
 
-  /** The day of the field. An empty one gets its default. */
+  /** The day of the field. An empty one gets what the wheels show. */
   const settleDay = () => {
     if (day) return day;
-    onDateChange(toDay(defaultDate));
-    return toDay(defaultDate);
+    onDateChange(toDay(firstShown));
+    return toDay(firstShown);
   };
 
   const open = () => {
-    settleDay();
+    if (defaultDate) settleDay();
     Keyboard.dismiss();
     onFocus?.();
     setOpen(true);
@@ -107,7 +108,7 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
   const name = fieldProps.label ?? fieldProps.placeholder;
   const wheels = {
     accessibilityLabel: name,
-    value: day ? dayjs(day).toDate() : defaultDate,
+    value: day ? dayjs(day).toDate() : firstShown,
     minimumDate: minDate,
     maximumDate: maxDate,
   };

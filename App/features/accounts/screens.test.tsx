@@ -125,7 +125,7 @@ it('has one card of its product, though the answer got lost and the account was 
   await choose('Juniper Travel Card');
   await app.press('Review changes');
   addFault({ match: EDIT, ...REFUSAL });
-  addFault({ match: 'AddUserWalletCard', disconnect: 'afterwards' });
+  addFault({ match: 'AddUserWalletCard', disconnect: true, afterwards: true });
   for (const _try of ['account refused', 'answer lost']) {
     await app.press('Save');
     await app.see(TRY_AGAIN);
@@ -153,7 +153,7 @@ describe('an account that the member keeps by hand', () => {
 
     const add = 'AddUserFinancialAccountUpdateFinancialAccountScreen';
     addFault({ match: add, ...REFUSAL });
-    addFault({ match: add, disconnect: 'afterwards' });
+    addFault({ match: add, disconnect: true, afterwards: true });
     for (const _try of ['refused', 'answer lost']) {
       await app.press('Add');
       await app.see(TRY_AGAIN);
@@ -197,7 +197,7 @@ describe('an account that the member keeps by hand', () => {
     await app.see(TRY_AGAIN);
     expect(sam().money.accounts).toContain(account);
 
-    addFault({ match: 'DeleteSelfReported', disconnect: 'afterwards' });
+    addFault({ match: 'DeleteSelfReported', disconnect: true, afterwards: true });
     await remove();
     await app.see(TRY_AGAIN);
     expect(sam().money.accounts).not.toContain(account);

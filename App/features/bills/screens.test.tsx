@@ -89,7 +89,7 @@ describe('adding bills', () => {
     await startAdding();
     await describeOwnBill('Chess club');
     await app.press(/^add$/i);
-    addFault({ match: 'my-bills/v1/bills', disconnect: 'afterwards' });
+    addFault({ match: 'my-bills/v1/bills', disconnect: true, afterwards: true });
     await app.press('Save 1 bill');
     await app.see(/some wires were crossed/);
     await act(untilCalm);

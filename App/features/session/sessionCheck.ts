@@ -1,5 +1,5 @@
 import { initClientCSRF } from 'auth-tools/actions';
-import { outcomeOf } from 'auth-tools/core';
+import { forOneAttempt, outcomeOf } from 'auth-tools/core';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails } from '@/boot/errors';
@@ -10,7 +10,6 @@ import { readPath } from '@/boot/readPath';
 import { showErrorToast } from '@/components/toasts';
 import { environment } from '@/constants/environment';
 import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
-import { forOneAttempt } from '@/graphql/client';
 import { t } from '@/i18n';
 import { getCookies } from '@/sdk/cookies';
 import { removeLocalData, signinWithRefreshToken } from '@/store/actions';

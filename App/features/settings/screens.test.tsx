@@ -85,7 +85,7 @@ it('says that a new password may hold when only the answer was lost', async () =
   await app.press('Password');
   await app.type('Current password', 'Quillhaven2');
   await app.type('New password', 'Quillhaven3');
-  addFault({ match: 'update_password', disconnect: 'afterwards' });
+  addFault({ match: 'update_password', disconnect: true, afterwards: true });
   await app.press('Change');
   await app.see(/Your new password may work already/);
   expect(Navigation.toast.findBy(() => true)).toHaveLength(1);

@@ -110,7 +110,7 @@ describe('through Plaid', () => {
     const member = await begin('sam');
     const flow = await start();
     await webView();
-    addFault({ match: 'PublishFinancialDataLinkEvent', disconnect: 'afterwards' });
+    addFault({ match: 'PublishFinancialDataLinkEvent', disconnect: true, afterwards: true });
     await connect('ins_copperfield');
     await flow.hasEnded('COMPLETE');
     expect(banksOf(member)).toContain('Copperfield Bank');
@@ -198,9 +198,9 @@ describe('through Plaid', () => {
     const flow = await start({ providerId: 'institution-4' });
     await app.press(/^relink account$/i);
     await webView();
-    addFault({ match: 'PublishFinancialDataLinkEvent', disconnect: 'afterwards' });
+    addFault({ match: 'PublishFinancialDataLinkEvent', disconnect: true, afterwards: true });
     await connect('ins_northlight');
-    addFault({ match: 'FinishPortalMigration', disconnect: 'afterwards' });
+    addFault({ match: 'FinishPortalMigration', disconnect: true, afterwards: true });
     await app.press(/^confirm relinking$/i);
     await app.see(TRY_AGAIN);
     await act(untilCalm);
@@ -333,7 +333,7 @@ describe('through Yodlee', () => {
   ])('goes on with a login that the bank got, though the answer was lost: %s', async (_, canBeRead) => {
     const member = await begin('sam');
     const flow = await start({ providerId: 'institution-9' });
-    addFault({ match: '/login', disconnect: 'afterwards' });
+    addFault({ match: '/login', disconnect: true, afterwards: true });
     if (!canBeRead) addFault({ match: 'GetFinancialDataProfileForUser', status: 400, times: 9 });
     await logIn('mia');
     if (!canBeRead) {

@@ -1,3 +1,4 @@
+import { forOneAttempt } from 'auth-tools/core';
 import {
   attemptProviderMFA,
   closeYodleeOnboarding,
@@ -19,7 +20,7 @@ import { EngageEvents } from '@/constants/engageEvents';
 import { type DataWatch, NativeNavigationFSM, openAlert } from '@/fsm/base';
 import { withRightButton } from '@/fsm/base/withRightButton';
 import { extendFSM, FSM_TYPES, type FsmLifecycle, type FsmMove, TRANSITION_TYPES } from '@/fsm/core';
-import { forOneAttempt, getApolloClient } from '@/graphql/client';
+import { getApolloClient } from '@/graphql/client';
 import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import {
   GetFinancialPortalByIdForYodleeFsmDocument,

@@ -1,7 +1,7 @@
 import { ScreenConfig } from 'shell/navigation';
+import { LoadFailureMessage } from '@/components/LoadableScreen/LoadFailure';
 import { Buttons } from '@/navigation/buttons';
 import { FullscreenLoadingSpinner } from '../shared/FullscreenLoadingSpinner';
-import { LoadProblem } from '../shared/LoadProblem';
 import type { PlaidVariantProps } from './plaidLinkProps';
 
 interface Props extends Pick<PlaidVariantProps, 'onCancel'> {
@@ -14,7 +14,7 @@ export function PlaidLinkPending({ hasFailed, onRetry, onCancel }: Props) {
   const leftButton = { ...Buttons.backButton, onPress: () => onCancel({ shouldFallbackToYodlee: false }) };
   return (
     <ScreenConfig topBar={{ hideBackButton: true, leftButton }}>
-      {hasFailed ? <LoadProblem onRetry={onRetry} /> : <FullscreenLoadingSpinner />}
+      {hasFailed ? <LoadFailureMessage onRetry={onRetry} /> : <FullscreenLoadingSpinner />}
     </ScreenConfig>
   );
 }

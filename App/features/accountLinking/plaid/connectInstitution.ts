@@ -1,8 +1,8 @@
 import { ApolloError } from '@apollo/client';
-import { outcomeOf } from 'auth-tools/core';
+import { forOneAttempt, outcomeOf } from 'auth-tools/core';
 import { fetchFinancialData } from 'auth-tools/financialData';
 import { readNumber, readPath } from '@/boot/readPath';
-import { forOneAttempt, getApolloClient } from '@/graphql/client';
+import { getApolloClient } from '@/graphql/client';
 import { getGraphQLErrorResponseByPath } from '@/graphql/graphqlResults';
 import type { LinkingPortal } from '../linkingRecords';
 import { shouldRelinkPortal } from '../public/portalPredicates';

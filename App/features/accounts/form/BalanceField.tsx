@@ -6,6 +6,7 @@ import type { UserFinancialAccountCategory } from '@/constants/accounts';
 import { getIsDebtAccountType } from '@/features/accountLinking/public/accountDisplay';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
+import type { AccountFormData } from '../flows/userFinancialAccountFormDataVar';
 
 /** Nothing stays nothing, and 0 doesn't become -0. */
 const negate = (amount?: number | null) => amount && -amount;
@@ -23,7 +24,7 @@ export function BalanceField({ balance, category }: Props) {
   const isUnusual = !!category && (balance ?? 0) < 0;
   return (
     <>
-      <QHCurrencyInputFormField
+      <QHCurrencyInputFormField<AccountFormData>
         field="balance"
         validator={validatePresence}
         label={t('balance')}

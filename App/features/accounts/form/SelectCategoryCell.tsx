@@ -3,10 +3,11 @@ import { MaterialIcons } from '@/components/images/MaterialIcons';
 import { ValidatedTextView } from '@/components/inputs/ValidatedTextView';
 import { t } from '@/i18n';
 import { DesignTokens, Metrics } from '@/theme';
+import type { AccountFormData } from '../flows/userFinancialAccountFormDataVar';
 
 interface Props {
   /** Names the cell in UI tests. */
-  field: string;
+  field: keyof AccountFormData;
   label: string;
   value?: string | null;
   disabled?: boolean;

@@ -16,6 +16,7 @@ import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
 import { getKeyboardIsVisible } from '@/store/selectors/navigation';
 import { Metrics } from '@/theme';
+import type { AccountFormData } from '../flows/userFinancialAccountFormDataVar';
 import { AccountFormLogo } from './AccountFormLogo';
 import { BalanceField } from './BalanceField';
 import { getFormName } from './getFormName';
@@ -25,7 +26,7 @@ import { useAccountChoices } from './useAccountChoices';
 
 const { MANUAL_ACCOUNT, ACCOUNT_DETAILS } = LEGACY_AMPLITUDE_EVENT_CONFIGS.NET_WORTH;
 
-const FIELD_ORDER = ['name', 'balance'];
+const FIELD_ORDER = ['name', 'balance'] as const;
 
 const getFieldAnalytics = (isSelfReported: boolean) => ({
   name: {
@@ -82,7 +83,7 @@ export function UpdateFinancialAccountScreen({
   onEditSubmit,
   onDelete,
 }: Props) {
-  const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<{ name: string; balance: number }>();
+  const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<AccountFormData>();
   const { snapshot, choices } = useAccountChoices();
   const { category, subcategory, walletCardOffer } = choices;
   const isKeyboardVisible = useSelector(getKeyboardIsVisible);
@@ -101,7 +102,8 @@ export function UpdateFinancialAccountScreen({
   const [save, isSaving] = useSave({
     send: async () => {
       trackLegacyAmplitudeEvent(isSelfReported ? MANUAL_ACCOUNT.SAVE_ACCOUNT : ACCOUNT_DETAILS.CONFIRM_CHANGES);
-      const account = { ...choices, name: formData.name ?? undefined, balance: formData.balance ?? undefined };
+      // A valid form has no gaps.
+      const account = { ...choices, ...(formData as AccountFormData) };
       if (!isEditMode || !financialAccountId) return addAccount(formId, account);
       setKnown([...known, account]);
       await editAccount(financialAccountId, known, account);
@@ -121,7 +123,7 @@ export function UpdateFinancialAccountScreen({
         <FormScrollView>
           <AccountFormLogo {...{ financialAccountId, isSelfReported, category, walletCardOffer }} />
           <View style={styles.fields}>
-            <QHTextInputV2FormField
+            <QHTextInputV2FormField<AccountFormData>
               field="name"
               validator={isSelfReported ? validatePresence : validatePresenceWithMessage}
               label={t('name')}

@@ -1,39 +1,56 @@
 import { readYodleeProfile } from 'auth-tools/actions';
-import { addOnce, queryServer } from 'auth-tools/core';
+import { queryServer, sendOnce } from 'auth-tools/core';
 import { toCents } from 'auth-tools/money';
-import { type UserFinancialAccountSubcategory, UserSubcategoryToFdpMapping } from 'net-worth-cache';
+import { UserSubcategoryToFdpMapping } from 'net-worth-cache';
 import { getStore } from '@/boot/getStore';
 import { getFDPAccountBalanceNegatedByType } from '@/features/accountLinking/public/accountDisplay';
 import { changeAccountCard, detachAccountCard } from '@/features/wallet/public/accountCard';
 import { getApolloClient } from '@/graphql/client';
 import {
   AddUserFinancialAccountUpdateFinancialAccountScreenDocument as AddAccountDocument,
+  type AddUserFinancialAccountUpdateFinancialAccountScreenMutationVariables as AddVariables,
   EditUserFinancialAccountUpdateFinancialAccountScreenDocument as EditAccountDocument,
   GetFinancialAccountsDocument,
 } from '@/graphql/generated/operations';
 import type { AccountFormData } from '../flows/userFinancialAccountFormDataVar';
 import { NET_WORTH_SCREEN_REFETCH_QUERIES } from '../netWorthScreenRefetchQueries';
 
-const toCodes = (subcategory: UserFinancialAccountSubcategory) => {
-  const { type, subtype, subtypeDetails } = UserSubcategoryToFdpMapping[subcategory];
-  return { type, subtype, subtypeDetails: subtypeDetails[0] };
+type Field = keyof AccountFormData;
+
+const findCodes = ({ subcategory }: AccountFormData) => subcategory && UserSubcategoryToFdpMapping[subcategory];
+
+/** What the server is told of each field. */
+const INPUTS: Record<Field, (account: AccountFormData) => Partial<AddVariables>> = {
+  name: ({ name }) => ({ name }),
+  balance: ({ balance }) => ({ balance: toCents(balance) }),
+  category: (account) => ({ type: findCodes(account)?.type }),
+  subcategory: (account) => ({
+    subtype: findCodes(account)?.subtype,
+    subtypeDetails: findCodes(account)?.subtypeDetails[0],
+  }),
+  // The wallet has it: `saveCardType`.
+  walletCardOffer: () => ({}),
 };
+const FIELDS = Object.keys(INPUTS) as Field[];
+
+const toInput = (account: AccountFormData, fields = FIELDS) =>
+  fields.reduce<Partial<AddVariables>>((input, field) => Object.assign(input, INPUTS[field](account)), {});
 
 /** Brings the new account's name, and its balance in dollars as the member sees it. */
-export const addAccount = async (form: string, { name = '', balance, subcategory }: AccountFormData) => {
-  if (!subcategory) throw new Error('An account needs a subcategory');
+export const addAccount = async (form: string, added: AccountFormData) => {
+  if (!added.subcategory) throw new Error('An account needs a subcategory');
   const client = getApolloClient();
-  const variables = { name, balance: toCents(balance), ...toCodes(subcategory) };
+  // With a subcategory it is complete.
+  const variables = toInput(added) as AddVariables;
 
-  const account = await addOnce(client, {
-    kind: 'account',
+  const account = await sendOnce(client, {
+    subject: `account ${form}`,
     values: variables,
-    form,
-    add: async () => {
+    send: async () => {
       const { data } = await client.mutate({ mutation: AddAccountDocument, variables });
       return data?.createUserFinancialAccount?.financialAccount;
     },
-    findAdded: async (tried, isNew) => {
+    look: async (tried, isNew) => {
       const { data } = await queryServer(client, { query: GetFinancialAccountsDocument });
       return data.financialAccounts?.accounts.find(
         (one) => isNew(one) && one.name === tried.name && one.subtypeDetails === tried.subtypeDetails,
@@ -53,19 +70,16 @@ export const addAccount = async (form: string, { name = '', balance, subcategory
 /** What the server may hold: the account as it was, and as each earlier try would have it. */
 type Known = readonly AccountFormData[];
 
-const differs = (known: Known, after: AccountFormData, field: keyof AccountFormData) =>
+const differs = (known: Known, after: AccountFormData, field: Field) =>
   known.some((one) => one[field] !== after[field]);
 
 const saveDetails = async (financialAccountId: string, known: Known, after: AccountFormData) => {
-  const codes = after.subcategory && toCodes(after.subcategory);
+  const changed = FIELDS.filter((field) => differs(known, after, field));
   const { data } = await getApolloClient().mutate({
     mutation: EditAccountDocument,
     variables: {
       financialAccountId,
-      ...(differs(known, after, 'category') && { type: codes?.type }),
-      ...(differs(known, after, 'subcategory') && { subtype: codes?.subtype, subtypeDetails: codes?.subtypeDetails }),
-      ...(differs(known, after, 'balance') && { balance: toCents(after.balance) }),
-      ...(differs(known, after, 'name') && { name: after.name }),
+      ...toInput(after, changed),
     },
     refetchQueries: NET_WORTH_SCREEN_REFETCH_QUERIES,
   });

@@ -41,7 +41,7 @@ const FREQUENCY_OPTIONS = Object.entries(BILL_FREQUENCY_NAMES).map(([value, labe
 
 interface Props {
   formData: Bill;
-  formActions: Pick<FormAPIActions, 'updateForm'>;
+  formActions: Pick<FormAPIActions<Bill>, 'updateForm'>;
   /** The category pickers come back to it. */
   screenId: string;
   validateBillName: (name?: string) => ValidationResult;
@@ -63,7 +63,7 @@ export function BillDetailsFormFields({ formData, formActions, screenId, validat
   return (
     <>
       <LeftIconRow automationNodeName="NameField" iconSource={genericBill}>
-        <QHTextInputV2FormField
+        <QHTextInputV2FormField<Bill>
           field={NAME}
           label={t('billName')}
           placeholder={t('billNamePlaceholder')}
@@ -74,7 +74,7 @@ export function BillDetailsFormFields({ formData, formActions, screenId, validat
         />
       </LeftIconRow>
       <LeftIconRow automationNodeName="AmountField" iconSource={income}>
-        <QHCurrencyInputFormField
+        <QHCurrencyInputFormField<Bill>
           field={AMOUNT}
           label={t('amount')}
           placeholder={t('currencyInputPlaceholder')}
@@ -84,7 +84,7 @@ export function BillDetailsFormFields({ formData, formActions, screenId, validat
         />
       </LeftIconRow>
       <LeftIconRow automationNodeName="FrequencyField" iconSource={recurring}>
-        <QHPickerFormField
+        <QHPickerFormField<Bill>
           field={FREQUENCY}
           label={t('frequency')}
           options={FREQUENCY_OPTIONS}
@@ -92,7 +92,7 @@ export function BillDetailsFormFields({ formData, formActions, screenId, validat
         />
       </LeftIconRow>
       <LeftIconRow automationNodeName="DueDateField" iconSource={GLOBAL_ICONS.event}>
-        <QHDatePickerFormField
+        <QHDatePickerFormField<Bill>
           field={NEXT_DUE_DATE}
           label={t('nextDueDate')}
           placeholder={t('dateFormFieldPlaceholder')}
@@ -101,7 +101,7 @@ export function BillDetailsFormFields({ formData, formActions, screenId, validat
         />
       </LeftIconRow>
       <LeftIconRow automationNodeName="CategoryField" iconSource={categoryTag}>
-        <ValidatedTextViewFormField
+        <ValidatedTextViewFormField<Bill>
           field={CATEGORY}
           label={t('category')}
           placeholder={t('category')}
@@ -112,7 +112,7 @@ export function BillDetailsFormFields({ formData, formActions, screenId, validat
       </LeftIconRow>
       {formData.biller ? (
         <LeftIconRow automationNodeName="MerchantField" iconSource={chainLink}>
-          <QHTextInputV2FormField field={BILLER} label={t('basedOnYourPaymentsTo')} disabled />
+          <QHTextInputV2FormField<Bill> field={BILLER} label={t('basedOnYourPaymentsTo')} disabled />
         </LeftIconRow>
       ) : null}
     </>

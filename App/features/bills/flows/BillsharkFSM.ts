@@ -1,6 +1,5 @@
 import { createBillsharkAccount, getBillers, getSavingsEstimate, resetSavingsEstimate } from 'auth-tools/actions/bills';
 import type { Biller } from 'auth-tools/types';
-import { DEFAULT_DATE } from '@/constants/dates';
 import { parsePhoneNumberWithoutCountryCode } from '@/formatters';
 import { modal, NativeNavigationFSM } from '@/fsm/base';
 import { extendFSM, FSM_TYPES } from '@/fsm/core';
@@ -26,7 +25,7 @@ const getMemberDetails = (state: RootState) => ({
   lastName: selectors.getLastName(state),
   email: selectors.getEmailAddress(state),
   phoneNumber: parsePhoneNumberWithoutCountryCode(selectors.getPhoneNumber(state)) ?? '',
-  birthdate: selectors.getGlobalBirthDate(state) || DEFAULT_DATE,
+  birthdate: selectors.getGlobalBirthDate(state),
   street: selectors.getGlobalAddressLine1(state),
   unit: selectors.getGlobalAddressLine2(state),
   city: selectors.getGlobalAddressCity(state),

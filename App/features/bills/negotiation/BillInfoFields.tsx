@@ -18,36 +18,43 @@ import { AppText } from '@/components/text/AppText';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { AddressFormFields } from '@/features/tuActivation/public/AddressFormFields';
 import { AddressFormFieldOrder } from '@/features/tuActivation/public/addressForm';
+import { parsePhoneNumber } from '@/formatters';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import type { BillInfo } from './BillsharkBillInfoScreen';
 
 const EARLIEST_BIRTHDATE = new Date(1900, 0, 1, 12);
 const LATEST_BIRTHDATE = new Date(2016, 0, 1, 12);
 
-export const BILL_INFO_FIELD_ORDER = [
-  ...['firstName', 'lastName', 'email', 'phoneNumber', 'birthdate'],
+export const BILL_INFO_FIELD_ORDER: readonly (keyof BillInfo)[] = [
+  'firstName',
+  'lastName',
+  'email',
+  'phoneNumber',
+  'birthdate',
   ...AddressFormFieldOrder,
-  ...['ssn', 'pin'],
+  'ssn',
+  'pin',
 ];
 
 export const BillInfoFields = ({ isPinRequired }: { isPinRequired: boolean }) => (
   <>
     <View style={styles.fields}>
-      <QHTextInputV2FormField
+      <QHTextInputV2FormField<BillInfo>
         field="firstName"
         label={t('firstNameLabel')}
         autoCapitalize="words"
         textContentType="givenName"
         validator={validateName}
       />
-      <QHTextInputV2FormField
+      <QHTextInputV2FormField<BillInfo>
         field="lastName"
         label={t('lastNameLabel')}
         autoCapitalize="words"
         textContentType="familyName"
         validator={validateName}
       />
-      <QHTextInputV2FormField
+      <QHTextInputV2FormField<BillInfo>
         field="email"
         label={t('emailAddress')}
         autoCapitalize="none"
@@ -56,12 +63,14 @@ export const BillInfoFields = ({ isPinRequired }: { isPinRequired: boolean }) =>
         validator={validateEmail}
       />
       <View style={styles.phone}>
-        <QHPhoneNumberInputFormField
+        <AppText style={styles.countryCode}>+1</AppText>
+        <QHPhoneNumberInputFormField<BillInfo>
           field="phoneNumber"
           label={t('phoneNumber')}
           placeholder={t('phoneNumberPlaceholder')}
-          shouldShowCountryCode
           validator={validatePhoneNumberNoCountryCode}
+          // Only the digits are sent, and a number that is complete is right at once.
+          transformInputToFormValue={parsePhoneNumber}
           containerStyle={ApplicationStyles.flex1}
         />
         <LabelInlineToolTip
@@ -78,7 +87,7 @@ export const BillInfoFields = ({ isPinRequired }: { isPinRequired: boolean }) =>
           tooltipText={t('billsharkTooltipBirthDate')}
         />
       </View>
-      <QHDatePickerFormField
+      <QHDatePickerFormField<BillInfo>
         field="birthdate"
         placeholder={t('selectBirthdatePlaceholder')}
         minDate={EARLIEST_BIRTHDATE}
@@ -89,10 +98,14 @@ export const BillInfoFields = ({ isPinRequired }: { isPinRequired: boolean }) =>
     </View>
     <AddressFormFields />
     <View style={styles.fields}>
-      <SSNLastFourInputFormField field="ssn" tooltipText={t('billsharkTooltipSSN')} validator={validateShortSSN} />
+      <SSNLastFourInputFormField<BillInfo>
+        field="ssn"
+        tooltipText={t('billsharkTooltipSSN')}
+        validator={validateShortSSN}
+      />
     </View>
     {isPinRequired && (
-      <ValidatedTextInputFormField
+      <ValidatedTextInputFormField<BillInfo>
         field="pin"
         label={t('pinLabel')}
         tooltipText={t('billsharkTooltipPin')}
@@ -106,6 +119,15 @@ export const BillInfoFields = ({ isPinRequired }: { isPinRequired: boolean }) =>
 const styles = StyleSheet.create({
   fields: { marginHorizontal: Metrics.SPACING_MEDIUM },
   phone: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XS },
+  // Stands beside the number, under no label, however large the phone's texts are.
+  countryCode: {
+    ...Fonts.style.body,
+    alignSelf: 'flex-start',
+    marginTop: Metrics.SPACING_XS + Metrics.SPACING_XXS,
+    fontSize: 16,
+    lineHeight: 2 * Fonts.style.legal.lineHeight + Metrics.textInputHeightV2,
+    color: DesignTokens.colors['neutral-darker'],
+  },
   hintRow: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XXS },
   // The picker keeps room for a label that it doesn't have here.
   birthdate: { marginTop: -Metrics.SPACING_XL },

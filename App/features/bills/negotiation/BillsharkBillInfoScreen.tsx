@@ -21,12 +21,12 @@ const { colors } = DesignTokens;
 const SECRET_FIELD = { eventType: 'generic_form_field_updated', payload: { value_s: undefined } };
 const FIELD_ANALYTICS = { ...DEFAULT_ADDRESS_FORM_FIELD_TYPES, ssn: SECRET_FIELD, pin: SECRET_FIELD };
 
-interface BillInfo extends Address {
+export interface BillInfo extends Address {
   firstName: string;
   lastName: string;
   email: string;
   phoneNumber: string;
-  birthdate: Date | string;
+  birthdate: string;
   ssn: string;
   pin?: string;
   biller: Biller;

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addFault, clearFaults } from 'sandbox/faults';
+import { findMember } from 'sandbox/members/directory';
+import { writeProfile } from 'sandbox/members/profiles';
 import { Navigation } from 'shell/navigation';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
@@ -20,8 +22,8 @@ const pickProvider = async (name: string) => {
   await app.press('Done');
 };
 
-const startNegotiation = async () => {
-  await app.open(ScreenConfigs.Spending.AllBills);
+const startNegotiation = async (email?: string) => {
+  await app.open(ScreenConfigs.Spending.AllBills, email);
   await act(async () => void BillsharkFSM.create({ containerId: Navigation.getFrontContainerId() }).$fastForward());
   await app.see('Trim your bills and grow your savings.');
 };
@@ -29,8 +31,8 @@ const startNegotiation = async () => {
 const findAccounts = () =>
   app.requests.filter(({ name }) => name?.startsWith('create_account')).map(({ body }) => body);
 
-const goToForm = async (provider: string) => {
-  await startNegotiation();
+const goToForm = async (provider: string, email?: string) => {
+  await startNegotiation(email);
   await pickProvider(provider);
   await app.type('Your monthly bill amount', '100');
   await app.press(/^Have Billshark negotiate for you/);
@@ -75,7 +77,7 @@ it('opens one account, and stays on the form until it is there', async () => {
   await waitFor(() => expect(findAccounts()).toHaveLength(1));
 
   // The partner has the account, and refuses a second one.
-  addFault({ match: 'create_account', disconnect: 'afterwards', delayMs: 300 });
+  addFault({ match: 'create_account', disconnect: true, afterwards: true, delayMs: 300 });
   await app.type('Last 4 digits of SSN', '1234');
   await act(untilCalm);
   await app.press(/^continue$/i);
@@ -95,6 +97,20 @@ it('opens one account, and stays on the form until it is there', async () => {
   });
   await app.press(/ok, got it/i);
   await waitFor(() => expect(screen.queryByText(/^Got it/)).toBeNull());
+});
+
+it('invents no birthday for the partner', async () => {
+  const email = 'sam+ageless@quillhaven.test';
+  const member = findMember(email);
+  if (member) writeProfile(member, 'global_profile', { date_of_birth: null });
+  await goToForm('Cascade Internet', email);
+  await app.type('Last 4 digits of SSN', '1234');
+  expect(screen.getByRole('button', { name: /^continue$/i })).toBeDisabled();
+
+  await app.press('e.g. January 1st, 2000');
+  await act(async () => fireEvent.press(screen.getByText('1990')));
+  await app.press('Done');
+  expect(screen.getByRole('button', { name: /^continue$/i })).toBeEnabled();
 });
 
 it('shows what came of a finished negotiation', async () => {

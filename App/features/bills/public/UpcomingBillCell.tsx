@@ -4,6 +4,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { RowSurface } from '@/components/cells/RowSurface';
+import { useWrappingRow } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
 import { SmallCapsText } from '@/components/text/SmallCapsText';
@@ -49,6 +50,7 @@ export const UpcomingBillCell = memo(
     sectionPosition = monthsFromNow,
   }: Props) {
     const openBill = useOpenBill(bill, location);
+    const wrapping = useWrappingRow();
     const isInert = showSampleData || !isPressable;
     const dueDate = dayjs(bill.next_due_date ?? bill.base_due_date);
     const text = [styles.text, (isPaid || showSampleData) && styles.muted];
@@ -66,18 +68,26 @@ export const UpcomingBillCell = memo(
         disableEventEmission={isInert}
         shouldFlexContainer={false}
       >
-        <RowSurface enableAndroidEffect disabled={isInert} onPress={openBill} style={styles.row}>
+        <RowSurface enableAndroidEffect disabled={isInert} onPress={openBill} style={[styles.row, wrapping.row]}>
           <View style={styles.date}>
-            <SmallCapsText style={styles.datePart}>{dueDate.format(SHORT_MONTH_DATE_FORMAT)}</SmallCapsText>
-            <SmallCapsText style={styles.datePart}>{dueDate.format('DD')}</SmallCapsText>
+            <SmallCapsText maxFontSizeMultiplier={1.2} style={styles.datePart}>
+              {dueDate.format(SHORT_MONTH_DATE_FORMAT)}
+            </SmallCapsText>
+            <SmallCapsText maxFontSizeMultiplier={1.2} style={styles.datePart}>
+              {dueDate.format('DD')}
+            </SmallCapsText>
           </View>
           <View style={isPaid && styles.faded}>
             <BillIcon biller={bill.biller} showSampleData={showSampleData} />
           </View>
-          <AppText automationNodeName="Title" numberOfLines={1} style={[text, styles.title]}>
+          <AppText
+            automationNodeName="Title"
+            numberOfLines={wrapping.lines}
+            style={[text, styles.title, wrapping.text]}
+          >
             {bill.name || bill.biller}
           </AppText>
-          <AppText automationNodeName="Amount" style={text}>
+          <AppText automationNodeName="Amount" style={[text, styles.amount]}>
             {formatCurrency(bill.amount, true)}
           </AppText>
         </RowSurface>
@@ -97,6 +107,7 @@ const styles = StyleSheet.create({
   datePart: { ...Fonts.style.titleXs, color: colors['neutral-darker'] },
   title: { flex: 1, marginHorizontal: Metrics.SPACING_SMALL },
   text: { ...Fonts.style.body, color: colors['neutral-darkest'] },
+  amount: { marginStart: 'auto' },
   muted: { color: colors['neutral-darker'] },
   faded: { opacity: Metrics.disabledOpacity },
 });

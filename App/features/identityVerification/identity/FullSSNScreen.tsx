@@ -34,7 +34,11 @@ export const FullSSNScreen = withActivationProgress(function FullSSNScreen({
       <FormScrollView>
         <StepHeading title={t('fullSSNScreenTitle')} subtitle={subtitle} isUsedInOnboarding={isUsedInOnboarding} />
         <View style={ApplicationStyles.flexGrow1}>
-          <FullSSNInputFormField field="fullSsnTokens" validator={validateFullSsnTokens} containerStyle={styles.box} />
+          <FullSSNInputFormField<typeof INITIAL_DATA>
+            field="fullSsnTokens"
+            validator={validateFullSsnTokens}
+            containerStyle={styles.box}
+          />
           <SecurityFooter text={t('encryptionSecuredAnnotationLong')} />
         </View>
         <ButtonFormSubmit stretch={isKeyboardVisible} onPress={() => submit(formData.fullSsnTokens?.join('') ?? '')} />

@@ -8,7 +8,12 @@ import { Metrics } from '@/theme';
 import { StepHeading } from '../public/StepHeading';
 import { withActivationProgress } from '../public/withActivationProgress';
 
-const FIELD_ORDER = ['firstName', 'lastName'];
+interface LegalName {
+  firstName: string;
+  lastName: string;
+}
+
+const FIELD_ORDER = ['firstName', 'lastName'] as const;
 const FIELD_ANALYTICS = { firstName: { eventType: 'name_updated' }, lastName: { eventType: 'name_updated' } };
 
 interface Props {
@@ -43,7 +48,7 @@ export const LegalNameScreen = withActivationProgress(function LegalNameScreen({
   isUsedInOnboarding,
 }: Props) {
   const { containerId } = useScreen();
-  const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<{ firstName: string; lastName: string }>();
+  const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<LegalName>();
 
   const [save, isSaving] = useSave({
     // The field that still has the focus hasn't lost its blanks yet.
@@ -64,7 +69,7 @@ export const LegalNameScreen = withActivationProgress(function LegalNameScreen({
       <FormScrollView>
         <StepHeading title={title} subtitle={subtitle} isUsedInOnboarding={isUsedInOnboarding} />
         <View style={styles.fields}>
-          <QHTextInputV2FormField
+          <QHTextInputV2FormField<LegalName>
             automationNodeName="FirstNameField"
             field="firstName"
             validator={validateFirstName}
@@ -74,7 +79,7 @@ export const LegalNameScreen = withActivationProgress(function LegalNameScreen({
             textContentType="givenName"
             autoComplete="given-name"
           />
-          <QHTextInputV2FormField
+          <QHTextInputV2FormField<LegalName>
             automationNodeName="LastNameField"
             field="lastName"
             validator={validateLastName}

@@ -13,6 +13,10 @@ const EARLIEST = new Date(1900, 11, 1);
 const LATEST = new Date(2019, 11, 1);
 const FIELD_ANALYTICS = { birthdate: { eventType: 'date_of_birth_updated' } };
 
+interface Answer {
+  birthdate: string;
+}
+
 interface Props {
   /** Gets the day as "1990-02-01". */
   submit: (birthdate: string) => unknown;
@@ -37,7 +41,7 @@ export const SelectBirthdateScreen = withActivationProgress(function SelectBirth
   fieldAnalytics = FIELD_ANALYTICS,
   isUsedInOnboarding,
 }: Props) {
-  const [{ Form, FormScrollView }, { formData }] = useForm<{ birthdate: string }>();
+  const [{ Form, FormScrollView }, { formData }] = useForm<Answer>();
 
   return (
     <Form
@@ -48,7 +52,7 @@ export const SelectBirthdateScreen = withActivationProgress(function SelectBirth
       <FormScrollView>
         <StepHeading title={title} subtitle={subtitle} isUsedInOnboarding={isUsedInOnboarding} />
         <View style={styles.field}>
-          <QHDatePickerFormField
+          <QHDatePickerFormField<Answer>
             automationNodeName="DatePicker"
             field="birthdate"
             validator={validator}

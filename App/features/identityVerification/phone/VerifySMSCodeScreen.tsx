@@ -15,6 +15,10 @@ const logger = createNamedLogger('VerifySMSCodeScreen');
 
 const FIELD_ANALYTICS = { verificationCode: { eventType: 'sms_verification_updated' } };
 
+interface Answer {
+  verificationCode: string;
+}
+
 interface Props {
   /** Fails when the code is refused. */
   submit: (code: string) => Promise<unknown>;
@@ -44,7 +48,7 @@ export const VerifySMSCodeScreen = withActivationProgress(function VerifySMSCode
   linkText = t('smsCodeSendAgain'),
   isUsedInOnboarding,
 }: Props) {
-  const [{ Form, FormScrollView }, { formData }] = useForm<{ verificationCode: string }>();
+  const [{ Form, FormScrollView }, { formData }] = useForm<Answer>();
   const isKeyboardVisible = useSelector(getKeyboardIsVisible);
   // It stays so after the right code, while the flow moves on.
   const [isDisabled, setDisabled] = useState(false);
@@ -72,7 +76,7 @@ export const VerifySMSCodeScreen = withActivationProgress(function VerifySMSCode
       <FormScrollView>
         <StepHeading title={title} subtitle={subtitle} isUsedInOnboarding={isUsedInOnboarding} />
         <View style={ApplicationStyles.flexGrow1}>
-          <ValidatedTextInputFormField
+          <ValidatedTextInputFormField<Answer>
             field="verificationCode"
             validator={numericFieldValidator}
             placeholder={placeholder}

@@ -1,5 +1,5 @@
 import { useReactiveVar } from '@apollo/client';
-import { addOnce, queryServer } from 'auth-tools/core';
+import { queryServer, sendOnce } from 'auth-tools/core';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
@@ -19,15 +19,15 @@ const { CREDIT_CARDS } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 
 const addToWallet = async (marketplaceOfferId: string) => {
   const client = getApolloClient();
-  const card = await addOnce(client, {
-    kind: `wallet card of ${marketplaceOfferId}`,
+  const card = await sendOnce(client, {
+    subject: 'wallet card',
     values: marketplaceOfferId,
-    add: async () => {
+    send: async () => {
       const variables = { input: { marketplaceOfferId } };
       const { data } = await client.mutate({ mutation: AddUserWalletCardDocument, variables });
       return data?.addUserWalletCard?.card;
     },
-    findAdded: async () => {
+    look: async () => {
       const { data } = await queryServer(client, { query: GetMyWalletCardsDocument });
       return data.userWalletCards?.cards.find(({ offer }) => offer?.id === marketplaceOfferId);
     },

@@ -31,11 +31,17 @@ import { getAssetTexts } from './getAssetTexts';
 const { addNetWorthRealAssetSelfReported: add, editNetWorthRealAssetSelfReported: edit } = netWorthActions;
 
 const FIELD_STYLE = { marginHorizontal: Metrics.SPACING_MEDIUM };
-const FIELD_ORDER = ['nickname', 'amount'];
+const FIELD_ORDER = ['nickname', 'amount'] as const;
 const FIELD_ANALYTICS = {
   nickname: { eventType: 'manual_asset_description_updated' },
   amount: { eventType: 'manual_asset_value_updated' },
 };
+
+interface AssetValues {
+  nickname: string;
+  /** Whole dollars. */
+  amount: number;
+}
 
 interface Props extends AssetFormOrigin {
   isEditMode?: boolean;
@@ -57,7 +63,7 @@ export function AddSelfReportedAssetScreen(props: Props) {
   const { containerId } = useScreen();
   const { close } = useNavigate();
   const formId = useId();
-  const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<{ nickname: string; amount: number }>();
+  const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<AssetValues>();
   const [hasChanged, setChanged] = useState(!isEditMode);
   const initialFormData = useOnce(() => ({
     amount: initialAmount,
@@ -100,7 +106,7 @@ export function AddSelfReportedAssetScreen(props: Props) {
       >
         <FormScrollView>
           <AssetFormHeading {...props} />
-          <QHTextInputV2FormField
+          <QHTextInputV2FormField<AssetValues>
             field="nickname"
             containerStyle={FIELD_STYLE}
             label={t('addSelfReportedAssetNicknameLabel')}
@@ -110,7 +116,7 @@ export function AddSelfReportedAssetScreen(props: Props) {
             textContentType="nickname"
             validator={validatePresence}
           />
-          <QHCurrencyInputFormField
+          <QHCurrencyInputFormField<AssetValues>
             field="amount"
             containerStyle={FIELD_STYLE}
             label={t('addSelfReportedAssetAmountLabel')}

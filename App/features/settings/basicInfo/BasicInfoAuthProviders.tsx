@@ -15,7 +15,7 @@ export function BasicInfoAuthProviders() {
     { name: 'Google', icon: googleMark, isOwn: useMember(getHasGoogleAuth) },
   ];
   return (
-    <View style={styles.row}>
+    <View accessible style={styles.row}>
       <AppText automationNodeName="QATitle" style={Fonts.style.bodySmall}>
         Auth Providers:
       </AppText>

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { type FieldAnalytics, RaisedButtonFormSubmit, useForm, useSave } from '@/components/forms';
+import { type FieldAnalytics, type FormDraft, RaisedButtonFormSubmit, useForm, useSave } from '@/components/forms';
 import { isBlank } from '@/components/forms/validators';
 import { showInfoToast } from '@/components/toasts';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
@@ -41,7 +41,7 @@ export const BASIC_INFO_FORM_FIELD_ANALYTICS: Record<keyof BasicInfo, FieldAnaly
   },
 };
 
-type Values = { readonly [Field in keyof BasicInfo]?: BasicInfo[Field] | null };
+type Values = FormDraft<BasicInfo>;
 
 const withoutGaps = (values: Values): Values =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => !isBlank(value)));

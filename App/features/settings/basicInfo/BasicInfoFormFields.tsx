@@ -3,11 +3,12 @@ import { QHCurrencyInputFormField, QHTextInputV2FormField } from '@/components/f
 import { validateIncome, validateName } from '@/components/forms/validators';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
+import type { BasicInfo } from './BasicInfoForm';
 
 /** What the member can change right here. */
 export const BasicInfoFormFields = () => (
   <View style={styles.fields}>
-    <QHTextInputV2FormField
+    <QHTextInputV2FormField<BasicInfo>
       field="firstName"
       label={t('firstNameLabel')}
       placeholder={t('emptySpace')}
@@ -15,7 +16,7 @@ export const BasicInfoFormFields = () => (
       autoCapitalize="words"
       textContentType="givenName"
     />
-    <QHTextInputV2FormField
+    <QHTextInputV2FormField<BasicInfo>
       field="lastName"
       label={t('lastNameLabel')}
       placeholder={t('emptySpace')}
@@ -23,13 +24,13 @@ export const BasicInfoFormFields = () => (
       autoCapitalize="words"
       textContentType="familyName"
     />
-    <QHCurrencyInputFormField
+    <QHCurrencyInputFormField<BasicInfo>
       field="annualIncome"
       label={t('incomeAnnual')}
       placeholder={t('currencyInputPlaceholder')}
       validator={validateIncome}
     />
-    <QHCurrencyInputFormField
+    <QHCurrencyInputFormField<BasicInfo>
       field="monthlyPay"
       label={t('incomeMonthlyTakeHome')}
       placeholder={t('currencyInputPlaceholder')}

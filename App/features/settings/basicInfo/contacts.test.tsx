@@ -108,7 +108,7 @@ it.each([
 
 it('takes an address for saved that an unanswered try has saved', async () => {
   await openBasicInfo(WITH_PHONE);
-  addFault({ match: 'update_email', disconnect: 'afterwards' });
+  addFault({ match: 'update_email', disconnect: true, afterwards: true });
   addFault({ match: 'get_logged_in_identity', disconnect: true });
   await changeEmail('lost@example.com');
   await app.see(/We didn’t hear back/);

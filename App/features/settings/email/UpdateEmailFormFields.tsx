@@ -49,7 +49,7 @@ export function UpdateEmailFormFields({ currentEmail, isCreating, password, conf
   return (
     <View style={styles.fields}>
       <QHTextInputV2 label={t('currentEmailAddress')} value={currentEmail} readOnly />
-      <QHTextInputV2FormField
+      <QHTextInputV2FormField<UpdateEmailValues>
         field={UpdateEmailFormFieldTypes.NewEmail}
         validator={validateEmail}
         label={t('newEmailAddress')}
@@ -59,7 +59,7 @@ export function UpdateEmailFormFields({ currentEmail, isCreating, password, conf
         textContentType="emailAddress"
         autoFocus
       />
-      <QHTextInputV2FormField
+      <QHTextInputV2FormField<UpdateEmailValues>
         field={UpdateEmailFormFieldTypes.Password}
         validator={validateCurrentPassword}
         label={t('quillhavenPassword')}
@@ -69,7 +69,7 @@ export function UpdateEmailFormFields({ currentEmail, isCreating, password, conf
         textContentType={isCreating ? 'newPassword' : 'password'}
       />
       {isCreating && (
-        <QHTextInputV2FormField
+        <QHTextInputV2FormField<UpdateEmailValues>
           field={UpdateEmailFormFieldTypes.ConfirmPassword}
           validator={validatePasswordConfirmation}
           label={t('confirmPassword')}

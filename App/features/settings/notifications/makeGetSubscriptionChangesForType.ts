@@ -19,5 +19,5 @@ export const makeGetSubscriptionChangesForType =
     return {
       subscriptionProfileChanges: { ...subscriptions, [MASTER]: hasAny, [key]: isOn },
       enrollmentChangeType,
-    };
+    } as const;
   };

@@ -24,6 +24,7 @@ import {
   CategoryAppliedToRule,
   TransactionDetailsFormFields as Fields,
   type TransactionFormData,
+  type TransactionFormValues,
 } from './transactionForm';
 
 const { colors } = DesignTokens;
@@ -40,7 +41,7 @@ const RULE_NOTES = {
 
 interface Props {
   formData: TransactionFormData;
-  formActions: FormAPIActions;
+  formActions: FormAPIActions<TransactionFormValues>;
   hideAccount?: boolean;
   /** A category is for this transaction only, and the form doesn't ask. */
   hideCategoryAppliedToRule?: boolean;
@@ -56,7 +57,7 @@ export function TransactionDetailsForm({
   const today = useOnce(() => new Date());
   const { push, goBack } = useNavigate();
 
-  const applyTo = (rule: string) => (picked?: TransactionCategory) => {
+  const applyTo = (rule: TransactionFormValues['categoryAppliedToRule']) => (picked?: TransactionCategory) => {
     formActions.updateForm({ [Fields.CATEGORY]: picked, [Fields.CATEGORY_APPLIED_TO_RULE]: rule });
     goBack();
   };
@@ -73,7 +74,7 @@ export function TransactionDetailsForm({
   return (
     <View style={styles.fields}>
       {!hideAccount && <ValidatedTextView isValid disabled label={t('account')} text={accountName ?? undefined} />}
-      <QHDatePickerFormField
+      <QHDatePickerFormField<TransactionFormValues>
         field={Fields.DATE}
         label={t('date')}
         placeholder={t('dateFormFieldPlaceholder')}
@@ -81,14 +82,14 @@ export function TransactionDetailsForm({
         defaultDate={today}
         validator={validatePresence}
       />
-      <QHCurrencyInputFormField
+      <QHCurrencyInputFormField<TransactionFormValues>
         includeCents
         field={Fields.AMOUNT}
         label={t('amount')}
         placeholder={t('currencyInputPlaceholder')}
         validator={validateTransactionAmount}
       />
-      <QHTextInputV2FormField
+      <QHTextInputV2FormField<TransactionFormValues>
         trimWhitespaceOnBlur
         field={Fields.PLACE}
         label={t('place')}
@@ -96,14 +97,14 @@ export function TransactionDetailsForm({
         autoCapitalize="words"
         validator={validateTransactionPlace}
       />
-      <QHPickerFormField
+      <QHPickerFormField<TransactionFormValues>
         field={Fields.TYPE}
         label={t('type')}
         placeholder={t('transactionFormChoicePlaceholder')}
         options={TYPE_OPTIONS}
         validator={validatePresence}
       />
-      <ValidatedTextViewFormField
+      <ValidatedTextViewFormField<TransactionFormValues>
         shouldShowDropdownIcon
         field={Fields.CATEGORY}
         label={t('category')}

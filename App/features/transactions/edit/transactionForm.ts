@@ -1,5 +1,5 @@
 import type { Day } from 'auth-tools/days';
-import type { FieldAnalytics } from '@/components/forms';
+import type { FieldAnalytics, FormDraft } from '@/components/forms';
 import type { ValueOf } from '@/constants/ValueOf';
 import type { FinancialTransactionCategory, FinancialTransactionType } from '@/graphql/generated/schema';
 
@@ -18,9 +18,7 @@ export interface TransactionFormValues {
 }
 
 /** As far as it is filled in. */
-export type TransactionFormData = {
-  readonly [Field in keyof TransactionFormValues]?: TransactionFormValues[Field] | null;
-};
+export type TransactionFormData = FormDraft<TransactionFormValues>;
 
 export const TransactionDetailsFormFields = {
   ACCOUNT_NAME: 'accountName',

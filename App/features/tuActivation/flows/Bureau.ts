@@ -1,6 +1,7 @@
+import { forOneAttempt } from 'auth-tools/core';
 import { createNamedLogger } from '@/boot/logging';
 import { withdrawFailure } from '@/components/toasts';
-import { forOneAttempt, getApolloClient } from '@/graphql/client';
+import { getApolloClient } from '@/graphql/client';
 import { TuActivationFsmQueryDocument } from '@/graphql/generated/operations';
 import { readWholeStatus } from './readActivationStatus';
 import { TrustSession, type TrustSessionStep } from './TrustSession';

@@ -1,3 +1,4 @@
+import { forOneAttempt } from 'auth-tools/core';
 import { createTUCustomer, setTUAuthentication, updateName } from 'auth-tools/actions';
 import type { TuAnswer, TuCustomer } from 'auth-tools/actions/transUnion';
 import { getHasVerifiedPhone, hasTUDuplicateEmail } from 'auth-tools/selectors';
@@ -12,7 +13,7 @@ import { getTuAdminOverrides } from '@/devtools/tuAdmin/getTuAdminOverrides';
 import { NativeNavigationFSM, progress } from '@/fsm/base';
 import { extendFSM, FSM_TYPES, type FsmState } from '@/fsm/core';
 import { SmsFSM } from '@/fsm/sms/SmsFSM';
-import { forOneAttempt, getApolloClient } from '@/graphql/client';
+import { getApolloClient } from '@/graphql/client';
 import { FirstLastNameDocument } from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';

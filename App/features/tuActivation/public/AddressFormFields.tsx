@@ -10,14 +10,14 @@ import {
 } from '@/components/forms/validators';
 import { t } from '@/i18n';
 import { ApplicationStyles, Metrics } from '@/theme';
-import { ADDRESS_FIELDS } from './addressForm';
+import { ADDRESS_FIELDS, type Address } from './addressForm';
 
 const STATE_OPTIONS = states.map((code) => ({ label: code, value: code }));
 
 /** The five fields of an address, for any form. `addressForm` has their names, order and events. */
 export const AddressFormFields = () => (
   <View style={styles.fields}>
-    <QHTextInputV2FormField
+    <QHTextInputV2FormField<Address>
       field={ADDRESS_FIELDS.STREET}
       validator={validateAddress}
       label={t('addressStreetPlaceholder')}
@@ -25,13 +25,13 @@ export const AddressFormFields = () => (
       autoCapitalize="words"
       textContentType="streetAddressLine1"
     />
-    <QHTextInputV2FormField
+    <QHTextInputV2FormField<Address>
       field={ADDRESS_FIELDS.UNIT}
       label={t('addressUnitPlaceholder')}
       placeholder=" "
       autoCapitalize="words"
     />
-    <QHTextInputV2FormField
+    <QHTextInputV2FormField<Address>
       field={ADDRESS_FIELDS.CITY}
       validator={validateCity}
       label={t('addressCityPlaceholder')}
@@ -40,7 +40,7 @@ export const AddressFormFields = () => (
       textContentType="addressCity"
     />
     <View style={styles.row}>
-      <QHPickerFormField
+      <QHPickerFormField<Address>
         field={ADDRESS_FIELDS.ADDRESS_STATE}
         validator={validatePresence}
         label={t('addressStatePlaceholder')}
@@ -48,7 +48,7 @@ export const AddressFormFields = () => (
         options={STATE_OPTIONS}
         containerStyle={ApplicationStyles.flex1}
       />
-      <QHTextInputV2FormField
+      <QHTextInputV2FormField<Address>
         field={ADDRESS_FIELDS.ZIP}
         validator={validateZipCode}
         label={t('addressZipCodePlaceholder')}

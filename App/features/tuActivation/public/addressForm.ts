@@ -1,4 +1,4 @@
-import type { FieldAnalytics } from '@/components/forms';
+import type { FieldAnalytics, FormDraft } from '@/components/forms';
 import { validateAddress, validateCity, validateZipCode } from '@/components/forms/validators';
 
 /** The invalid fields of the address form, as events name them. @public */
@@ -22,7 +22,7 @@ export interface Address {
 }
 
 /** An address as far as it is known. */
-export type AddressDraft = { readonly [Field in keyof Address]?: string | null };
+export type AddressDraft = FormDraft<Address>;
 
 export const ADDRESS_FIELDS = {
   STREET: 'street',

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ButtonFormSubmit, CheckboxFormField, useForm, ValidatedTextInputFormField } from '@/components/forms';
 import { SSNLength3, validateShortSSN, validateTruthy } from '@/components/forms/validators';
@@ -15,6 +15,11 @@ const FIELD_ANALYTICS = {
   shortSsn: { eventType: 'ssn_updated', payload: { value_s: 'last_four' } },
   accepted: { eventType: 'tos_updated', payload: ({ value }: { value?: string }) => ({ value_b: value === 'true' }) },
 };
+
+interface Answers {
+  shortSsn: string;
+  accepted: boolean;
+}
 
 export interface ShortSSNScreenProps {
   title?: string;
@@ -42,8 +47,9 @@ export function ShortSSNScreen({
   formName = 'user_ssn',
   isUsedInOnboarding,
 }: ShortSSNScreenProps) {
-  const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<{ shortSsn: string; accepted: boolean }>();
+  const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<Answers>();
   const isKeyboardVisible = useSelector(getKeyboardIsVisible);
+  const { fontScale } = useWindowDimensions();
   const scrollView = useRef<KeyboardAwareScrollViewHandle>(null);
 
   // A form counts as valid until it has been drawn.
@@ -62,10 +68,11 @@ export function ShortSSNScreen({
       <FormScrollView ref={scrollView}>
         <StepHeading title={title} subtitle={subtitle} isUsedInOnboarding={isUsedInOnboarding} />
         <View style={styles.box}>
-          <AppText aria-hidden style={styles.hiddenDigits}>
+          {/* Large digits need its room. */}
+          <AppText aria-hidden allowFontScaling={false} style={styles.hiddenDigits}>
             ••• - •• -
           </AppText>
-          <ValidatedTextInputFormField
+          <ValidatedTextInputFormField<Answers>
             field="shortSsn"
             validator={validateShortSSN}
             aria-label={t('shortSSNLabel')}
@@ -74,11 +81,14 @@ export function ShortSSNScreen({
             keyboardType={ApplicationStyles.numericKeyboardType}
             autoComplete="off"
             autoFocus
-            customStyles={INPUT_STYLES}
+            customStyles={{
+              wrapper: styles.inputPlace,
+              textInput: [styles.input, { width: DIGITS_WIDTH * fontScale }],
+            }}
           />
         </View>
         <View style={styles.consent}>
-          <CheckboxFormField field="accepted" validator={validateTruthy} label={t('agree')} />
+          <CheckboxFormField<Answers> field="accepted" validator={validateTruthy} label={t('agree')} />
           {renderDisclaimer()}
         </View>
         {renderSecurityFooter && <SecurityFooter text={t('encryptionSecuredAnnotationLong')} />}
@@ -93,6 +103,7 @@ export function ShortSSNScreen({
 
 const { colors } = DesignTokens;
 const DIGITS = { fontSize: Fonts.style.title.fontSize, letterSpacing: 1 };
+const DIGITS_WIDTH = 68;
 
 const styles = StyleSheet.create({
   box: {
@@ -109,7 +120,7 @@ const styles = StyleSheet.create({
   hiddenDigits: { ...DIGITS, color: colors['neutral-darker'] },
   // The empty line for an error lies under the digits; as much room above keeps them in the middle.
   inputPlace: { marginTop: Fonts.style.bodyXs.lineHeight, marginHorizontal: 0 },
-  input: { ...DIGITS, width: 68, textAlign: 'center' },
+  input: { ...DIGITS, textAlign: 'center' },
   consent: {
     flexGrow: 1,
     gap: Metrics.SPACING_SMALL,
@@ -117,5 +128,3 @@ const styles = StyleSheet.create({
     marginHorizontal: Metrics.SPACING_MEDIUM,
   },
 });
-
-const INPUT_STYLES = { wrapper: styles.inputPlace, textInput: styles.input };
