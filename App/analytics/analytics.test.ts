@@ -50,10 +50,15 @@ beforeEach(async () => {
 
 it('sends events once, in a frame, tied to the screen on which they happened', async () => {
   analytics.setPendingNavigationSourceImpressionId('tile-1');
-  analytics.track('user_navigated', { url: 'quillhaven-app://open/credit' });
+  analytics.track('user_navigated', {
+    url: 'quillhaven-app://open/credit',
+    native_legacy_url: 'fernledger://credit',
+    viewport_width: 390,
+    viewport_height: 844,
+  });
   const shared = { entity_name: 'score' };
   analytics.track('credit_score_page_impression', shared);
-  analytics.track('toggle_interacted', { interaction_id: 'mine' });
+  analytics.track('toggle_interacted', { interaction_id: 'mine', action: 'toggle', interaction_type: 'press' });
   analytics.track('form_submitted', { form_name: 'search' });
   await wait(10_000);
 
@@ -80,7 +85,7 @@ it('sends events once, in a frame, tied to the screen on which they happened', a
 });
 
 it('sends many events in small requests, one after the other', async () => {
-  for (let index = 0; index < 120; index++) analytics.track('form_submitted', { index });
+  for (let index = 0; index < 120; index++) analytics.track('event', { index });
   await wait(10_000);
   expect(requests.map((messages) => messages.length)).toEqual([50, 50, 20]);
   expect(requests.flat().map(({ payload }) => payload.index)).toEqual(Array.from({ length: 120 }, (_, index) => index));
@@ -111,7 +116,7 @@ it.each([
 
 it('keeps quiet while the phone is offline, and sends everything as soon as it is back', async () => {
   store.dispatch(networkStatusChanged({ networkStatus: 'OFFLINE' }));
-  for (let index = 0; index < 150; index++) analytics.track('form_submitted');
+  for (let index = 0; index < 150; index++) analytics.track('event');
   await wait(60_000);
   expect(requests).toEqual([]);
 
@@ -122,11 +127,44 @@ it('keeps quiet while the phone is offline, and sends everything as soon as it i
   expect(requests[0][0].payload.frame.network_connectivity).toBeNull();
 });
 
+it.each([
+  ['fails', refuse(503)],
+  ['never answers', () => new Promise<Response>((_, reject) => setTimeout(reject, 10_000, new Error('timed out')))],
+])('leaves a service that %s alone, and sends everything once it is back', async (_, failure) => {
+  let running = 0;
+  let mostAtOnce = 0;
+  answer = async () => {
+    running += 1;
+    mostAtOnce = Math.max(mostAtOnce, running);
+    return Promise.resolve(failure()).finally(() => {
+      running -= 1;
+    });
+  };
+  for (let count = 0; count < 150; count++) analytics.track('event');
+  await wait(60 * 60_000);
+  const idleHour = requests.length;
+  for (let minute = 0; minute < 60; minute++) {
+    analytics.track('event');
+    await wait(60_000);
+  }
+  const busyHour = requests.length - idleHour;
+  // A batch makes two requests.
+  expect({ idleHour, mostAtOnce }).toEqual({ idleHour: 2, mostAtOnce: 1 });
+  expect(busyHour).toBeGreaterThan(12);
+  expect(busyHour).toBeLessThan(30);
+
+  requests.length = 0;
+  answer = accept;
+  analytics.track('event');
+  await wait(10 * 60_000);
+  expect(sent()).toHaveLength(211);
+});
+
 it('says whose an event is, whoever is signed in when it is sent', async () => {
   const signIn = (value: string) =>
     cookies.set(environment.IDENTITY_BASE_URL, { name: 'member_identity_assertion_token', value });
   await signIn('ada');
-  analytics.track('form_submitted');
+  analytics.track('event');
   await wait(0);
   await signIn('bela');
   await wait(3000);

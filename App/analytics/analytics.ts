@@ -11,6 +11,7 @@ import { applyEventDecorations } from './applyEventDecorations';
 import type { Payload } from './createAnalytics';
 import { createEventQueue } from './createEventQueue';
 import { createQuillhavenAnalytics } from './createQuillhavenAnalytics';
+import type { EventArguments } from './eventFields';
 import { publishEvents } from './publishEvents';
 
 const logger = createNamedLogger('@analytics/index');
@@ -35,10 +36,10 @@ const pipeline = createQuillhavenAnalytics({
 /** Tells our back end what the member sees and does. Tracking never fails and needs no `catch`. */
 export const analytics = {
   ...pipeline,
-  /** Resolves when the event is in the queue. Event types are listed in `eventTypes.ts`. */
-  async track(eventType: string, payload: Payload = {}) {
+  /** Resolves when the event is in the queue. `eventTypes.ts` lists the types, `eventFields.ts` what they say. */
+  async track<Type extends string>(eventType: Type, ...[fields]: EventArguments<Type>) {
     // Callers may hand over a shared record, which must not keep the ids of this event.
-    const own = { ...payload };
+    const own: Payload = { ...fields };
     applyEventDecorations(pipeline, eventType, own);
     await pipeline.track(eventType, own);
   },

@@ -34,6 +34,8 @@ interface EventQueue {
   enqueue(event: AnalyticsEvent): Promise<unknown>;
   /** Gives the oldest events. Their payloads must stay the same objects: the queue knows them by these. */
   dequeue(count: number): Promise<AnalyticsEvent[]>;
+  /** All that wait, also those that came back because nobody took them. */
+  toArray(): Promise<readonly AnalyticsEvent[]>;
 }
 
 export interface EngineOptions {
@@ -52,6 +54,9 @@ export interface EngineOptions {
   state: AnalyticsState;
 }
 
+const FIRST_PAUSE_MS = 4000;
+const LONGEST_PAUSE_MS = 512_000;
+
 /** The payload stays the same object: queues know events by it. A field that becomes `undefined` is not sent. */
 const addFields = (payload: Payload, fields?: object) => Object.assign(payload, mergeDeep(payload, { ...fields }));
 
@@ -64,13 +69,26 @@ export const createAnalytics = (options: EngineOptions) => {
     return eventPayloadDecorators.filter((decorator) => ancestry.includes(decorator.eventType));
   };
 
+  /** On its way; the next one waits for its end. */
+  let batch: Promise<void> | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  /** When what waits is to be sent. Only new events set it, and batches that left some behind. */
+  let dueAt: number | undefined;
+  let pause = 0;
+  let pausedUntil = 0;
+
   const sendLater = () => {
-    if (timer) return;
-    timer = setTimeout(() => {
-      timer = undefined;
-      if (options.isOnline()) flush();
-    }, batchDelay);
+    dueAt ??= Date.now() + batchDelay;
+    if (batch) return;
+    clearTimeout(timer);
+    const send = () => options.isOnline() && flush();
+    timer = setTimeout(send, Math.max(dueAt, pausedUntil) - Date.now());
+  };
+
+  /** A service that is down is left alone, longer each time. */
+  const takePause = () => {
+    pause = Math.min(2 * pause || FIRST_PAUSE_MS, LONGEST_PAUSE_MS);
+    pausedUntil = Date.now() + pause;
   };
 
   const sendBatch = async () => {
@@ -81,18 +99,32 @@ export const createAnalytics = (options: EngineOptions) => {
         for (const { onTransport } of decoratorsOf(eventType)) addFields(payload, onTransport?.(payload));
       }
       options.onTransportResults(await options.transport(events));
-      // There may be more. What failed is not tried again at once: it goes with the next event, or on `flush`.
-      if (events.length === batchSize) sendLater();
+      const waiting = new Set((await batchQueue.toArray()).map(({ payload }) => payload));
+      if (events.every(({ payload }) => waiting.has(payload))) return takePause();
+      pause = 0;
+      // There may be more.
+      if (events.length === batchSize) dueAt ??= Date.now() + batchDelay;
     } catch (error) {
       onError(error);
+      takePause();
     }
   };
 
-  let lastBatch = Promise.resolve();
-  /** Sends what waits, without delay. */
-  const flush = () => {
-    if (enabled) lastBatch = lastBatch.then(sendBatch);
-    return lastBatch;
+  /** Sends what waits, without delay or as soon as the batch on its way has ended. */
+  const flush = async () => {
+    if (!enabled) return;
+    if (batch) {
+      dueAt = Date.now();
+    } else {
+      clearTimeout(timer);
+      dueAt = undefined;
+      batch = sendBatch();
+      batch.then(() => {
+        batch = undefined;
+        if (dueAt) sendLater();
+      });
+    }
+    await batch;
   };
 
   /** Resolves when the event is in the queue. */

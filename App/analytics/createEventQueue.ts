@@ -128,7 +128,8 @@ export const createEventQueue = () => {
       const status = readNumber(error, 'extensions.response.status') ?? -1;
       if (found && (status === 0 || status >= 500)) {
         found.internalMetadata.failureCount += 1;
-        pending.unshift({ ...found, payload: withTime(found.payload) });
+        found.payload.frame = withTime(found.payload).frame;
+        pending.unshift(found);
       } else if (found) {
         logger.warn('onEventPublishFailed detected a non-retriable failure, discarding', event.eventType, status);
       }

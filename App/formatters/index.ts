@@ -1,8 +1,17 @@
+/*
+ * Ways to write an amount:
+ *
+ *   formatCurrency             "$1,235"     the usual one; `true` adds the cents
+ *   formatCurrencyString       "-$1.5K"     where room is short, and for debts, which are kept as positive amounts
+ *   formatLargeCurrencyAmount  "$1.5K"      the same in one call, for what is never negative
+ *   formatMoney                "€1,235"     another currency; the others are made of it
+ *   Num.formatCurrency                      is `formatCurrency`
+ */
 import { formatPercent as formatRatio, value } from './Num';
 
 export * from './dates';
 export * from './money';
-export { clamp, formatCurrency, formatNumber, Num } from './Num';
+export { clamp, constrain, formatCurrency, formatNumber, Num } from './Num';
 export * from './phoneNumbers';
 export * from './texts';
 

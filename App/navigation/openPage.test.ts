@@ -1,6 +1,6 @@
 import { LateReplyError } from 'auth-tools/core';
 import { Navigation } from 'shell/navigation';
-import { showErrorToast } from '@/components/toasts/enqueueToast';
+import { showErrorToast, showInfoToast } from '@/components/toasts/enqueueToast';
 import { untilCalm } from '@/testing/untilCalm';
 import { openPage } from './openPage';
 import { showWebView } from './showWebView';
@@ -19,4 +19,25 @@ it.each([
   openPage('tab', 'https://bank.test');
   await untilCalm();
   expect(showErrorToast).toHaveBeenCalledTimes(messages);
+});
+
+it('a page that lets the member wait says that it is on its way, until it is there', async () => {
+  jest.useFakeTimers();
+  const dismiss = jest.spyOn(Navigation.toast, 'dismissBy');
+  const take = (milliseconds: number) => {
+    jest.mocked(showWebView).mockReturnValue(new Promise((resolve) => setTimeout(resolve, milliseconds)));
+    openPage('tab', 'https://our.test');
+    return jest.advanceTimersByTimeAsync(milliseconds - 1);
+  };
+  await take(900);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(showInfoToast).not.toHaveBeenCalled();
+
+  dismiss.mockClear();
+  await take(9000);
+  expect(showInfoToast).toHaveBeenCalledWith('Loading', { duration: 'indefinite' });
+  expect(dismiss).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(dismiss).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

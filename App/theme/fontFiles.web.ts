@@ -1,3 +1,5 @@
+import ionicons from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Ionicons.ttf';
+import materialIcons from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf';
 import italic from '@fontsource/inter/files/inter-latin-400-italic.woff2';
 import regular from '@fontsource/inter/files/inter-latin-400-normal.woff2';
 import medium from '@fontsource/inter/files/inter-latin-500-normal.woff2';
@@ -14,3 +16,6 @@ export const FONT_FILES = {
   [Fonts.type.emphasis]: italic,
   [Fonts.type.dovuzezivDisplaySemi]: serif,
 };
+
+/** Under the names that the icons use. */
+export const ICON_FONT_FILES = { ionicons, material: materialIcons };

@@ -13,8 +13,10 @@ const draw = (type: string, fields?: Record<string, unknown>) => {
 };
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-it('has a template for every type that the app asks for', () => {
-  expect([...SUPPORTED_TEMPLATE_TYPES].filter((type) => !SupportedTemplateTypes.has(type))).toEqual([]);
+it('has a template for every type that the app asks for, and asks for every type that has one', () => {
+  // The card that sets up a goal is the only one that the feed doesn't bring.
+  const asked = [...SUPPORTED_TEMPLATE_TYPES, 'GOAL_SETUP_TEMPLATE'];
+  expect([...SupportedTemplateTypes].sort()).toEqual(asked.sort());
 });
 
 it.each([...SupportedTemplateTypes])('draws %s without any fields, and without holes', (type) => {

@@ -64,6 +64,7 @@ const createPageQueue = () => {
   return {
     enqueue: async (event: AnalyticsEvent) => events.push(event),
     dequeue: async (count: number) => events.splice(0, count),
+    toArray: async () => [...events],
   };
 };
 

@@ -1,5 +1,6 @@
 import {
   type Cache,
+  gql,
   InMemoryCache,
   type InMemoryCacheConfig,
   makeReference,
@@ -25,6 +26,8 @@ export interface SavedCache extends NormalizedCacheObject {
 }
 
 const ROOT_QUERY = 'ROOT_QUERY';
+/** A cache that nobody watches doesn't hear when a variable changes, and would go on with what it read before. */
+const ATTENTION: Cache.WatchOptions = { query: gql`{ __typename }`, optimistic: true, callback: () => {} };
 const { Write, Evict, Read } = InvalidationPolicyEvent;
 
 const RENEWED_BY: Readonly<Record<RenewalPolicy, readonly InvalidationPolicyEvent[]>> = {
@@ -48,6 +51,8 @@ export class InvalidationPolicyCache extends InMemoryCache {
 
   /** Called after every change, also one that watchers don't hear of. */
   afterChange?: () => void;
+  /** Called after everything was thrown away. */
+  afterReset?: () => void;
   /** Tells whoever waits for something whether everything was thrown away meanwhile. */
   resetCount = 0;
 
@@ -57,6 +62,7 @@ export class InvalidationPolicyCache extends InMemoryCache {
   }: InMemoryCacheConfig & { invalidationPolicies?: InvalidationPolicies }) {
     super(config);
     this.rules = invalidationPolicies;
+    this.watch(ATTENTION);
   }
 
   override write(options: Cache.WriteOptions) {
@@ -126,7 +132,7 @@ export class InvalidationPolicyCache extends InMemoryCache {
   }
 
   override restore({ __META, ...records }: SavedCache) {
-    this.forget();
+    this.writeTimes.clear();
     super.restore({ __META, ...records });
     this.addEntities(Object.entries(records).map(([id, record]) => ({ id, typename: record?.__typename ?? '' })));
     for (const [id, time] of Object.entries(__META?.writeTimes ?? {})) this.writeTimes.set(id, time);
@@ -148,8 +154,13 @@ export class InvalidationPolicyCache extends InMemoryCache {
 
   override reset(options?: Cache.ResetOptions) {
     this.resetCount += 1;
-    this.forget();
-    return super.reset(options);
+    this.writeTimes.clear();
+    const done = super.reset(options);
+    this.watch(ATTENTION);
+    // They keep every answer that they were read for until they change.
+    for (const ids of this.entityIds.values()) ids(new Set());
+    this.afterReset?.();
+    return done;
   }
 
   /** A field of a cached record as queries see it, read functions included. */
@@ -256,10 +267,5 @@ export class InvalidationPolicyCache extends InMemoryCache {
     if (records.some((record) => this.isExpired(record))) return true;
     for (const record of records) this.renew(record, Read);
     return false;
-  }
-
-  private forget() {
-    this.writeTimes.clear();
-    this.entityIds.clear();
   }
 }

@@ -1,3 +1,4 @@
+import type { ReactiveVar } from '@apollo/client/core';
 import {
   AssetsInvalidationPolicies,
   AssetsTypePolicies,
@@ -6,7 +7,7 @@ import {
   NetWorthHistoryGraphTypePolicies,
 } from 'net-worth-cache';
 import { createNamedLogger } from '@/boot/logging';
-import { abExperimentPolicies } from '@/graphql/policies/abExperiments';
+import { abExperimentPolicies, currentIdentity } from '@/graphql/policies/abExperiments';
 import { creditActivationPolicies } from '@/graphql/policies/creditActivation';
 import { developerRecordPolicies } from '@/graphql/policies/developerRecords';
 import { featureFlagPolicies } from '@/graphql/policies/featureFlags';
@@ -16,7 +17,7 @@ import { memberRecordPolicies, startupDataInvalidation } from '@/graphql/policie
 import { offerInvalidationPolicies, offerPolicies } from '@/graphql/policies/offers';
 import { productOfferPolicies } from '@/graphql/policies/productOffers';
 import { userInsightInvalidation } from '@/graphql/policies/userInsights';
-import { walletCardInvalidation, walletCardPolicies } from '@/graphql/policies/walletCards';
+import { walletCardInvalidation, walletCardPolicies, walletCardsAddedInSession } from '@/graphql/policies/walletCards';
 import { combineInvalidationPolicies, combineTypePolicies } from './combinePolicies';
 import { InvalidationPolicyCache } from './InvalidationPolicyCache';
 import { setupCachePersist } from './persistence';
@@ -51,6 +52,14 @@ export const cache = new InvalidationPolicyCache({
     walletCardInvalidation,
   ]),
 });
+
+/** A variable keeps every answer that it was read for, with all the names in it, until it changes. */
+const renew = <Value extends object>(variable: ReactiveVar<Value>) => variable({ ...variable() });
+
+cache.afterReset = () => {
+  renew(currentIdentity);
+  renew(walletCardsAddedInSession);
+};
 
 setupCachePersist(cache).catch((error: unknown) =>
   createNamedLogger('apollo/cache').error('the saved cache could not be read', error),

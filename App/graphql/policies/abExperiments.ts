@@ -12,18 +12,25 @@ import { pickFrom, ROOT_QUERY } from './fields';
 
 type ReadField = FieldFunctionOptions['readField'];
 
-const readIdentityId = () => getStore().getState().identity.current?.id;
-const identityId = makeVar<string | undefined>(undefined);
+/** Who is signed in: the cache can't watch the store, so it watches a copy of the one thing that it needs from there. */
+export const currentIdentity = makeVar<{ readonly id?: string }>({});
+let copiedId: string | undefined;
 let isFollowingStore = false;
 
-/** The cache can't watch the store, so it watches a copy of the one thing that it needs from there. */
+const copyIdentity = () => {
+  const id = getStore().getState().identity.current?.id;
+  if (id === copiedId) return;
+  copiedId = id;
+  currentIdentity({ id });
+};
+
 const followIdentity = () => {
   if (!isFollowingStore) {
     isFollowingStore = true;
-    identityId(readIdentityId());
-    getStore().subscribe(() => identityId(readIdentityId()));
+    copyIdentity();
+    getStore().subscribe(copyIdentity);
   }
-  return identityId();
+  return currentIdentity().id;
 };
 
 /** A field of the root query that says something about the experiment named in its arguments; null without one. */

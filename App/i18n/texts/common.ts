@@ -183,6 +183,7 @@ export const common = {
   loadableScreenErrorNonretriableDescription: "We're on it — check back again later.",
   loadableScreenErrorRetriableDescription: 'Wanna try again?',
   loadableScreenErrorTitle: "Ruh roh. We're having trouble loading this page.",
+  loading: 'Loading',
   networkStatusOffline: 'Are you there, internet? We’re offline.',
   networkStatusOnline: 'Aaaand we’re back.',
   offlineMessageDescription: 'Your device is offline.',
@@ -239,7 +240,6 @@ export const common = {
   // Only for screen readers
   alertsUnread: 'Alerts, some unread',
   back: 'Back',
-  loading: 'Loading',
   manageCards: 'Manage cards',
   menu: 'Menu',
   nextStory: 'Next story',

@@ -35,7 +35,7 @@ export const credit = {
   blockedTUSubtitle: 'TransUnion has this waiting period to protect your info.',
   blockedTUTitle: "Your identity couldn't be verified. Try again in 30 days.",
   collections: 'Collections',
-  vazuvuRazezavSubTitle: 'Score changes typically take a minimum of 4-6 weeks',
+  vazuvuRazezavSubTitle: 'Score changes typically take a minimum of 4\u20116 weeks',
   vazuvuRazezavTitle: 'Build your score',
   vazuvuRazezavTooltipText:
     'These are steps that could help raise your score, based on your latest credit report. How much your score changes depends on your whole credit history.',

@@ -1,3 +1,4 @@
+import type { IdentityState } from 'auth-tools/reducers';
 import * as member from 'auth-tools/selectors';
 import { getDeviceId } from '@/sdk/cookies';
 import type { RootState } from '../state';
@@ -92,6 +93,15 @@ export const getFullyActiveProviderAccountsFromIdentity = over(member.getFullyAc
 export const getProviderAccountsWithErrors = over(member.getProviderAccountsWithErrors);
 export const getProviderAccountsInMFARequired = over(member.getProviderAccountsInMFARequired);
 export const getProviderAccountForAccountPure = over(member.getProviderAccountForAccountPure);
+/** This one and the next are for the identity slice alone. */
+export const makeGetAccountFromAccountId =
+  () =>
+  (identity: IdentityState, { accountId }: { accountId: string }) =>
+    member.getYodleeAccountById(identity, accountId) ?? null;
+export const makeGetProviderAccountFromStateId =
+  () =>
+  (identity: IdentityState, { providerAccountStateId }: { providerAccountStateId: string }) =>
+    member.getProviderAccountByProviderAccountStateId(identity, providerAccountStateId);
 export const getYodleeProviderDetails = over(member.getYodleeProviderDetails);
 export const getMigratedAccountsMapping = over(member.getMigratedAccountsMapping);
 export const getAllAccountNameProperties = over(member.getAllAccountNameProperties);
