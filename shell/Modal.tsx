@@ -1,13 +1,15 @@
-import { useSyncExternalStore } from 'react';
+import { useContext, useSyncExternalStore } from 'react';
 import { type ModalProps, Modal as NativeModal } from 'react-native';
 import { currentDialog, onDialogsChange } from './dialogs/dialogs';
+import { NavigationContext } from './navigation/screenContext';
 import { PassingShield } from './PassingShield';
 
-/** A window over the app. It gives way to what stands in for the phone's own dialogs. */
+/** A window over the app. It gives way to screens over its own, and to what stands in for the phone's own dialogs. */
 export const Modal = ({ visible = true, children, ...props }: ModalProps) => {
-  const isInTheWay = useSyncExternalStore(onDialogsChange, currentDialog) !== undefined;
+  const isScreenCovered = useContext(NavigationContext)?.isTopmostScreen === false;
+  const hasDialog = useSyncExternalStore(onDialogsChange, currentDialog) !== undefined;
   return (
-    <NativeModal visible={visible && !isInTheWay} {...props}>
+    <NativeModal visible={visible && !isScreenCovered && !hasDialog} {...props}>
       {children}
       <PassingShield />
     </NativeModal>

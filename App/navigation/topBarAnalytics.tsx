@@ -1,9 +1,7 @@
 import { memo, type ReactNode, useContext, useEffect, useRef } from 'react';
 import {
   Navigation,
-  type PressSource,
   type ScreenContext,
-  type ShownTopBar,
   type TopBarButton,
   TopBarButtonId,
   useInstrumentationHandler,
@@ -11,15 +9,6 @@ import {
 import { analytics } from '@/analytics';
 import { ImpressionContext, NavigationContext, VisibilityContext } from '@/components/contexts';
 import { snakeCase } from '@/formatters/letterCase';
-
-type ImpressionIds = Record<string, string>;
-
-/** By screen and button. A press looks its impression up here: the button's handler is older than the impression. */
-const impressionIds = new Map<string, ImpressionIds>();
-
-const findSource = (screenId: string, buttonId: string): PressSource => ({
-  navigationSourceImpressionId: impressionIds.get(screenId)?.[buttonId],
-});
 
 /**
  * The layer draws the buttons of a screen's top bar, out of reach for `ImpressionWrapper` and `Touchable`. This
@@ -29,28 +18,22 @@ export const TopBarButtonAnalytics = memo(function TopBarButtonAnalytics({ child
   const screen = useContext(NavigationContext);
   const isVisible = useContext(VisibilityContext) ?? screen?.isTopmostScreen ?? false;
   const parentImpressionId = useContext(ImpressionContext)?.impressionId;
-  const known = useRef<ImpressionIds>({});
-
-  useEffect(() => {
-    if (screen) instrumentTopBar(screen);
-  }, [screen]);
+  const known = useRef<Record<string, string>>({});
 
   useEffect(() => {
     if (!screen || !isVisible) return;
     const unknown = buttonsOf(screen).filter(({ id }) => id && !known.current[id]);
     if (unknown.length === 0) return;
     for (const button of unknown) known.current[button.id] = reportImpression(button, parentImpressionId);
-    const { screenId } = screen;
-    impressionIds.set(screenId, known.current);
-    Navigation.updateScreenPassProps(screenId, { topBarButtonIdToImpressionId: { ...known.current } }).catch(ignore);
+    // The layer gives it to the button's handler.
+    const passProps = { topBarButtonIdToImpressionId: { ...known.current } };
+    Navigation.updateScreenPassProps(screen.screenId, passProps).catch(ignore);
   }, [screen, isVisible, parentImpressionId]);
-
-  const screenId = screen?.screenId ?? '';
-  useEffect(() => () => void impressionIds.delete(screenId), [screenId]);
 
   useInstrumentationHandler((_event, { buttonId }) => {
     const button = screen && buttonsOf(screen).find(({ id }) => id === buttonId);
     if (!button?.analytics?.suppressEvent) reportPress(button ?? { id: buttonId }, known.current[buttonId]);
+    if (button?.onPress) analytics.setPendingNavigationSourceImpressionId(known.current[buttonId]);
   }, isVisible);
 
   return children;
@@ -88,45 +71,3 @@ const reportPress = ({ id, analytics: settings }: TopBarButton, impressionId: st
     navigation_id: analytics.getState('navigation_id'),
     ...settings?.interactedPayload,
   });
-
-/** Handlers that say what led to the press. The layer gives them back with the next picture of the screen. */
-const instrumented = new WeakSet<object>();
-
-const instrumentButton = (screenId: string, button: TopBarButton): TopBarButton | undefined => {
-  const { onPress } = button;
-  if (!onPress || instrumented.has(onPress)) return;
-  const sourcedPress: typeof onPress = (pressed) => {
-    const source = findSource(screenId, button.id);
-    analytics.setPendingNavigationSourceImpressionId(source.navigationSourceImpressionId);
-    onPress(pressed, source);
-  };
-  instrumented.add(sourcedPress);
-  return { ...button, onPress: sourcedPress };
-};
-
-/** For buttons without a handler of their own: they belong to the top bar's handler, or else to the screen. */
-const instrumentButtonPress = (screen: ScreenContext): ShownTopBar['onButtonPress'] => {
-  const { onButtonPress } = screen.payload.topBar;
-  const hasButton = buttonsOf(screen).some(({ id, onPress }) => !onPress && id !== TopBarButtonId.Back);
-  if (!hasButton || (onButtonPress && instrumented.has(onButtonPress))) return;
-  const sourcedPress: typeof onButtonPress = (event) => {
-    const source = findSource(screen.screenId, event.buttonId);
-    if (onButtonPress) onButtonPress(event, source);
-    else Navigation.invokeScreenLifecycleEvent(screen.screenId, 'topBarButtonPressed', event, source);
-  };
-  instrumented.add(sourcedPress);
-  return sourcedPress;
-};
-
-const instrumentTopBar = (screen: ScreenContext) => {
-  const { screenId, containerId, componentName, payload } = screen;
-  const { leftButton, rightButtons } = payload.topBar;
-  const buttons = [...(leftButton ? [leftButton] : []), ...rightButtons].flatMap(
-    (button) => instrumentButton(screenId, button) ?? [],
-  );
-  const onButtonPress = instrumentButtonPress(screen);
-  if (buttons.length === 0 && !onButtonPress) return;
-  // The layer finds the buttons by their ids, on whichever side they are.
-  const topBar = { rightButtons: buttons, ...(onButtonPress && { onButtonPress }) };
-  Navigation.update({ topBar, screenId, containerId, componentName }).catch(ignore);
-};

@@ -42,6 +42,10 @@ const EditableScreen = () => {
   );
 };
 
+const ask = jest.fn();
+/** Has the button of its config ask first. */
+const AskingScreen = () => <ScreenConfig topBar={{ rightButton: { id: 'leave', title: 'Leave', onPress: ask } }} />;
+
 const config = (route: string, extra?: Partial<ScreenConfigRecord>): ScreenConfigRecord => ({
   componentName: 'AccountScreen',
   route,
@@ -69,8 +73,9 @@ beforeEach(async () => {
   jest.spyOn(analytics, 'track').mockImplementation(async (eventType, payload = {}) => {
     events.push({ eventType, payload });
   });
+  const screens = { AccountScreen, EditableScreen, AskingScreen };
   Navigation.register(
-    { AccountScreen: withScreenContexts(AccountScreen), EditableScreen: withScreenContexts(EditableScreen) },
+    Object.fromEntries(Object.entries(screens).map(([name, Screen]) => [name, withScreenContexts(Screen)])),
     store,
   );
   ({ containerId: home } = await Navigation.setSingleRoot([config('home')]));
@@ -181,5 +186,14 @@ describe('the top bar', () => {
     takeEvents();
     press('Edit');
     expect(takeEvents()).toEqual(['element_interacted edit_card']);
+  });
+
+  it('leaves a button to whoever put it in the place of another with its id', async () => {
+    const rightButton = { id: 'leave', title: 'Leave', onPress };
+    await settle(() =>
+      Navigation.push(home, { componentName: 'AskingScreen', route: 'move', topBar: { rightButton } }),
+    );
+    press('Leave');
+    expect([ask.mock.calls.length, onPress.mock.calls.length]).toEqual([1, 0]);
   });
 });

@@ -1,24 +1,10 @@
-import { randomUUID } from 'node:crypto';
 import type { Browser, Page } from 'playwright-core';
-import { findMember } from '../../sandbox/members/directory';
 import { PHONE } from '../browser';
 import { signIn } from '../steps/basics';
+import { createBusyMember } from '../steps/createBusyMember';
 
 const MEASURED = 4;
 const FLIPS = 6;
-
-/** A member whose history is long enough. */
-const createBusyMember = (rows: number) => {
-  const email = `sam+${rows}rows@quillhaven.test`;
-  const transactions = findMember(email)?.money.transactions;
-  if (!transactions) throw new Error(`The sandbox has no ${email}`);
-  const known = [...transactions];
-  for (let years = 1; transactions.length < rows; years += 1) {
-    const toEarlier = (date: string) => `${Number(date.slice(0, 4)) - years}${date.slice(4)}`;
-    transactions.push(...known.map((one) => ({ ...one, id: randomUUID(), date: toEarlier(one.date) })));
-  }
-  return email;
-};
 
 const isPage = (response: { request(): { postData(): string | null } }) =>
   response.request().postData()?.includes('"GetFinancialTransactions"') ?? false;

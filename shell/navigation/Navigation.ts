@@ -1,8 +1,8 @@
 import { ReplaceType, RootViewType, WebViewStyleType } from './constants';
-import { emit, listen, type NavigationEvents } from './events';
+import { listen, type NavigationEvents } from './events';
 import { stepBack } from './member';
 import * as model from './model';
-import { createScreen, mergePassProps, updateTopBar, WEB_PAGE } from './screen';
+import { createScreen, mergePassProps, WEB_PAGE } from './screen';
 import { CONSTANTS, type ScreenComponent, type ScreenStore, setup } from './setup';
 import { changeNavigation, dismissToasts, getNavigationState, updateScreen } from './store';
 import type {
@@ -10,15 +10,12 @@ import type {
   NavigationResult,
   PassProps,
   PresentOptions,
-  PressSource,
   QueuedToast,
   ReplaceOptions,
   ReplaceResult,
   RootDescription,
   ScreenConfigRecord,
-  ScreenUpdate,
   Toast,
-  TopBarButtonPress,
   WebViewOptions,
 } from './types';
 import { isWebViewAvailable } from './WebPage';
@@ -169,23 +166,8 @@ export const Navigation = {
     return show(containerId, webPage(url, title));
   },
 
-  /** Merges fields into a shown top bar, and buttons into those with the same ids. */
-  async update({ screenId, topBar }: ScreenUpdate) {
-    await updateScreen(screenId, (screen) => updateTopBar(screen, topBar));
-  },
-
   async updateScreenPassProps(screenId: string, passProps: PassProps) {
     await updateScreen(screenId, (screen) => mergePassProps(screen, passProps));
-  },
-
-  /** Runs the screen's handlers as if the member had pressed the button. */
-  invokeScreenLifecycleEvent(
-    screenId: string,
-    _name: 'topBarButtonPressed',
-    event: TopBarButtonPress,
-    source?: PressSource,
-  ) {
-    emit('screenButtonPressed', { screenId, event, source });
   },
 
   onScreenDidAppear: (callback: (screen: NavigationEvents['screenDidAppear']) => void) =>

@@ -16,13 +16,15 @@ export function ScreenConfig({ style, children, ...options }: Props) {
   const screenId = useContext(NavigationContext)?.screenId;
   const source = useId();
   const applied = useRef<ScreenOptions>(null);
-  const topBar = useRef<TopBar>(undefined);
+  const latest = useRef<ScreenOptions>({});
 
   // Handlers are new in every render. The layer gets lasting ones, and so hears of real changes only.
   const [handlers] = useState(() => ({
-    left: (...press: PressArguments) => topBar.current?.leftButton?.onPress?.(...press),
-    right: (...press: PressArguments) => topBar.current?.rightButton?.onPress?.(...press),
-    any: (...press: Parameters<NonNullable<TopBar['onButtonPress']>>) => topBar.current?.onButtonPress?.(...press),
+    left: (...press: PressArguments) => latest.current.topBar?.leftButton?.onPress?.(...press),
+    right: (...press: PressArguments) => latest.current.topBar?.rightButton?.onPress?.(...press),
+    any: (...press: Parameters<NonNullable<TopBar['onButtonPress']>>) =>
+      latest.current.topBar?.onButtonPress?.(...press),
+    back: () => latest.current.overrideBackPress?.(),
   }));
 
   const apply = (next: ScreenOptions | null) => {
@@ -32,8 +34,12 @@ export function ScreenConfig({ style, children, ...options }: Props) {
   };
 
   useLayoutEffect(() => {
-    topBar.current = options.topBar;
-    const next = { ...options, topBar: options.topBar && withHandlers(options.topBar, handlers) };
+    latest.current = options;
+    const next = {
+      ...options,
+      topBar: options.topBar && withHandlers(options.topBar, handlers),
+      overrideBackPress: options.overrideBackPress && handlers.back,
+    };
     if (!isEqual(next, applied.current)) apply(next);
   });
 

@@ -12,7 +12,6 @@ const SILENT_OPERATIONS = [
   'switchToTab',
   'setOverlay',
   'removeOverlay',
-  'update',
   'updateScreenPassProps',
 ] as const;
 

@@ -2,15 +2,18 @@ import { currentDialog } from '../dialogs/dialogs';
 import { EVENTS, TopBarButtonId } from './constants';
 import { attempt, emit } from './events';
 import { dismiss, findStack, frontStack, pop, popToRoot, selectTab, topScreen } from './model';
-import { isHeld } from './screen';
+import { getOverrideBackPress, isHeld } from './screen';
 import { changeNavigation, getNavigationState } from './store';
-import type { ShownTopBar, TopBarButton } from './types';
+import type { ScreenContext, TopBarButton } from './types';
+
+type Payload = ScreenContext['payload'];
 
 /** One step back in a container: the screen's own way, or else the screen goes, or the modal whose only screen it is. */
 export const stepBack = async (containerId: string) => {
   const state = getNavigationState();
   const stack = findStack(state, containerId);
-  const override = topScreen(stack)?.config.overrideBackPress;
+  const screen = topScreen(stack);
+  const override = screen && getOverrideBackPress(screen);
   if (override) return override();
   if (stack?.screens.length === 1 && state.modals.includes(stack)) return changeNavigation(dismiss(state, containerId));
   return changeNavigation(pop(state, containerId));
@@ -33,24 +36,25 @@ export const pressBack = (button: 'topBar' | 'phone'): boolean => {
   // A handler may have left the screen already.
   if (topScreen(frontStack(getNavigationState())) !== screen) return true;
 
-  const { overrideBackPress, cancelDefaultBackPress } = screen.config;
-  if (button === 'phone' && cancelDefaultBackPress && !overrideBackPress) return true;
-  if (!overrideBackPress && stack.screens.length === 1 && !state.modals.includes(stack)) return false;
+  const hasOverride = !!getOverrideBackPress(screen);
+  if (button === 'phone' && screen.config.cancelDefaultBackPress && !hasOverride) return true;
+  if (!hasOverride && stack.screens.length === 1 && !state.modals.includes(stack)) return false;
   stepBack(stack.id).catch(console.error);
   return true;
 };
 
-export const pressTopBarButton = (screenId: string, topBar: ShownTopBar, button: TopBarButton) => {
+export const pressTopBarButton = ({ screenId, topBar, passProps }: Payload, button: TopBarButton) => {
   const event = { buttonId: button.id };
   emit(EVENTS.TOP_BAR_BUTTON_PRESSED, event);
-  if (button.onPress) attempt(() => button.onPress?.(button));
-  else if (topBar.onButtonPress) attempt(() => topBar.onButtonPress?.(event));
-  else emit('screenButtonPressed', { screenId, event });
+  const source = { navigationSourceImpressionId: passProps.topBarButtonIdToImpressionId?.[button.id] };
+  if (button.onPress) attempt(() => button.onPress?.(button, source));
+  else if (topBar.onButtonPress) attempt(() => topBar.onButtonPress?.(event, source));
+  else emit('screenButtonPressed', { screenId, event, source });
 };
 
 /** The layer's own close button: the screen hears of it, then the modal goes. */
-export const pressClose = (containerId: string, screenId: string, topBar: ShownTopBar) => {
-  pressTopBarButton(screenId, topBar, { id: TopBarButtonId.SyntheticClose });
+export const pressClose = (containerId: string, payload: Payload) => {
+  pressTopBarButton(payload, { id: TopBarButtonId.SyntheticClose });
   changeNavigation(dismiss(getNavigationState(), containerId));
 };
 

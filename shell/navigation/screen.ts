@@ -1,4 +1,4 @@
-import type { PassProps, ScreenConfigRecord, ScreenContext, ScreenOptions, ShownTopBar, TopBarButton } from './types';
+import type { PassProps, ScreenConfigRecord, ScreenContext, ScreenOptions, ShownTopBar } from './types';
 
 /** Options from one source: the screen's config, or a `ScreenConfig` element inside the screen. */
 interface Layer {
@@ -44,6 +44,9 @@ const shownTopBar = ({ layers }: Screen): ShownTopBar => {
 
 export const isHeld = ({ layers }: Screen) => layers.some(({ options }) => options.isHeld);
 
+export const getOverrideBackPress = ({ config, layers }: Screen) =>
+  layers.findLast(({ options }) => options.overrideBackPress)?.options.overrideBackPress ?? config.overrideBackPress;
+
 /** The config of a screen as it is shown now, and which buttons of its own the layer adds. */
 export const toPayload = (screen: Screen, isFirst: boolean, isModal: boolean): ScreenContext['payload'] => {
   const { id, config, layers } = screen;
@@ -72,31 +75,5 @@ export const setOptions = (screen: Screen, source: string, options: ScreenOption
   return {
     ...screen,
     layers: isKnown ? screen.layers.map((layer) => (isOwn(layer) ? own : layer)) : [...screen.layers, own],
-  };
-};
-
-/**
- * Merges fields into the top bar, and buttons into the shown ones with their ids: whoever made the update may not
- * know yet that a button has gone. A field changes in the layer it comes from, and so lasts until that source sets it anew.
- */
-export const updateTopBar = (screen: Screen, update: Partial<ShownTopBar>): Screen => {
-  const { leftButton, rightButtons } = shownTopBar(screen);
-  const merge = (button: TopBarButton) => ({
-    ...button,
-    ...[update.leftButton, ...(update.rightButtons ?? [])].find((updated) => updated?.id === button.id),
-  });
-  const changes = withoutMissing({
-    ...update,
-    leftButton: leftButton && merge(leftButton),
-    rightButtons: rightButtons.map(merge),
-  });
-  const newestFirst = [...screen.layers].reverse();
-  const owner = (field: string) => newestFirst.find(({ topBar }) => field in topBar) ?? screen.layers[0];
-  return {
-    ...screen,
-    layers: screen.layers.map((layer) => {
-      const own = Object.entries(changes).filter(([field]) => owner(field) === layer);
-      return { ...layer, topBar: { ...layer.topBar, ...Object.fromEntries(own) } };
-    }),
   };
 };

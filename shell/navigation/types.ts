@@ -92,6 +92,8 @@ export interface ScreenOptions {
   drawUnderSystemStatusBar?: boolean;
   /** The member can't leave the screen now. Set it with `useHeldScreen`. */
   isHeld?: boolean;
+  /** Called instead of leaving the screen when the member goes back. */
+  overrideBackPress?: () => void;
 }
 
 /** Properties for the screen's component. The named ones mean something to the layer or to the app's analytics. */
@@ -132,8 +134,6 @@ export interface ScreenConfigRecord extends ScreenOptions {
   /** The phone's back press does not leave the screen. */
   cancelDefaultBackPress?: boolean;
   backAction?: string;
-  /** Called instead of leaving the screen when the member goes back. */
-  overrideBackPress?: () => void;
 }
 
 export interface TabConfig {
@@ -194,13 +194,6 @@ export interface WebViewOptions {
   type?: WebViewStyleType;
   title?: string;
   [option: string]: unknown;
-}
-
-export interface ScreenUpdate {
-  screenId: string;
-  containerId?: string;
-  componentName?: string;
-  topBar: Partial<ShownTopBar>;
 }
 
 /** What a screen finds in `NavigationContext`. */

@@ -2,7 +2,6 @@ import { type ReactNode, type Ref, useContext, useImperativeHandle, useState } f
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Modal as NativeModal } from 'shell/Modal';
 import { isAndroid } from 'shell/platform';
-import { useReducedMotion } from 'shell/useReducedMotion';
 import { WindowInsets } from 'shell/windowInsets';
 import { sentenceCase } from '@/formatters';
 import { snakeCase } from '@/formatters/letterCase';
@@ -11,7 +10,8 @@ import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode } from '../automation';
 import { Touchable } from '../buttons/Touchable';
-import { NavigationContext, ScrollDetailsContext, VisibilityContext } from '../contexts';
+import { ScrollDetailsContext, VisibilityContext } from '../contexts';
+import { useReducedMotion } from '../hooks';
 import { QHImage } from '../images/QHImage';
 import { type ImpressionSettings, ImpressionWrapper } from '../impressions';
 import { AppText } from '../text/AppText';
@@ -62,8 +62,6 @@ export const Modal = configureAutomationTaxonomyNode()(function Modal({
 }: Props) {
   const [isOpen, setOpen] = useState(initialOpen);
   const isScreenVisible = useContext(VisibilityContext);
-  // What its own links open lies over the screen, but not over a window.
-  const isScreenCovered = useContext(NavigationContext)?.isTopmostScreen === false;
   const isMotionReduced = useReducedMotion();
   const { bottom } = useContext(WindowInsets);
   const isFull = type === ModalTypes.FULL;
@@ -78,7 +76,7 @@ export const Modal = configureAutomationTaxonomyNode()(function Modal({
     <VisibilityContext.Provider value={isScreenVisible && isOpen}>
       <NativeModal
         transparent
-        visible={isOpen && !isScreenCovered}
+        visible={isOpen}
         animationType={isMotionReduced ? 'none' : isFull ? 'slide' : 'fade'}
         onRequestClose={toggleOpen}
         accessibilityLabel={title || t('moreInfo')}

@@ -196,7 +196,7 @@ describe('editing', () => {
     await openDetails(transaction.id);
     await app.press('Edit');
     await app.type('Place', 'Valley Mobile');
-    addFault({ match: 'UpdateFinancialTransaction', disconnect: 'afterwards' });
+    addFault({ match: 'UpdateFinancialTransaction', disconnect: true, afterwards: true });
     await app.press(/^save$/i);
     await app.see(/Something went wrong with editing/);
     await act(untilCalm);
@@ -239,7 +239,7 @@ it('adds a transaction once, though the answer got lost and the amount was wrong
   await act(async () => fireEvent.press(await screen.findByText('I spent it')));
   await app.press('Done');
   await pickCategory('Shopping', /transaction/i);
-  addFault({ match: 'CreateFinancialTransaction', disconnect: 'afterwards' });
+  addFault({ match: 'CreateFinancialTransaction', disconnect: true, afterwards: true });
   await app.press('Save');
   await app.see(/Something went wrong with creating this transaction/);
   await act(untilCalm);

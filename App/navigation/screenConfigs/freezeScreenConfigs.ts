@@ -1,6 +1,6 @@
 import type { ScreenConfigRecord } from 'shell/navigation';
 import type { AmplitudeEventConfig } from '@/analytics/events';
-import type { Feature } from '@/assembly/screens/featureScripts';
+import type { Feature, ScreensOf } from '@/assembly/screens/featureScripts';
 import type { RootState } from '@/store/state';
 
 /** A screen as the app registers it. Shared records: copy one before adding `passProps` or buttons. */
@@ -17,6 +17,17 @@ export interface RegisteredScreenConfig extends ScreenConfigRecord {
 
 type Configs = Record<string, RegisteredScreenConfig>;
 
+/** Only their configs are there, and nothing opens them. */
+type WithoutComponent = 'ContentPackScreen' | 'SpendingLeftToSaveDetailsScreen';
+
+/** The component of each has to be in the `screens.ts` of its feature. */
+type Checked<Group> = {
+  [Key in keyof Group]: RegisteredScreenConfig &
+    (Group[Key] extends { feature: infer Owner extends Feature }
+      ? { componentName: keyof ScreensOf<Owner> | WithoutComponent }
+      : unknown);
+};
+
 /**
  * Each keeps the very names of its feature and component, by which `withProps` finds what that asks for, and its route.
  */
@@ -26,5 +37,5 @@ type Frozen<Group extends Configs> = {
   >;
 };
 
-export const freezeScreenConfigs = <const Group extends Configs>(configs: Group): Frozen<Group> =>
+export const freezeScreenConfigs = <const Group extends Checked<Group>>(configs: Group): Frozen<Group> =>
   Object.freeze({ ...configs });

@@ -162,15 +162,10 @@ it('closes a modal with its own button and tells the screen', async () => {
   expect(screen.getByText('This is Home')).toBeOnTheScreen();
 });
 
-it('lets a screen set its own top bar, which an update of a button doesn’t freeze', async () => {
-  const onPress = jest.fn();
-  let screenId = '';
-  await show(async () => {
-    [screenId] = (await Navigation.push(home, config('Edit', { componentName: 'Editor' }))).screenIds;
-  });
-  await show(() => Navigation.update({ screenId, topBar: { rightButtons: [{ id: 'save', onPress }] } }));
+it('lets a screen set its own top bar', async () => {
+  await show(() => Navigation.push(home, config('Edit', { componentName: 'Editor' })));
   press('Save');
-  expect(onPress).toHaveBeenCalled();
+  expect(heard).toContain('saved Bill');
 
   await show(() => fireEvent.press(screen.getByText('Rename')));
   expect(screen.getByRole('header', { name: 'Rent' })).toBeOnTheScreen();

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HIDDEN, INERT } from '../../hidden';
 import type { Root } from '../model';
+import { useTabFocus } from './keptFocus';
 import { StackView } from './StackView';
 import { TabBar } from './TabBar';
 import { TabStore } from './TabStore';
@@ -10,6 +11,8 @@ import { TabStore } from './TabStore';
 export function RootView({ root: { stacks, tabs, selectedIndex } }: { root: Root }) {
   const [visited, setVisited] = useState([selectedIndex]);
   if (!visited.includes(selectedIndex)) setVisited([...visited, selectedIndex]);
+
+  useTabFocus(selectedIndex);
 
   // Each tab's screens have a bar of their own, which a pushed screen covers as it slides in.
   const tabBars = useMemo(

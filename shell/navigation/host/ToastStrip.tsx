@@ -1,7 +1,8 @@
 import { useEffect, useMemo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { announce } from 'shell/announce';
+import { PassingShield } from 'shell/PassingShield';
 import { attempt } from '../events';
 import { isTabBarVisible, shownToast } from '../model';
 import { dismissToasts, useNavigationPicture } from '../store';
@@ -13,6 +14,8 @@ import { TAB_BAR_HEIGHT } from './TabBar';
 
 const MILLISECONDS = { short: 4000, long: 8000 };
 export const TOAST_MARGIN = 12;
+/** Of the message. When larger text leaves less, the buttons go under it. */
+const LEAST_WIDTH = 100;
 
 /** The message strip above the tab bar: one toast at a time. */
 export function ToastStrip({ onHeightChange }: { onHeightChange: (height: number) => void }) {
@@ -38,6 +41,7 @@ export function ToastStrip({ onHeightChange }: { onHeightChange: (height: number
 
 function ToastCard({ toast }: { toast: QueuedToast }) {
   const { messageText, buttonText, duration = 'short', dismissible = true } = toast;
+  const { fontScale } = useWindowDimensions();
   const leave = (dismissType: DismissType) => {
     dismissToasts((queued) => queued === toast, dismissType).catch(console.error);
   };
@@ -53,7 +57,7 @@ function ToastCard({ toast }: { toast: QueuedToast }) {
 
   return (
     <View style={styles.card} accessibilityRole="alert" accessibilityLiveRegion="polite">
-      <Text style={[styles.text, regularFont()]}>{messageText}</Text>
+      <Text style={[styles.text, { minWidth: fontScale * LEAST_WIDTH }, regularFont()]}>{messageText}</Text>
       {buttonText && (
         <Pressable
           accessibilityRole="button"
@@ -76,6 +80,7 @@ function ToastCard({ toast }: { toast: QueuedToast }) {
           <Cross size={24} color="#c9ccd1" />
         </Pressable>
       )}
+      <PassingShield />
     </View>
   );
 }
@@ -84,7 +89,9 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', left: TOAST_MARGIN, right: TOAST_MARGIN },
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     minHeight: 52,
     paddingLeft: 16,
     paddingRight: 4,

@@ -14,7 +14,7 @@ interface Props {
 }
 
 export function TopBar({ containerId, payload }: Props) {
-  const { topBar, passProps, screenId, drawUnderTopBar, isHeld } = payload;
+  const { topBar, passProps, drawUnderTopBar, isHeld } = payload;
   const { defaults } = setup;
   const color = topBar.tintColor ?? defaults.topBar?.tintColor ?? INK;
   const backgroundColor =
@@ -34,7 +34,7 @@ export function TopBar({ containerId, payload }: Props) {
       color={record.imageRenderMode === ImageRenderMode.Original ? undefined : color}
       textColor={color}
       disabled={isHeld}
-      onPress={() => pressTopBarButton(screenId, topBar, record)}
+      onPress={() => pressTopBarButton(payload, record)}
     />
   );
 
@@ -72,7 +72,7 @@ export function TopBar({ containerId, payload }: Props) {
             image={defaults.screen?.defaultCloseButtonImage ?? Cross}
             color={color}
             disabled={isHeld}
-            onPress={() => pressClose(containerId, screenId, topBar)}
+            onPress={() => pressClose(containerId, payload)}
           />
         )}
       </View>

@@ -11,3 +11,13 @@ export const useKeptFocus = (card: RefObject<View | null>, isInFront: boolean) =
     kept.current = view.querySelector(':focus');
   }, [card, isInFront]);
 };
+
+/** Each tab has a bar of its own, and the member sees one: the focus goes on in the bar that has come forward. */
+export const useTabFocus = (selectedIndex: number) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: this is what it waits for
+  useLayoutEffect(() => {
+    const label = document.querySelector('[role=tab]:focus')?.ariaLabel;
+    const isShown = (tab: Element) => tab.ariaLabel === label && !tab.closest('[inert]');
+    if (label) [...document.querySelectorAll<HTMLElement>('[role=tab]')].find(isShown)?.focus({ preventScroll: true });
+  }, [selectedIndex]);
+};

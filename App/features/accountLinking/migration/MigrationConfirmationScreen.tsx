@@ -4,6 +4,7 @@ import { trackInteraction } from '@/analytics/trackInteraction';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { useSave } from '@/components/forms';
+import { LoadFailureMessage } from '@/components/LoadableScreen/LoadFailure';
 import { SafeArea } from '@/components/layout/SafeArea';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { openAlert } from '@/fsm/base';
@@ -13,7 +14,6 @@ import { useNavigate } from '@/navigation/useNavigate';
 import { QH_SUPPORT_URLS } from '@/sdk/links';
 import { Metrics } from '@/theme';
 import type { LinkingPortal } from '../linkingRecords';
-import { LoadProblem } from '../shared/LoadProblem';
 import { PortalHeader } from '../shared/PortalHeader';
 import { TextEndingInLink } from '../shared/TextEndingInLink';
 import { AccountMigrationRow } from './AccountMigrationRow';
@@ -29,12 +29,15 @@ interface Props {
 /** A move to Plaid would cost the member some accounts: these. */
 export function MigrationConfirmationScreen({ financialPortal: portal, onConfirm, onCancel }: Props) {
   const [confirm, isLoading] = useSave({ send: onConfirm });
-  if (!portal) return <LoadProblem />;
+  if (!portal) return <LoadFailureMessage />;
 
   const askToCancel = () => openCancelPrompt(onCancel);
   return (
     <SafeArea vertical={Metrics.SPACING_MEDIUM}>
-      <ScreenConfig topBar={{ rightButton: { ...Buttons.dismissModalFSM, onPress: askToCancel } }} />
+      <ScreenConfig
+        topBar={{ rightButton: { ...Buttons.dismissModalFSM, onPress: askToCancel } }}
+        overrideBackPress={askToCancel}
+      />
       <FlatList
         data={portal.accounts}
         keyExtractor={({ id }) => id}

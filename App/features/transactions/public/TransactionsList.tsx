@@ -20,6 +20,7 @@ import { getIsOffline } from '@/store/selectors/appStatus';
 import { useMember } from '@/store/useMember';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { SwipeableTransactionListItem } from '../list/SwipeableTransactionListItem';
+import { useRowPlaces } from '../list/useRowPlaces';
 import { TransactionListItem, type TransactionListItemProps } from './TransactionListItem';
 
 export interface TransactionsSection {
@@ -83,6 +84,8 @@ export function TransactionsList({
     [navigate, location],
   );
 
+  const { getItemLayout, onHeaderLayout, onHeadingLayout, onRowLayout } = useRowPlaces(sections);
+
   const renderRow: SectionListRenderItem<YodleeTransaction, TransactionsSection> = ({ item, index, section }) => {
     const row = {
       transaction: item,
@@ -93,10 +96,14 @@ export function TransactionsList({
       shouldPopTransactionDetailsOnMerchantPress,
       originatingTransactionId,
     };
-    return swipeEnabled ? (
-      <SwipeableTransactionListItem {...row} onReleaseRight={edit} />
-    ) : (
-      <TransactionListItem {...row} />
+    return (
+      <View onLayout={index === 0 && section === sections[0] ? onRowLayout : undefined}>
+        {swipeEnabled ? (
+          <SwipeableTransactionListItem {...row} onReleaseRight={edit} />
+        ) : (
+          <TransactionListItem {...row} />
+        )}
+      </View>
     );
   };
 
@@ -106,11 +113,16 @@ export function TransactionsList({
       sections={sections}
       keyExtractor={({ id }) => id}
       renderItem={renderRow}
-      renderSectionHeader={({ section: { title, sectionIndex } }) =>
-        title ? <SectionLabel label={title} sectionIndex={sectionIndex} /> : null
+      renderSectionHeader={({ section }) =>
+        section.title ? (
+          <View onLayout={section === sections[0] ? onHeadingLayout : undefined}>
+            <SectionLabel label={section.title} sectionIndex={section.sectionIndex} />
+          </View>
+        ) : null
       }
+      getItemLayout={getItemLayout}
       SectionSeparatorComponent={SectionSeparator}
-      ListHeaderComponent={ListHeaderComponent}
+      ListHeaderComponent={<View onLayout={onHeaderLayout}>{ListHeaderComponent}</View>}
       ListFooterComponent={
         isLoading || hasFailed ? (
           <MissingPart isLoading={isLoading} onRetry={loadMore} />

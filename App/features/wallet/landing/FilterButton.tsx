@@ -15,6 +15,7 @@ interface Props {
   iconStyle: { tintColor: string };
   btnStyle: { backgroundColor: string };
   textStyle: { color: ColorValue };
+  isSelected: boolean;
   isDisabled: boolean;
   index: number;
 }
@@ -30,12 +31,13 @@ export const FilterButton = configureAutomationTaxonomyNode({ indexPropName: 'in
   iconStyle,
   btnStyle,
   textStyle,
+  isSelected,
   isDisabled,
 }: Props) {
   if (text) {
     // It may look disabled, but it always works.
     return (
-      <Pill backgroundColor={btnStyle.backgroundColor} onPress={handleOnPress}>
+      <Pill isSelected={isSelected} backgroundColor={btnStyle.backgroundColor} onPress={handleOnPress}>
         <View style={styles.row}>
           {image && <QHImage source={image} style={[styles.smallIcon, iconStyle]} />}
           <AppText style={[styles.label, textStyle]}>{text}</AppText>
@@ -46,6 +48,7 @@ export const FilterButton = configureAutomationTaxonomyNode({ indexPropName: 'in
   return (
     <Touchable
       accessibilityLabel={accessibilityLabel}
+      aria-pressed={isSelected}
       disabled={isDisabled}
       hitSlop={Metrics.defaultHitSlop}
       onPress={handleOnPress}

@@ -55,7 +55,8 @@ export function QHCategoryFilter<Category extends string>({
     >
       {categories.map((category, index) => {
         const { image, name, color } = visualsConfig[category];
-        const { icon, text, background } = getColors(category === selectedCategory, isDisabled, color);
+        const isSelected = category === selectedCategory;
+        const { icon, text, background } = getColors(isSelected, isDisabled, color);
         return (
           <View key={category} style={showTextLabel ? styles.labelSlot : styles.circleSlot}>
             <FilterButton
@@ -66,6 +67,7 @@ export function QHCategoryFilter<Category extends string>({
               iconStyle={{ tintColor: icon }}
               btnStyle={{ backgroundColor: background }}
               textStyle={{ color: text }}
+              isSelected={isSelected}
               isDisabled={isDisabled}
               handleOnPress={() => setCategory(category)}
             />

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '@/components/buttons/Link';
 import { AppText } from '@/components/text/AppText';
@@ -6,7 +5,8 @@ import { BulletList } from '@/components/text/BulletList';
 import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
-import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { CardSection } from '../CardSection';
 import { generateRewardCategoryRatesList, getPerkTexts } from '../rewards/rewardTexts';
 import type { RecommendedCard } from './RecommendedCard';
 
@@ -26,15 +26,6 @@ const Fact = ({ title, text, bullets = [] }: FactProps) => (
   </View>
 );
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.section}>
-    <AppText accessibilityRole="header" style={styles.heading}>
-      {title}
-    </AppText>
-    {children}
-  </View>
-);
-
 /** Rewards, rates and fees of the card, as far as we know them. */
 export function CardFacts({ card }: { card: NonNullable<RecommendedCard['rewardsCreditCard']> }) {
   const { openPage } = useNavigate();
@@ -48,7 +39,7 @@ export function CardFacts({ card }: { card: NonNullable<RecommendedCard['rewards
 
   return (
     <>
-      <Section title={t('recommendedCardDetailsCloserLook')}>
+      <CardSection isLarge hasRule={false} title={t('recommendedCardDetailsCloserLook')}>
         {programName ? <Fact title={t('recommendedCardDetailsRewardsProgram')} text={programName} /> : null}
         {rewardRateNotes ? (
           <Fact
@@ -71,9 +62,8 @@ export function CardFacts({ card }: { card: NonNullable<RecommendedCard['rewards
           />
         ) : null}
         {purchaseApr ? <Fact title={t('marketCCRegularAprLabel')} text={purchaseApr.toLowerCase()} /> : null}
-      </Section>
-      <View style={styles.rule} />
-      <Section title={t('fees')}>
+      </CardSection>
+      <CardSection isLarge title={t('fees')}>
         {annualFee ? <Fact title={t('marketCCAnnualFeeLabel')} text={formatCurrency(annualFee)} /> : null}
         {balanceTransferFeeDescription ? (
           <Fact title={t('recommendedCardBalanceTransferFeeHeader')} text={balanceTransferFeeDescription} />
@@ -87,18 +77,15 @@ export function CardFacts({ card }: { card: NonNullable<RecommendedCard['rewards
             {t('termsAndFeesLegend')}
           </Link>
         ) : null}
-      </Section>
+      </CardSection>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { gap: Metrics.SPACING_MEDIUM, padding: Metrics.SPACING_MEDIUM },
-  heading: { ...Fonts.style.title, color: colors['neutral-darkest'] },
   fact: { gap: Metrics.SPACING_XXS },
   title: { ...Fonts.style.titleSmall, color: colors['neutral-darkest'] },
   text: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
   bullets: { marginTop: Metrics.SPACING_XXS, marginBottom: 0 },
-  rule: { ...ApplicationStyles.screen.borderBottom, marginHorizontal: Metrics.SPACING_MEDIUM },
   link: { ...Fonts.style.bodySmall, textAlign: 'left' },
 });

@@ -1,0 +1,43 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { showAlert } from 'shell/alert';
+import { Navigation, NavigationHost } from 'shell/navigation';
+import { provideStore } from '@/boot/getStore';
+import { Buttons } from '@/navigation/buttons';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withScreenContexts } from '@/navigation/withScreenContexts';
+import { createTestStore } from '@/testing/createTestStore';
+import { MigrationConfirmationScreen } from './MigrationConfirmationScreen';
+
+jest.mock('shell/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('shell/navigation/host/motion');
+jest.useFakeTimers();
+
+const financialPortal = { id: 'old', accounts: [], marketplaceInstitution: { id: 'bank', name: 'Northlight Savings' } };
+
+it.each<[string, (containerId: string) => unknown]>([
+  ['the close button', () => fireEvent.press(screen.getByRole('button', { name: 'Close' }))],
+  ['the back key', (containerId) => Navigation.back(containerId)],
+])('asks before %s calls off the move, although the flow around it would end', async (_name, leave) => {
+  const store = createTestStore();
+  provideStore(() => store);
+  Navigation.register({ MigrationConfirmationScreen: withScreenContexts(MigrationConfirmationScreen) }, store);
+  const endFlow = jest.fn();
+  const onCancel = jest.fn();
+  const { containerId } = await Navigation.setSingleRoot([
+    {
+      ...ScreenConfigs.FinancialData.MigrationConfirmation,
+      passProps: { financialPortal, onCancel },
+      topBar: { rightButton: { ...Buttons.dismissModalFSM, onPress: endFlow } },
+      overrideBackPress: endFlow,
+    },
+  ]);
+  render(<NavigationHost />);
+  await act(async () => jest.advanceTimersByTime(500));
+
+  await act(async () => void (await leave(containerId)));
+  expect([endFlow.mock.calls.length, onCancel.mock.calls.length]).toEqual([0, 0]);
+  const [title, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
+  expect(title).toBe('Are you sure?');
+  buttons?.find(({ text }) => text === 'Yes, cancel it')?.onPress?.();
+  expect(onCancel).toHaveBeenCalled();
+});

@@ -1,0 +1,21 @@
+import { journey } from '../journey';
+import { signIn, untilInTabs, untilTitled } from '../steps/basics';
+import { createBusyMember } from '../steps/createBusyMember';
+
+journey(
+  'a list of 1,500 transactions rests wherever the member has scrolled to',
+  async ({ page, send, untilStill }) => {
+    await page.goto('/');
+    await signIn(page, createBusyMember(1500));
+    await untilInTabs(page);
+    await send('DEEP_LINK_FIRED', { uri: 'quillhaven-app://open/transactionsscreen' });
+    await untilTitled(page, 'Most recent transactions');
+
+    const days = page.getByRole('heading', { name: /^\w+ \d+, \d{4}$/ });
+    for (let last = ''; last !== (await days.last().innerText()); ) {
+      last = await days.last().innerText();
+      await days.last().click();
+      if (!(await untilStill())) throw new Error(`The list never rests near ${last}`);
+    }
+  },
+);
