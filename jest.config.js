@@ -7,6 +7,7 @@ const MODERN = [
   'internmap',
   'uuid',
   'redux-observable',
+  'yoga-layout',
   'react-redux',
 ];
 

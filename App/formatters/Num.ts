@@ -37,7 +37,10 @@ export const formatPhoneNumber = (text: unknown) => {
   return formatPhoneNumberV2(digits.slice(-10));
 };
 
-export const Num = { constrain: clamp, formatCurrency, formatPercent, value, formatPhoneNumber };
+/** Its name in `Num`. */
+export const constrain = clamp;
+
+export const Num = { constrain, formatCurrency, formatPercent, value, formatPhoneNumber };
 
 export const compareNumberAscending = (a: number, b: number) => a - b;
 /** @public */

@@ -12,14 +12,14 @@ it('chooses a month', () => {
   const onPressBar = jest.fn();
   render(
     <MonthlyBarChart
-      data={[...months([2_300, 1_950]).reverse(), { date: '2023-02-28', value: 1 }]}
+      data={[...months([2_300, 1_950]).reverse(), { date: '2023-02-28', value: 499.2 }]}
       selectedDate="2024-02-14"
       onPressBar={onPressBar}
     />,
   );
   const bars = screen.getAllByRole('radio');
   expect(bars.map((bar) => bar.props['aria-label'] ?? bar.props.accessibilityLabel)).toEqual([
-    'Feb 2023: $1',
+    'Feb 2023: $499',
     'Jan 2024: $2.3K',
     'Feb 2024: $2K',
   ]);

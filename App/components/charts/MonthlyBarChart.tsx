@@ -1,14 +1,20 @@
 import type { DateInput } from 'auth-tools/days';
 import dayjs from 'dayjs';
 import { memo, useMemo, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { createNamedLogger } from '@/boot/logging';
 import { DesignTokens } from '@/theme';
 import { useNavigationSourceImpressionId } from '../buttons/Touchable';
 import { arrowKeyProps } from './arrowKeys';
 import { getReferenceLineTop } from './getReferenceLineTop';
-import { MonthlyBarChartBar, type PressBar, SMALL_BAR_MARGIN, STANDARD_BAR_MARGIN } from './MonthlyBarChartBar';
+import {
+  LABEL_LINE_HEIGHT,
+  MonthlyBarChartBar,
+  type PressBar,
+  SMALL_BAR_MARGIN,
+  STANDARD_BAR_MARGIN,
+} from './MonthlyBarChartBar';
 import { useSlide } from './useSlide';
 
 const { colors } = DesignTokens;
@@ -87,6 +93,7 @@ export const MonthlyBarChart = memo(function MonthlyBarChart({
   dashedLineValue,
 }: MonthlyBarChartProps) {
   const { bars, minValue, maxValue, mistake } = useMemo(() => prepare(data), [data]);
+  const labelGrowth = (useWindowDimensions().fontScale - 1) * LABEL_LINE_HEIGHT;
   const slidTo = useRef(0);
   const pressSlidTo = useNavigationSourceImpressionId((event) => {
     const { date, total } = bars[slidTo.current];
@@ -106,7 +113,13 @@ export const MonthlyBarChart = memo(function MonthlyBarChart({
 
   const isCrowded = bars.length > BARS_WITH_ROOM;
   const barMargin = isCrowded ? SMALL_BAR_MARGIN : STANDARD_BAR_MARGIN;
-  const lineTop = getReferenceLineTop(dashedLineValue, { chartHeight, minValue, maxValue, shouldShowValues });
+  const lineTop = getReferenceLineTop(dashedLineValue, {
+    chartHeight,
+    minValue,
+    maxValue,
+    shouldShowValues,
+    labelGrowth,
+  });
   const isSelected = (date: DateInput, index: number) =>
     slidIndex === null ? !!selectedDate && dayjs(date).isSame(selectedDate, 'month') : index === slidIndex;
 
@@ -129,6 +142,7 @@ export const MonthlyBarChart = memo(function MonthlyBarChart({
           shouldShowLabel={!isCrowded || (bars.length - index) % 2 === 1}
           shouldShowValue={shouldShowValues}
           formatValueLabel={formatValueLabel}
+          labelGrowth={labelGrowth}
           useSmallMargin={isCrowded}
         />
       ))}

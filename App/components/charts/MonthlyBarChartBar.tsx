@@ -19,7 +19,8 @@ const TWO_SIDED_LABEL_MARGIN = Metrics.SPACING_XS;
 export const STANDARD_BAR_MARGIN = Metrics.SPACING_SMALL;
 export const SMALL_BAR_MARGIN = Metrics.SPACING_XXS;
 
-const formatTotal = (total: number) => formatCurrencyString(total);
+/** Cents would only make small amounts look exact. */
+const formatTotal = (total: number) => formatCurrencyString(Math.round(total));
 
 export type PressBar = (month: Dayjs, total: number, event: PressEvent) => void;
 
@@ -40,6 +41,8 @@ interface MonthlyBarChartBarProps {
   shouldShowLabel?: boolean;
   shouldShowValue?: boolean;
   formatValueLabel?: (total: number) => string;
+  /** How much higher a line of text is for a member who has set the phone to larger ones. */
+  labelGrowth?: number;
   useSmallMargin?: boolean;
   /** The position in the chart. */
   index?: number;
@@ -60,6 +63,7 @@ function Bar({
   shouldShowLabel = true,
   shouldShowValue = false,
   formatValueLabel = formatTotal,
+  labelGrowth = 0,
   useSmallMargin = false,
 }: MonthlyBarChartBarProps) {
   const partCount = values?.length ?? 1;
@@ -75,6 +79,7 @@ function Bar({
   const parts = value === 0 ? [] : (values ?? [value]);
   const month = dayjs(date);
   const amount = formatValueLabel(value);
+  const oneSidedLabelHeight = LABEL_LINE_HEIGHT + ONE_SIDED_LABEL_MARGIN + labelGrowth;
 
   return (
     <NoFeedbackTouchable
@@ -87,7 +92,7 @@ function Bar({
       <View style={[styles.fill, direction, { opacity: selected ? 1 : opacity }]}>
         <View style={{ flex: 1 - share }} />
         {shouldShowValue && (
-          <View style={[styles.label, styles.value, direction]}>
+          <View style={[styles.label, { height: VALUE_LABEL_HEIGHT + labelGrowth }, direction]}>
             <AppText automationNodeName="ValueLabel" numberOfLines={1} style={styles.text}>
               {amount}
             </AppText>
@@ -107,7 +112,7 @@ function Bar({
           ))}
         </View>
       </View>
-      <View style={[styles.label, direction, isTwoSided ? styles.fill : styles.oneSidedMonth]}>
+      <View style={[styles.label, direction, isTwoSided ? styles.fill : { height: oneSidedLabelHeight }]}>
         <View style={{ height: isTwoSided ? TWO_SIDED_LABEL_MARGIN : ONE_SIDED_LABEL_MARGIN }} />
         {shouldShowLabel && (
           <AppText automationNodeName="MonthLabel" numberOfLines={1} style={styles.text}>
@@ -143,8 +148,6 @@ const styles = StyleSheet.create({
   upsideDown: { flexDirection: 'column-reverse' },
   fill: { flex: 1 },
   bar: { minWidth: 1, minHeight: 1, borderRadius: Metrics.smallBorderRadius, overflow: 'hidden' },
-  oneSidedMonth: { height: LABEL_LINE_HEIGHT + ONE_SIDED_LABEL_MARGIN },
-  value: { height: VALUE_LABEL_HEIGHT },
   // Wider than a narrow bar, so that a short text stays whole.
   label: { alignItems: 'center', marginHorizontal: -20 },
   text: { ...bodyXs, color: DesignTokens.colors['neutral-darkest'] },

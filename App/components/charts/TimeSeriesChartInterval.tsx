@@ -1,11 +1,12 @@
-import { memo, useCallback } from 'react';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
-import { DesignTokens, Fonts, Metrics } from '@/theme';
-import { Link } from '../buttons/Link';
+import { DesignTokens, Fonts } from '@/theme';
 import { Pill } from '../buttons/Pill';
 import type { PressEvent } from '../buttons/Touchable';
-import { AppText } from '../text/AppText';
+import { useDebouncedPress } from '../buttons/useDebouncedPress';
+import { SmallCapsText } from '../text/SmallCapsText';
 
 const { colors } = DesignTokens;
 
@@ -27,29 +28,29 @@ function TimeSeriesChartIntervalItem<Choice extends Interval>({
   isSelected,
 }: Props<Choice>) {
   const label = interval.getShortLabel(useSelector(getEffectiveDate));
-  const press = useCallback(
-    ({ navigationSourceImpressionId }: PressEvent) => onPressInterval(interval, navigationSourceImpressionId),
-    [onPressInterval, interval],
-  );
-  if (!isSelected) {
-    return (
-      <Link automationNodeName={`intervalLabelLink${interval.key}`} onPress={press} style={styles.link}>
-        {label}
-      </Link>
-    );
-  }
+  const press = useDebouncedPress(({ navigationSourceImpressionId }: PressEvent) => {
+    if (!isSelected) onPressInterval(interval, navigationSourceImpressionId);
+  });
+  // A pill also where it looks like a link: with another component, the keyboard's focus would be lost on choosing.
   return (
-    <Pill backgroundColor={colors.blue}>
-      <AppText automationNodeName={`intervalLabelPill${interval.key}`} style={styles.pillText}>
+    <Pill
+      isSelected={isSelected}
+      hideBorder={!isSelected}
+      backgroundColor={isSelected ? colors.blue : undefined}
+      onPress={press}
+    >
+      <SmallCapsText
+        automationNodeName={`intervalLabel${isSelected ? 'Pill' : 'Link'}${interval.key}`}
+        style={[styles.label, isSelected && styles.selectedLabel]}
+      >
         {label}
-      </AppText>
+      </SmallCapsText>
     </Pill>
   );
 }
 export const TimeSeriesChartInterval = memo(TimeSeriesChartIntervalItem) as typeof TimeSeriesChartIntervalItem;
 
-const label = { ...Fonts.style.titleXs, fontWeight: Fonts.weight.medium };
-const styles = {
-  link: { ...label, paddingHorizontal: Metrics.SPACING_SMALL },
-  pillText: { ...label, color: colors.white },
-};
+const styles = StyleSheet.create({
+  label: { ...Fonts.style.titleXs, fontWeight: Fonts.weight.medium, color: colors.blue },
+  selectedLabel: { color: colors.white },
+});

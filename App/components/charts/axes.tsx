@@ -8,6 +8,8 @@ const { bodyXs } = Fonts.style;
 const LABEL_WIDTH = 72;
 /** As wide as "Jan 05", and a space. */
 const MIN_LABEL_DISTANCE = 44;
+/** Of the labels: there is no more room between them. */
+const MAX_SCALE = 1.2;
 
 interface AxisProps {
   ticks: readonly number[];
@@ -38,7 +40,7 @@ export function XAxis({ ticks, formatTick, color }: AxisProps) {
       style={[styles.xLabel, { left: x(tick) - LABEL_WIDTH / 2, top: bottom + Metrics.SPACING_XXS }]}
       aria-hidden
     >
-      <AppText numberOfLines={1} style={[bodyXs, { color }]}>
+      <AppText numberOfLines={1} maxFontSizeMultiplier={MAX_SCALE} style={[bodyXs, { color }]}>
         {formatTick(tick)}
       </AppText>
     </View>
@@ -55,7 +57,7 @@ export function YAxis({ ticks, formatTick, color, left }: YAxisProps) {
   const { y } = usePlot();
   return ticks.map((tick) => (
     <View key={tick} style={[styles.yLabel, { left, top: y(tick) - bodyXs.lineHeight / 2 }]} aria-hidden>
-      <AppText numberOfLines={1} style={[bodyXs, { color }]}>
+      <AppText numberOfLines={1} maxFontSizeMultiplier={MAX_SCALE} style={[bodyXs, { color }]}>
         {formatTick(tick)}
       </AppText>
     </View>

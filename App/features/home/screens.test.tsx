@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { COMMON_CARDS } from 'sandbox/catalog/feedCards';
 import { addFault, clearFaults } from 'sandbox/faults';
+import { findMember } from 'sandbox/members/directory';
 import { getStore } from '@/boot/getStore';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { cache } from '@/graphql/cache';
@@ -91,6 +92,31 @@ describe('the home tab', () => {
 
     await act(async () => void cache.evict({ fieldName: 'userInsights' }));
     expect(screen.getByText('Your latest insights')).toBeOnTheScreen();
+  });
+
+  it('shows the rest while the offers are on their way', async () => {
+    addFault({ match: 'GetMemberHomeCreditCards', delayMs: 5000, times: 9 });
+    await app.open(Home, 'sam+offers@quillhaven.test');
+    await app.see('Your latest insights');
+    await scrollDown();
+    await app.see('Find the right product for your money goals');
+    expect(screen.queryByText(/rewarding cards$/)).toBeNull();
+    await app.see(/rewarding cards$/);
+  });
+
+  it.each([
+    ['has nothing left', 'zero', 0, /^Left in/],
+    ["is still waiting for the first bank's figures", 'syncing', 60_000, 'Syncing...'],
+  ])('does not say that a member has overspent who %s', async (_case, name, syncMs, line) => {
+    const email = `sam+${name}@quillhaven.test`;
+    const member = findMember(email);
+    Object.assign(member?.profiles.financial_profile ?? {}, { monthly_net_income: 0 });
+    member?.money.transactions.splice(0);
+    member?.bills.splice(0);
+    for (const portal of member?.money.portals ?? []) portal.syncingUntil = Date.now() + syncMs;
+    await app.open(Home, email);
+    await app.see(line);
+    expect(screen.queryByText(/^Overspent/)).toBeNull();
   });
 
   it('outlives a feed card that no template can draw', async () => {

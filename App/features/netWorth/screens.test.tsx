@@ -162,7 +162,7 @@ describe('an asset', () => {
     await act(async () => void (await Navigation.present(Navigation.getFrontContainerId() ?? '', form)));
     await app.type('Description', 'Scooter');
     await app.type('Estimated value', '$900');
-    addFault({ match: 'AddNetWorthRealAsset', disconnect: 'afterwards' });
+    addFault({ match: 'AddNetWorthRealAsset', disconnect: true, afterwards: true });
     await app.press(/^add$/i);
     await app.see('Hm, that didn’t work — try again.');
     await act(untilCalm);

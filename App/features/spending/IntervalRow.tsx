@@ -31,6 +31,7 @@ export function IntervalRow<Interval extends { key: string; getShortLabel: (toda
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
     gap: Metrics.SPACING_SMALL,

@@ -2,11 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setTransactionsFilter } from 'auth-tools/actions/transactions';
 import { getViewFilter } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
-import { SectionList } from 'react-native';
+import { SectionList, View } from 'react-native';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
+import { Chart } from '@/components/charts';
 import { updateTransactionFilter } from '@/features/transactions/public/updateTransactionFilter';
 import { formatCurrency } from '@/formatters';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
@@ -14,6 +15,7 @@ import { withProps } from '@/navigation/withProps';
 import { networkStatusChanged, updateEffectiveDateOverride } from '@/store/actions';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
+import { formatOrdinalDay } from './months/formatOrdinalDay';
 
 jest.mock('shell/navigation/host/motion');
 
@@ -41,8 +43,15 @@ afterEach(clearFaults);
 it('compares the month with the last one, day by day, and with the usual', async () => {
   const lastMonth = dayjs().subtract(1, 'month');
   await app.open(SpendingByMonths);
-  await app.see(spent((_, day) => isThisMonth(day)));
-  await app.see(spent((_, day) => day.isSame(lastMonth, 'month') && day.date() <= dayjs().date()));
+  const spentThisMonth = spent((_, day) => isThisMonth(day));
+  await app.see(spentThisMonth);
+  const spentLastMonth = spent((_, day) => day.isSame(lastMonth, 'month') && day.date() <= dayjs().date());
+  await app.see(spentLastMonth);
+  const layout = { x: 0, y: 0, width: 358, height: 400 };
+  fireEvent(screen.UNSAFE_getByType(Chart).findAllByType(View)[0], 'layout', { nativeEvent: { layout } });
+  expect(screen.getByLabelText('How this month compares')).toHaveAccessibilityValue({
+    text: `${spentThisMonth} vs. ${spentLastMonth} spent by the ${formatOrdinalDay(dayjs().date())}`,
+  });
 
   await app.press(/3m avg/i);
   await app.see(/usual/);

@@ -24,7 +24,8 @@ export const GaugeSection = ({ label, color, creditBucket, isInactive, shouldHig
         shouldHighlight && isInactive && styles.faint,
       ]}
     />
-    <AppText automationNodeName={`${label}GaugeSection`} style={styles.label}>
+    {/* The narrowest section has room for no larger ones. */}
+    <AppText automationNodeName={`${label}GaugeSection`} maxFontSizeMultiplier={1.5} style={styles.label}>
       {label}
     </AppText>
   </View>

@@ -7,6 +7,7 @@ import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { CASH_FLOW_LEFT_CHART_COLORS } from '../public/cashFlowColors';
+import { FittedLine } from '../public/FittedLine';
 
 const { colors } = DesignTokens;
 const MARKER = { width: 16, height: 4 };
@@ -46,7 +47,9 @@ interface FigureProps {
 function Figure({ name, amount, caption, children }: FigureProps) {
   return (
     <View {...useAutomationLabel(name)} style={styles.figure}>
-      <AppText style={styles.amount}>{formatCurrency(amount)}</AppText>
+      <FittedLine isCentered>
+        <AppText style={styles.amount}>{formatCurrency(amount)}</AppText>
+      </FittedLine>
       <AppText style={styles.caption}>{caption}</AppText>
       {children}
     </View>
@@ -54,9 +57,14 @@ function Figure({ name, amount, caption, children }: FigureProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: Metrics.SPACING_MEDIUM },
-  figure: { alignItems: 'center', gap: Metrics.SPACING_XXS, minWidth: 150 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    marginTop: Metrics.SPACING_MEDIUM,
+    marginHorizontal: Metrics.SPACING_MEDIUM,
+  },
+  figure: { alignItems: 'center', gap: Metrics.SPACING_XXS, flexBasis: 150, flexShrink: 1 },
   amount: { ...Fonts.style.title, color: colors['neutral-darkest'] },
-  caption: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
+  caption: { ...Fonts.style.bodySmall, textAlign: 'center', color: colors['neutral-darker'] },
   bar: { ...MARKER, backgroundColor: CASH_FLOW_LEFT_CHART_COLORS.remainingColor },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Metrics } from '@/theme';
 
 interface Props {
@@ -9,20 +9,31 @@ interface Props {
   bottomElement?: ReactNode;
 }
 
-/** The body of a tile with labels beside a small chart. A touch on the chart goes to the tile. */
-export const GraphTileDetails = ({ leftElement, graphElement, topElement, bottomElement }: Props) => (
-  <View>
-    {topElement}
-    <View style={styles.row}>
-      <View style={styles.labels}>{leftElement}</View>
-      <View style={styles.graph}>{graphElement}</View>
+/** The least width, for texts of the usual size, in which a label is never wider than its place beside the chart. */
+const ROOMY_WIDTH = 270;
+
+/**
+ * The body of a tile with labels beside a small chart, or above it when texts are very large. A touch on the chart goes
+ * to the tile.
+ */
+export function GraphTileDetails({ leftElement, graphElement, topElement, bottomElement }: Props) {
+  const { width, fontScale } = useWindowDimensions();
+  const isRoomy = width / fontScale >= ROOMY_WIDTH;
+  return (
+    <View>
+      {topElement}
+      <View style={isRoomy ? styles.row : styles.column}>
+        <View style={isRoomy && styles.labels}>{leftElement}</View>
+        <View style={styles.graph}>{graphElement}</View>
+      </View>
+      {bottomElement}
     </View>
-    {bottomElement}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  labels: { flex: 1, justifyContent: 'flex-end', paddingEnd: Metrics.SPACING_XS },
+  column: { gap: Metrics.SPACING_MEDIUM },
+  labels: { flex: 1, justifyContent: 'flex-end', paddingEnd: Metrics.SPACING_SMALL },
   graph: { pointerEvents: 'none' },
 });

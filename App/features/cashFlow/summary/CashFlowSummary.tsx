@@ -1,5 +1,10 @@
 import { addDollars } from 'auth-tools/money';
-import { getCurrentMonthSpending, getMonthlyEstimatedEarning, getRemainingBillsTotal } from 'auth-tools/selectors';
+import {
+  getCurrentMonthSpending,
+  getMonthlyEstimatedEarning,
+  getRemainingBillsTotal,
+  getShouldShowSpendingTileLinkingState,
+} from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -52,7 +57,12 @@ export const CashFlowSummary = memo(function CashFlowSummary() {
   const { push, present } = useNavigate();
 
   const left = addDollars(income || 0, -spent - bills);
+  // Until the first bank has been read, nobody knows.
+  const isFirstBankSyncing = useMember(getShouldShowSpendingTileLinkingState);
+  const isOverspent = left < 0 && !isFirstBankSyncing;
+  const amountLeft = isFirstBankSyncing ? `$${t('noDataIndicator')}` : formatCurrency(left);
   const today = dayjs(date);
+  const month = today.format(LONG_MONTH_DATE_FORMAT);
   const daysLeft = today.daysInMonth() - today.date();
 
   const editIncome = () => {
@@ -75,8 +85,8 @@ export const CashFlowSummary = memo(function CashFlowSummary() {
     <View {...useAutomationLabel('CashFlowSummary')} style={styles.card}>
       <HeaderContainer>
         <HeaderMainSection
-          value={formatCurrency(left)}
-          label={t(left < 0 ? 'overspentInMonth' : 'leftInMonth', { month: today.format(LONG_MONTH_DATE_FORMAT) })}
+          value={amountLeft}
+          label={isFirstBankSyncing ? t('syncing') : t(isOverspent ? 'overspentInMonth' : 'leftInMonth', { month })}
           valueColor={VALUE_COLOR}
           labelColor={LABEL_COLOR}
         />
@@ -114,8 +124,8 @@ export const CashFlowSummary = memo(function CashFlowSummary() {
         alignRightWithArrow
         automationNodeName="RemainingCell"
         leftComponent={<LegendSquare color={left > 0 ? remainingColor : colors.transparent} />}
-        title={t(left < 0 ? 'overspent' : 'whatsLeft')}
-        detail={formatCurrency(left)}
+        title={t(isOverspent ? 'overspent' : 'whatsLeft')}
+        detail={amountLeft}
       />
       <SummaryElement entityName="cash_flow_compare_to_previous_months" position={2}>
         <View style={styles.link}>

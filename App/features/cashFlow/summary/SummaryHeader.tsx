@@ -4,6 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { ChangeIcon } from '@/components/images/ChangeIcon';
 import { AppText } from '@/components/text/AppText';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import { FittedLine } from '../public/FittedLine';
 
 const { colors } = DesignTokens;
 const { borderRight } = ApplicationStyles.screen;
@@ -37,15 +38,12 @@ export const HeaderMainSection = ({
   hasRightBorder = true,
 }: MainProps) => (
   <View style={[styles.section, hasRightBorder && borderRight]}>
-    <AppText
-      automationNodeName="Value"
-      adjustsFontSizeToFit
-      numberOfLines={1}
-      style={[Fonts.style.titleXl, { color: valueColor }]}
-    >
-      {value}
-    </AppText>
-    <AppText automationNodeName="Label" style={[Fonts.style.bodySmall, { color: labelColor }]}>
+    <FittedLine isCentered>
+      <AppText automationNodeName="Value" style={[Fonts.style.titleXl, { color: valueColor }]}>
+        {value}
+      </AppText>
+    </FittedLine>
+    <AppText automationNodeName="Label" style={[styles.label, { color: labelColor }]}>
       {label}
     </AppText>
   </View>
@@ -84,4 +82,5 @@ export const HeaderDetailsSection = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: Metrics.SPACING_MEDIUM },
   section: { flex: 1, alignItems: 'center', paddingHorizontal: Metrics.SPACING_XS },
+  label: { ...Fonts.style.bodySmall, textAlign: 'center' },
 });

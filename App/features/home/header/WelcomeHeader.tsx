@@ -13,7 +13,13 @@ export const WelcomeHeader = ({ firstName, scrollY }: { firstName?: string | nul
     <HeaderIllustrationImage />
     <Animated.View style={[styles.welcome, { opacity: scrollY.interpolate(FADE) }]}>
       {firstName ? (
-        <AppText accessibilityRole="header" automationNodeName="WelcomeMessage" style={styles.message}>
+        <AppText
+          accessibilityRole="header"
+          automationNodeName="WelcomeMessage"
+          // Any larger, "Welcome," has no room beside the house.
+          maxFontSizeMultiplier={1.5}
+          style={styles.message}
+        >
           {t('welcomeMessage', { firstName })}
         </AppText>
       ) : null}

@@ -65,7 +65,6 @@ export function MemberHome({ baseScreenConfig, updateScreenHeaderOnScroll }: Pro
 
   const hasOffers = !!offers.data?.userBestCreditCardRecommendations?.recommendations?.length;
   // Nothing is drawn that a late section above would push away.
-  const areOffersKnown = home.isComplete && !offers.loading;
   const sections = listSections(
     [
       topNumbersSection(home.areTopNumbersLoading),
@@ -73,10 +72,10 @@ export function MemberHome({ baseScreenConfig, updateScreenHeaderOnScroll }: Pro
       home.isComplete &&
         insights.length > 0 &&
         insightsSection(insights, collapsing, shouldShowAllInsights, toggleInsights),
-      areOffersKnown && hasOffers && offersSection(),
-      areOffersKnown && hasShopping && shoppingSection(),
+      home.isComplete && (hasOffers || offers.loading) && offersSection(hasOffers),
+      home.isComplete && hasShopping && shoppingSection(),
     ],
-    (areOffersKnown && home.feedCards) || [],
+    (home.isComplete && home.feedCards) || [],
   );
 
   const refreshControl = useMemo(

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import type { UserInsight } from '@/features/insights/public/UserInsight';
 import { UserInsightsCollapsibleSection } from '@/features/insights/public/UserInsightsCollapsibleSection';
 import type { useInsightConfig } from '@/features/insights/public/useInsightConfig';
@@ -9,7 +10,7 @@ import { MyWalletIdentificationSection } from '@/features/wallet/public/MyWallet
 import type { FeedCardFieldsFragment } from '@/graphql/generated/operations';
 import { UserInsightEligibleModulesEnum } from '@/graphql/generated/schema';
 import { t } from '@/i18n';
-import { Metrics, Responsive } from '@/theme';
+import { ApplicationStyles, DesignTokens, Metrics, Responsive } from '@/theme';
 import { FeedCardGrid } from '../feed/FeedCardGrid';
 import { FeedCardItem } from '../feed/FeedCardItem';
 import { SectionListItemAnalyticsWrapper } from '../topNumbers/SectionListItemAnalyticsWrapper';
@@ -33,6 +34,8 @@ export interface HomeSection {
 type Section = Omit<HomeSection, 'index'>;
 
 export const INSIGHTS_SECTION_KEY = 'member-home-unified-insights-and-actions-section';
+/** What they mostly take on a phone. */
+const OFFERS_HEIGHT = 696;
 const OFFERS_ANALYTICS_NAME = 'home_recommended_cc_carousel';
 
 const TOP_NUMBERS = [
@@ -80,17 +83,24 @@ export const insightsSection = (
   )),
 });
 
-export const offersSection = () =>
+/** While the offers are on their way it keeps their place, so that the sections below needn't wait for them. */
+export const offersSection = (areOffersThere: boolean) =>
   sectionOfOne('member-home-credit-card-offers-carousel-section', (sectionIndex) => (
     <View style={styles.offers}>
-      <FilteredCreditCardOffersCarousel
-        analyticsEntityName={OFFERS_ANALYTICS_NAME}
-        analyticsSectionName={OFFERS_ANALYTICS_NAME}
-        analyticsSectionPosition={sectionIndex}
-        containerLeftOffset={Metrics.SPACING_MEDIUM}
-        includeAdDisclosure
-        includeHeaderSeeMore={false}
-      />
+      {areOffersThere ? (
+        <FilteredCreditCardOffersCarousel
+          analyticsEntityName={OFFERS_ANALYTICS_NAME}
+          analyticsSectionName={OFFERS_ANALYTICS_NAME}
+          analyticsSectionPosition={sectionIndex}
+          containerLeftOffset={Metrics.SPACING_MEDIUM}
+          includeAdDisclosure
+          includeHeaderSeeMore={false}
+        />
+      ) : (
+        <View style={styles.awaitedOffers}>
+          <LoadingSpinner />
+        </View>
+      )}
     </View>
   ));
 
@@ -142,4 +152,11 @@ export const listSections = (
 
 const styles = StyleSheet.create({
   offers: { marginTop: SECTION_GAP, marginLeft: Metrics.SPACING_MEDIUM },
+  awaitedOffers: {
+    ...ApplicationStyles.raisedViewLessOpacity,
+    height: OFFERS_HEIGHT,
+    marginRight: Metrics.SPACING_MEDIUM,
+    borderRadius: Metrics.standardBorderRadius,
+    backgroundColor: DesignTokens.colors.white,
+  },
 });

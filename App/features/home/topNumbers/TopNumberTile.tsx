@@ -59,7 +59,6 @@ export function TopNumberTile({ index, title, rootField, destination, report, ..
       eventType={`${entityName}_impression`}
       entityName={entityName}
       payload={payload}
-      shouldFlexContainer={false}
     >
       <TopNumberTileContainer
         {...frame}

@@ -106,10 +106,11 @@ const styles = StyleSheet.create({
   tile: {
     ...ApplicationStyles.raisedViewLessOpacity,
     flexDirection: 'row',
-    height: 128,
+    flexGrow: 1,
+    minHeight: 128,
     padding: Metrics.SPACING_MEDIUM,
     borderRadius: Metrics.standardBorderRadius,
     backgroundColor: colors.white,
   },
-  column: { flex: 1, justifyContent: 'space-between' },
+  column: { flex: 1, justifyContent: 'space-between', gap: Metrics.SPACING_XXS },
 });

@@ -16,7 +16,7 @@ export enum TopNumberTileType {
   CreditScore = 2,
 }
 
-const TILES: Partial<Record<TopNumberTileType, ComponentType<TilePlace>>> = {
+const TILES: Record<TopNumberTileType, ComponentType<TilePlace>> = {
   [TopNumberTileType.NetWorth]: NetWorthTopNumberTile,
   [TopNumberTileType.CashFlow]: CashFlowTopNumberTile,
   [TopNumberTileType.CreditScore]: CreditScoreTopNumberTile,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
 import { Title } from '@/components/text/Title';
+import { FittedLine } from '@/features/cashFlow/public/FittedLine';
 import { formatCurrencyString } from '@/formatters';
 import type { Picture } from '@/Images/picture';
 import { type ColorToken, DesignTokens, Fonts, Metrics } from '@/theme';
@@ -24,7 +25,7 @@ interface SubTextProps {
 export const TopNumberTileSubText = ({ text, textColor = 'neutral-darker', icon }: SubTextProps) => (
   <View style={styles.subRow}>
     {icon}
-    <AppText numberOfLines={1} style={[styles.subText, { color: colors[textColor] }]}>
+    <AppText numberOfLines={2} style={[styles.subText, { color: colors[textColor] }]}>
       {text}
     </AppText>
   </View>
@@ -37,9 +38,11 @@ export const TopNumberTileMoneyValue = ({
   value?: number | null;
   shouldAbbreviate?: boolean;
 }) => (
-  <AppText style={styles.value}>
-    {formatCurrencyString(value, { minimum: 1_000_000, numDecimalPlacesForAbbreviatedValues: 2, shouldAbbreviate })}
-  </AppText>
+  <FittedLine>
+    <AppText style={styles.value}>
+      {formatCurrencyString(value, { minimum: 1_000_000, numDecimalPlacesForAbbreviatedValues: 2, shouldAbbreviate })}
+    </AppText>
+  </FittedLine>
 );
 
 interface ScoreProps {
@@ -69,7 +72,7 @@ const styles = StyleSheet.create({
   subText: { ...Fonts.style.bodyXs, flexShrink: 1 },
   value: { ...Fonts.style.title, color: colors['neutral-darkest'] },
   blocked: { color: colors['neutral-dark'] },
-  scoreRow: { flexDirection: 'row', alignItems: 'baseline', gap: Metrics.SPACING_XXS },
+  scoreRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Metrics.SPACING_XXS },
   creditStatus: { ...Fonts.style.legal, color: colors['neutral-darkest'], textTransform: 'capitalize' },
   image: { alignSelf: 'center' },
 });

@@ -6,7 +6,7 @@ import type { UserInsight } from '../public/UserInsight';
 
 export const InsightCta = ({ userInsight }: { userInsight: UserInsight }) =>
   isUserInsightActionable(userInsight) ? (
-    <AppText numberOfLines={1} style={styles.cta}>
+    <AppText numberOfLines={2} style={styles.cta}>
       {getActionData(userInsight)?.text}
     </AppText>
   ) : null;

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { type AccentName, type AccentThresholds, getAccentColor, getAccentName } from '../public/accentColors';
@@ -18,6 +18,9 @@ const GAIN_FONT_COLORS: Record<AccentName, string> = {
   RED: colors['red-dark'],
 };
 
+/** With larger texts than this, the words of a gain are wider than its banner beside the text. */
+const LARGE = 1.1;
+
 interface Props {
   userInsight: UserInsight;
   thresholds?: AccentThresholds | null;
@@ -25,7 +28,9 @@ interface Props {
 }
 
 /** What an insight card shows. Its tone is in the gain's banner, or else in a stripe. */
-export function InsightFace({ userInsight, thresholds, isStacked }: Props) {
+export function InsightFace({ userInsight, thresholds, ...layout }: Props) {
+  const { fontScale } = useWindowDimensions();
+  const isStacked = layout.isStacked || fontScale > LARGE;
   const { title, gain, sentiment, dataVisualization } = userInsight;
   const Visualization = dataVisualization && DATA_VISUALIZATIONS[dataVisualization.dataVisualizationType];
 

@@ -1,15 +1,18 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Ionicons } from '@/components/images/Ionicons';
 import { AppText } from '@/components/text/AppText';
 import { t } from '@/i18n';
-import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 
 const { colors } = DesignTokens;
 
 export const Status = { ACTIVE: 'ACTIVE', LOADING: 'LOADING', SYNCING: 'SYNCING', ERROR: 'ERROR' } as const;
 export type Status = keyof typeof Status;
+
+/** The least width, for texts of the usual size, that leaves a name room beside its figures. */
+const ROOMY_WIDTH = 330;
 
 const STATUS_TEXTS = { SYNCING: 'syncing', LOADING: 'refreshing', ERROR: 'accountUserActionRequired' } as const;
 
@@ -37,25 +40,29 @@ export function AccountsListRow({
   onPress,
 }: AccountsListRowProps) {
   const isSyncing = status === Status.SYNCING;
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < ROOMY_WIDTH;
   return (
     <Touchable disabled={isSyncing} onPress={onPress} style={styles.row}>
       <View style={isHidden && styles.pale}>{IconComponent}</View>
-      <View style={styles.names}>
-        {!!titleLabel && (
-          <AppText numberOfLines={1} style={styles.label}>
-            {titleLabel}
-          </AppText>
-        )}
-        <Title text={title ?? ''} isHidden={isHidden} />
-      </View>
-      {!isHidden && (
-        <View style={styles.figures}>
-          <AppText style={[styles.label, status === Status.ERROR && styles.error]}>
-            {status === Status.ACTIVE ? lastSyncedTime : t(STATUS_TEXTS[status])}
-          </AppText>
-          {!!balance && <AppText style={Fonts.style.bodySmall}>{balance}</AppText>}
+      <View style={[styles.texts, !isNarrow && styles.sideBySide]}>
+        <View style={!isNarrow && ApplicationStyles.flex1}>
+          {!!titleLabel && (
+            <AppText numberOfLines={1} style={styles.label}>
+              {titleLabel}
+            </AppText>
+          )}
+          <Title text={title ?? ''} isHidden={isHidden} />
         </View>
-      )}
+        {!isHidden && (
+          <View style={isNarrow ? styles.figuresBelow : styles.figures}>
+            <AppText style={[styles.label, status === Status.ERROR && styles.error]}>
+              {status === Status.ACTIVE ? lastSyncedTime : t(STATUS_TEXTS[status])}
+            </AppText>
+            {!!balance && <AppText style={Fonts.style.bodySmall}>{balance}</AppText>}
+          </View>
+        )}
+      </View>
       {!isSyncing && (
         <Ionicons
           name="chevron-forward"
@@ -92,11 +99,19 @@ const styles = StyleSheet.create({
     paddingVertical: Metrics.SPACING_XS,
   },
   pale: { opacity: Metrics.disabledOpacity },
-  names: { flex: 1 },
+  texts: { flex: 1 },
+  sideBySide: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_SMALL },
   title: { flexDirection: 'row', gap: Metrics.SPACING_XXS },
   name: { flexShrink: 1 },
   hiddenTitle: { color: colors['neutral-darker'] },
   figures: { alignItems: 'flex-end' },
+  figuresBelow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: Metrics.SPACING_SMALL,
+  },
   label: { ...Fonts.style.bodyXs, color: colors['neutral-darker'] },
   error: { color: colors['red-dark'] },
   chevron: { marginHorizontal: -Metrics.SPACING_XXS },

@@ -47,8 +47,10 @@ const styles = StyleSheet.create({
   header: {
     ...ApplicationStyles.screen.borderTop,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
+    columnGap: Metrics.SPACING_SMALL,
     marginTop: Metrics.SPACING_XS,
     paddingHorizontal: Metrics.SPACING_MEDIUM,
     paddingVertical: Metrics.SPACING_SMALL,

@@ -4,6 +4,7 @@ import { Ionicons } from '@/components/images/Ionicons';
 import { MaterialIcons } from '@/components/images/MaterialIcons';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
+import { FittedLine } from '@/features/cashFlow/public/FittedLine';
 import { formatCurrencyString, formatUTC } from '@/formatters';
 import { breakdownPie } from '@/Images/netWorth';
 import { t } from '@/i18n';
@@ -63,7 +64,14 @@ export function NetWorthChangeTile({ history, selectedInterval, scrubbedSnapshot
           }}
         >
           <Touchable automationNodeName="Breakdown" onPress={() => push(ScreenConfigs.NetWorth.NetWorthBreakdown)}>
-            <Amount name="NetWorthAmount" value={amount} format={formatNetWorthCurrency} style={Fonts.style.titleXl} />
+            <FittedLine>
+              <Amount
+                name="NetWorthAmount"
+                value={amount}
+                format={formatNetWorthCurrency}
+                style={Fonts.style.titleXl}
+              />
+            </FittedLine>
             <View style={styles.line}>
               <QHImage automationNodeName="BreakdownPieIcon" source={breakdownPie} />
               <AppText automationNodeName="BreakdownText" style={styles.link}>
@@ -93,16 +101,18 @@ export function NetWorthChangeTile({ history, selectedInterval, scrubbedSnapshot
               net_worth_delta_sign: nameSign(change),
             }}
           >
-            <View style={styles.line}>
-              <MaterialIcons
-                role="img"
-                accessibilityLabel={t(change < 0 ? 'netWorthChangeDown' : 'netWorthChangeUp')}
-                name={change < 0 ? 'arrow-downward' : 'arrow-upward'}
-                size={Metrics.icons.smaller}
-                color={colors[change * direction < 0 ? 'red-light' : 'green-light']}
-              />
-              <Amount name="DeltaAmount" value={Math.abs(change)} format={formatValue} style={Fonts.style.body} />
-            </View>
+            <FittedLine>
+              <View style={styles.line}>
+                <MaterialIcons
+                  role="img"
+                  accessibilityLabel={t(change < 0 ? 'netWorthChangeDown' : 'netWorthChangeUp')}
+                  name={change < 0 ? 'arrow-downward' : 'arrow-upward'}
+                  size={Metrics.icons.smaller}
+                  color={colors[change * direction < 0 ? 'red-light' : 'green-light']}
+                />
+                <Amount name="DeltaAmount" value={Math.abs(change)} format={formatValue} style={Fonts.style.body} />
+              </View>
+            </FittedLine>
             {first && (
               <AppText automationNodeName="DeltaDuration" style={styles.duration}>
                 {t('sinceDate', { date: formatUTC(new Date(first.date), 'MMM d, yyyy') })}
@@ -133,7 +143,7 @@ const Amount = ({ name, value, format, style }: AmountProps) =>
 
 const styles = StyleSheet.create({
   tile: { flexDirection: 'row', marginHorizontal: Metrics.SPACING_MEDIUM, marginVertical: Metrics.SPACING_XS },
-  total: { flex: 6 },
+  total: { flex: 6, paddingEnd: Metrics.SPACING_XS },
   change: {
     ...ApplicationStyles.screen.borderLeft,
     flex: 4,

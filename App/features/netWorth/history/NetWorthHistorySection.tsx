@@ -1,5 +1,7 @@
+import { getShouldShowSpendingTileLinkingState } from 'auth-tools/selectors';
 import { useState } from 'react';
 import { useGetNetWorthHistoryGraphQuery } from '@/graphql/generated/hooks';
+import { useMember } from '@/store/useMember';
 import { NetWorthAccountTypeFilter } from './filter/NetWorthAccountTypeFilter';
 import { NetWorthHistoryGraph } from './graph/NetWorthHistoryGraph';
 import type { HistoryPoint, Interval } from './historyIntervals';
@@ -38,6 +40,7 @@ export function NetWorthHistorySection({ hasFailed, onScrubbingChange }: Props) 
       <NetWorthHistoryGraph
         history={history}
         hasFailed={hasFailed}
+        isFirstBankSyncing={useMember(getShouldShowSpendingTileLinkingState)}
         selectedInterval={selectedInterval}
         setSelectedInterval={chooseInterval}
         onScrub={scrub}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { LegendSquare } from '@/components/charts/LegendSquare';
 import { AppText } from '@/components/text/AppText';
@@ -16,17 +16,20 @@ interface Props {
   ChartComponent: ReactNode;
 }
 
-/** A chart with its legend on the left. */
-export const AccountTypeBreakdownChartDetails = ({ balanceData, ChartComponent }: Props) => (
-  <View style={styles.details}>
-    <View style={styles.rows}>
-      {balanceData.map((row) => (
-        <AccountTypeBreakdownChartLabelPresentational key={row.accountType} {...row} />
-      ))}
+/** A chart with its legend on the left, or above it where texts are too large for that. */
+export function AccountTypeBreakdownChartDetails({ balanceData, ChartComponent }: Props) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View style={styles.details}>
+      <View style={[styles.rows, { flexBasis: 160 * fontScale, maxWidth: 230 * fontScale }]}>
+        {balanceData.map((row) => (
+          <AccountTypeBreakdownChartLabelPresentational key={row.accountType} {...row} />
+        ))}
+      </View>
+      {ChartComponent}
     </View>
-    {ChartComponent}
-  </View>
-);
+  );
+}
 
 const AccountTypeBreakdownChartLabelPresentational = configureAutomationTaxonomyNode({
   extractNodeNameFromProps: ({ accountType }: BreakdownRow) => `${pascalCase(accountType)}Label`,
@@ -59,8 +62,14 @@ const AccountTypeBreakdownChartLabelPresentational = configureAutomationTaxonomy
 });
 
 const styles = StyleSheet.create({
-  details: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Metrics.SPACING_XL },
-  rows: { flex: 1, maxWidth: 230, gap: Metrics.SPACING_XS },
+  details: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Metrics.SPACING_XL,
+  },
+  rows: { flexGrow: 1, flexShrink: 1, gap: Metrics.SPACING_XS },
   row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XS },
   name: { ...Fonts.style.bodySmall, flex: 1 },
   descriptor: {

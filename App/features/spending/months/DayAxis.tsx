@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { usePlot } from '@/components/charts';
 import { AppText } from '@/components/text/AppText';
 import { Fonts, Metrics } from '@/theme';
@@ -15,11 +15,12 @@ const TICKS = [
 /** The beginning, middle and end of a month, under a chart of its days. */
 export function DayAxis({ color }: { color: string }) {
   const { x, bottom } = usePlot();
+  const width = useWindowDimensions().fontScale * LABEL_WIDTH;
   return TICKS.map(({ day, shift }) => (
     <AppText
       key={day}
       aria-hidden
-      style={[styles.label, { color, left: x(day) + shift - LABEL_WIDTH / 2, top: bottom + Metrics.SPACING_SMALL }]}
+      style={[styles.label, { color, width, left: x(day) + shift - width / 2, top: bottom + Metrics.SPACING_SMALL }]}
     >
       {formatOrdinalDay(day)}
     </AppText>
@@ -27,5 +28,5 @@ export function DayAxis({ color }: { color: string }) {
 }
 
 const styles = StyleSheet.create({
-  label: { ...Fonts.style.bodyXs, position: 'absolute', width: LABEL_WIDTH, textAlign: 'center' },
+  label: { ...Fonts.style.bodyXs, position: 'absolute', textAlign: 'center' },
 });

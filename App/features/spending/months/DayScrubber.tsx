@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { Scrubber, usePlot } from '@/components/charts';
 import { SPENDING_BY_MONTHS_GRAPH } from '@/constants/charts';
 import { t } from '@/i18n';
@@ -25,21 +25,23 @@ interface Props extends ScrubCallbacks {
 /** Follows a finger over all 31 days, also those that a month lacks or that are still to come. */
 export function DayScrubber({ primary, secondary, graphHeight, onStartScrub, onScrub, onEndScrub }: Props) {
   const { x } = usePlot();
-  const isScrubbing = useRef(false);
+  const [isScrubbing, setScrubbing] = useState(false);
 
   const scrub = (index: number | null) => {
     if (index === null) onEndScrub();
     else {
-      if (!isScrubbing.current) onStartScrub();
+      if (!isScrubbing) onStartScrub();
       onScrub(index);
     }
-    isScrubbing.current = index !== null;
+    setScrubbing(index !== null);
   };
 
-  const describeDay = (index: number) => {
-    const [timeframe1, timeframe2] = [primary, secondary].map((series) =>
-      getFormattedSpending(series[index]?.cumulativeValue),
-    );
+  const describeDay = (touched: number) => {
+    // At rest, the latest day that has a figure stands for the chart.
+    const index = isScrubbing ? touched : primary.length - 1;
+    const timeframe1 = getFormattedSpending(primary[index]?.cumulativeValue);
+    // What the month is compared with is complete, but may be shorter.
+    const timeframe2 = getFormattedSpending((secondary[index] ?? secondary.at(-1))?.cumulativeValue);
     const day = formatOrdinalDay(DAYS_IN_MONTH[index]);
     return `${t('timeframe1VsTimeframe2', { timeframe1, timeframe2 })} ${t('spentByDay', { day })}`;
   };

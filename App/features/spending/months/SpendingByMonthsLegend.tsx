@@ -76,12 +76,12 @@ const styles = StyleSheet.create({
     marginTop: Metrics.SPACING_MEDIUM,
     marginHorizontal: Metrics.SPACING_MEDIUM,
   },
-  items: { flexDirection: 'row' },
+  items: { flexDirection: 'row', maxWidth: '100%' },
   // Wide enough for every day, so that nothing moves under a scrubbing finger.
-  item: { alignItems, gap: Metrics.SPACING_XXS, minWidth: 137 },
+  item: { alignItems, gap: Metrics.SPACING_XXS, minWidth: 137, flexShrink: 1 },
   amount: { ...Fonts.style.title, color: colors['neutral-darkest'] },
-  label: { ...Fonts.style.bodyXs, color: colors['neutral-darker'] },
+  label: { ...Fonts.style.bodyXs, textAlign: isAndroid ? 'left' : 'center', color: colors['neutral-darker'] },
   verdict: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XS },
   burst: { width: Metrics.icons.tiny, height: Metrics.icons.tiny, tintColor: colors['green-light'] },
-  sentence: { ...Fonts.style.bodySmall, color: colors['neutral-darkest'] },
+  sentence: { ...Fonts.style.bodySmall, flexShrink: 1, color: colors['neutral-darkest'] },
 });

@@ -105,6 +105,12 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: Metrics.SPACING_XXS, marginVertical: Metrics.SPACING_XL },
   amount: { ...Fonts.style.titleLarge, color: colors['neutral-darkest'] },
   label: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
-  sums: { flexDirection: 'row', gap: Metrics.SPACING_XS, marginTop: Metrics.SPACING_XS },
+  sums: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: Metrics.SPACING_XS,
+    marginTop: Metrics.SPACING_XS,
+  },
   chart: { marginHorizontal: Metrics.SPACING_MEDIUM },
 });

@@ -31,7 +31,7 @@ export const TopSpendingCell = configureAutomationTaxonomyNode({ indexPropName: 
     <HighlightTouchable enableAndroidEffect onPress={() => onPress()} style={styles.row}>
       {leftComponent}
       <View style={styles.middle}>
-        <AppText automationNodeName="name" numberOfLines={1} style={styles.text}>
+        <AppText automationNodeName="name" numberOfLines={2} style={styles.text}>
           {title}
         </AppText>
         <View style={[styles.bar, { width: `${100 * share}%`, backgroundColor: barColor }]} />

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GridLines, YAxis } from '@/components/charts/axes';
 import { Chart, Drawing } from '@/components/charts/Chart';
 import { PointComponent } from '@/components/charts/points';
@@ -66,7 +66,9 @@ export function HistoryGraph({
   const [low, high] = values.length > 0 ? getNetWorthValueDomain(shifted, MAX_DOMAIN_MARGIN) : EMPTY_DOMAIN;
   const ticks = [low, (low + high) / 2, high];
   const tickLabels = formatValueTicks(ticks.map((tick) => tick - verticalShiftConstant));
-  const padding = { top: 20, bottom: DATE_LABEL_HEIGHT, left: isEmpty ? 0 : VALUE_LABEL_WIDTH, right: 0 };
+  const { fontScale } = useWindowDimensions();
+  const dateLabelHeight = fontScale * DATE_LABEL_HEIGHT;
+  const padding = { top: 20, bottom: dateLabelHeight, left: isEmpty ? 0 : fontScale * VALUE_LABEL_WIDTH, right: 0 };
   const dates = [...new Set(dateTickValues)];
 
   const { isScrubbing, follow } = useLongPressScrub(scrubLongPressDelay, {
@@ -114,7 +116,14 @@ export function HistoryGraph({
           </>
         )}
       </Chart>
-      <View aria-hidden style={[styles.dates, { marginStart: padding.left }, dates.length === 1 && styles.oneDate]}>
+      <View
+        aria-hidden
+        style={[
+          styles.dates,
+          { marginTop: Metrics.SPACING_XS - dateLabelHeight, marginStart: padding.left },
+          dates.length === 1 && styles.oneDate,
+        ]}
+      >
         {dates.map((date) => (
           <AppText key={date} style={styles.date}>
             {formatDateTick(date)}
@@ -130,7 +139,6 @@ const styles = StyleSheet.create({
   dates: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    marginTop: Metrics.SPACING_XS - DATE_LABEL_HEIGHT,
     pointerEvents: 'none',
   },
   oneDate: { justifyContent: 'center' },

@@ -54,6 +54,8 @@ const trackChoice = (
 
 interface Props extends HistoryProps {
   hasFailed?: boolean;
+  /** An empty history is about to begin. */
+  isFirstBankSyncing?: boolean;
   setSelectedInterval: (interval: Interval) => void;
   /** Null when the finger lifts. */
   onScrub?: (point: HistoryPoint | null) => void;
@@ -63,6 +65,7 @@ interface Props extends HistoryProps {
 export function NetWorthHistoryGraph({
   history,
   hasFailed = false,
+  isFirstBankSyncing = false,
   selectedInterval,
   setSelectedInterval,
   onScrub,
@@ -75,11 +78,11 @@ export function NetWorthHistoryGraph({
   const intervalName = nameInterval(selectedInterval);
   const dateTicks = getDateTicks(series);
   const isWithinMonth = selectedInterval === 'ONE_MONTH' || dayjs(dateTicks[0]).isSame(dateTicks[1], 'month');
-  const emptyText = t(
-    hasFailed
-      ? 'errorMessageRecoverable'
-      : `netWorthHistoryGraphEmptyState${filter === 'PROPERTY' ? 'Property' : 'Account'}`,
-  );
+  const getEmptyText = () => {
+    if (hasFailed) return t('errorMessageRecoverable');
+    if (filter === 'PROPERTY') return t('netWorthHistoryGraphEmptyStateProperty');
+    return t(isFirstBankSyncing ? 'syncing' : 'netWorthHistoryGraphEmptyStateAccount');
+  };
   const { pillTextColor, pillBackgroundColor } = getHighlight(accentColor);
 
   useEffect(() => {
@@ -125,7 +128,7 @@ export function NetWorthHistoryGraph({
           dateTickValues={dateTicks}
           formatDateTick={(date) => formatUTC(new Date(date), isWithinMonth ? 'MMM dd' : "MMM ''yy")}
           formatValueTicks={formatValueTicks}
-          emptyStateText={refreshing ? undefined : emptyText}
+          emptyStateText={refreshing ? undefined : getEmptyText()}
           shouldShowPoints={series.at(-2)?.value == null}
           shouldAnimate={useShouldAnimate()}
           scrubLongPressDelay={150}
