@@ -128,11 +128,12 @@ describe('the details', () => {
     await app.see('HILLTOP MOBILE');
   });
 
-  it('come back once an expired session is renewed', async () => {
-    await openDetails(findOldest('Hilltop Mobile').id);
+  it('save a change although the session has run out', async () => {
+    const transaction = findOldest('Hilltop Mobile');
+    await openDetails(transaction.id);
     addFault({ match: 'UpdateFinancialTransactionVisibility', status: 401 });
     await flip(true);
-    await waitFor(() => expect(app.sent('GetFinancialTransactionById')).toHaveLength(1));
+    await waitFor(() => expect(transaction.isHidden).toBe(true));
     await app.see('HILLTOP MOBILE');
   });
 
@@ -196,7 +197,7 @@ describe('editing', () => {
     await openDetails(transaction.id);
     await app.press('Edit');
     await app.type('Place', 'Valley Mobile');
-    addFault({ match: 'UpdateFinancialTransaction', disconnect: true, afterwards: true });
+    addFault({ match: 'UpdateFinancialTransaction', disconnect: true, afterwards: true, times: 4 });
     await app.press(/^save$/i);
     await app.see(/Something went wrong with editing/);
     await act(untilCalm);
@@ -240,6 +241,7 @@ it('adds a transaction once, though the answer got lost and the amount was wrong
   await app.press('Done');
   await pickCategory('Shopping', /transaction/i);
   addFault({ match: 'CreateFinancialTransaction', disconnect: true, afterwards: true });
+  addFault({ match: 'GetFinancialTransactions', disconnect: true, times: 4 });
   await app.press('Save');
   await app.see(/Something went wrong with creating this transaction/);
   await act(untilCalm);

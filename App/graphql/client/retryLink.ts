@@ -4,6 +4,7 @@ import { RetryLink } from '@apollo/client/link/retry';
 import { outcomeOf } from 'auth-tools/core';
 import { parseGraphQLErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
+import { readNumber } from '@/boot/readPath';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
 import { REQUEST_MAX_RETRIES, REQUEST_RETRY_INITIAL_DELAY_MS } from '@/constants/requests';
 import { readChange } from './changesLink';
@@ -39,9 +40,11 @@ export const operationalErrorLink = new ApolloLink((operation, forward) =>
  * The server may have done its work before it failed. Only what gives something its value, or deletes it, comes out the
  * same when it is done twice. Nobody waits for a change as long as four time-outs take.
  */
-const isRepeatable = (operation: Operation, { name }: Error) => {
+const isRepeatable = (operation: Operation, error: Error) => {
   const change = readChange(operation);
-  return change === undefined || (/^(update|delete|remove)/.test(change) && name !== 'RequestTimeout');
+  if (change === undefined) return true;
+  const wasRefused = !isServerErrorHttpResponse(readNumber(error, 'statusCode') ?? 500);
+  return /^(update|delete|remove)/.test(change) && error.name !== 'RequestTimeout' && !wasRefused;
 };
 
 const repeatLink = new RetryLink({

@@ -1,6 +1,6 @@
 import { getTransactionById, getTransactions } from 'auth-tools/actions/transactions';
 import { isTransactionIgnored } from 'auth-tools/linkedAccounts';
-import { getAllTransactionsById, getIsSignedIn } from 'auth-tools/selectors';
+import { getAllTransactionsById } from 'auth-tools/selectors';
 import type { YodleeTransaction } from 'auth-tools/types';
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
@@ -13,7 +13,6 @@ import { getAllAccountNameProperties } from '@/store/selectors/member';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
-import { useMember } from '@/store/useMember';
 import { updateTransactionFilter } from '../public/updateTransactionFilter';
 import { HideTransactionSwitch } from './HideTransactionSwitch';
 import { TransactionDetailsContent } from './TransactionDetailsContent';
@@ -121,11 +120,10 @@ const useMissingTransaction = (
     dispatch(getTransactionById({ transactionId })).then(finish, finish);
   }, [transactionId, reportView]);
 
-  // Before the screen is painted, or the member would see the error for a moment. A session that expires takes it along.
-  const isSignedIn = useMember(getIsSignedIn);
+  // Before the screen is painted, or the member would see the error for a moment.
   useLayoutEffect(() => {
-    if (isMissing && isSignedIn) fetchIfMissing();
-  }, [isMissing, isSignedIn, fetchIfMissing]);
+    if (isMissing) fetchIfMissing();
+  }, [isMissing, fetchIfMissing]);
 
   return fetchIfMissing;
 };
