@@ -1,5 +1,6 @@
 import { initClientCSRF } from 'auth-tools/actions';
 import { forOneAttempt, outcomeOf } from 'auth-tools/core';
+import { Navigation } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails } from '@/boot/errors';
@@ -61,6 +62,7 @@ const renewSession = async (refreshToken: string) => {
 
     refusedToken = refreshToken;
     logger.warnWithAnalytics('Unrecoverable error refreshing the access_token -- user must re-authenticate', error);
+    await Navigation.toast.dismissAll();
     showErrorToast(t('logoutError'));
     return false;
   }

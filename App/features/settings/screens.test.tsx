@@ -81,11 +81,12 @@ it('changes the password of who knows the old one', async () => {
   expect(screen.queryByLabelText('New password')).toBeNull();
 });
 
-it('says that a new password may hold when only the answer was lost', async () => {
+it('says that a new password may hold when nobody answers', async () => {
   await app.press('Password');
   await app.type('Current password', 'Quillhaven2');
   await app.type('New password', 'Quillhaven3');
   addFault({ match: 'update_password', disconnect: true, afterwards: true });
+  addFault({ match: 'update_password', disconnect: true });
   await app.press('Change');
   await app.see(/Your new password may work already/);
   expect(Navigation.toast.findBy(() => true)).toHaveLength(1);
@@ -180,16 +181,16 @@ it('sends what has changed of the basic info, and closes when all of it is saved
 
   const names = { first_name: 'Sam', last_name: 'Okafor-Reed' };
   await app.type('Last name', 'Okafor-Reed');
-  addFault({ match: 'global_profile', status: 500, delayMs: 600 });
+  addFault({ match: 'global_profile', status: 500, delayMs: 300, times: 2 });
   fireEvent.press(save);
-  await waitFor(() => expect(sent()).toEqual([names]));
+  await waitFor(() => expect(sent()).toEqual([names, names]));
   await app.see(/something went wrong/);
   await waitFor(() => expect(save).toBeEnabled());
 
   await app.type('Monthly take-home pay', '$5,400');
   fireEvent.press(save);
   await app.see('Your info has been successfully updated');
-  expect(sent()).toEqual([names, names, { annual_income: 82000, monthly_net_income: 5400 }]);
+  expect(sent()).toEqual([names, names, names, { annual_income: 82000, monthly_net_income: 5400 }]);
   expect(screen.queryByLabelText('Last name')).toBeNull();
   await app.press('Basic info');
   expect(await app.find('Last name')).toHaveProp('value', 'Okafor-Reed');

@@ -1,7 +1,7 @@
 import type { Operation } from '@apollo/client/core';
 import { type ErrorResponse, onError } from '@apollo/client/link/error';
 import { isMutationOperation } from '@apollo/client/utilities';
-import { LateReplyError } from 'auth-tools/core';
+import { isLookedAfter, outcomeOf } from 'auth-tools/core';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { getStackTrace, parseGraphQLErrorDetails } from '@/boot/errors';
 import { late } from '@/boot/late';
@@ -78,15 +78,17 @@ const report = ({ operation, graphQLErrors, networkError }: ErrorResponse) => {
 
   const isMutation = isMutationOperation(operation.query) && operation.operationName !== ANALYTICS_OPERATION;
   if (!text || !isMutation) return;
-  late.toasts.tellFailure({ networkError, graphQLErrors }, text, {
-    type: TOAST_TYPE.APOLLO_ERROR,
-    dedupeKey: 'apollo-error-notice',
+  const failure = { networkError, graphQLErrors };
+  // Whoever sent it knows more: it may tell the member better, or find that it was done all the same.
+  setTimeout(() => {
+    if (isLookedAfter(failure)) return;
+    late.toasts.tellFailure(failure, text, { type: TOAST_TYPE.APOLLO_ERROR, dedupeKey: 'apollo-error-notice' });
   });
 };
 
 /** Reports how an operation ended, once all attempts are made. The caller gets the outcome either way. */
 export const errorLink = onError((failure) => {
-  if (failure.networkError instanceof LateReplyError) return;
+  if (outcomeOf(failure) === 'late') return;
   try {
     report(failure);
   } catch (error) {

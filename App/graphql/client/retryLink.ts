@@ -44,7 +44,7 @@ const isRepeatable = (operation: Operation, error: Error) => {
   const change = readChange(operation);
   if (change === undefined) return true;
   const wasRefused = !isServerErrorHttpResponse(readNumber(error, 'statusCode') ?? 500);
-  return /^(update|delete|remove)/.test(change) && error.name !== 'RequestTimeout' && !wasRefused;
+  return /^(update|edit|delete|remove)/.test(change) && error.name !== 'RequestTimeout' && !wasRefused;
 };
 
 const repeatLink = new RetryLink({

@@ -1,6 +1,7 @@
+import { QHCrypto } from '@/boot/native';
 import { readText } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
-import { createAsyncAction } from '../core';
+import { createAsyncAction, outcomeOf, sendOnce } from '../core';
 
 // No meta here: what these requests are about is secret.
 
@@ -21,12 +22,40 @@ export const resetPassword = createAsyncAction(
   }),
 );
 
+const digest = (...secrets: string[]) => QHCrypto.sha256(JSON.stringify(secrets));
+
 export const updatePassword = createAsyncAction('updatePassword', (oldPassword: string, newPassword: string) => ({
-  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.updatePassword(oldPassword, newPassword),
+  makeRequest: async (_state, { IdentitySDK, apolloClient }) =>
+    sendOnce(apolloClient, {
+      subject: 'password',
+      values: await digest(oldPassword, newPassword),
+      send: async () => {
+        await IdentitySDK.updatePassword(oldPassword, newPassword);
+        return true;
+      },
+      // Asked to replace the new password by itself, the service says whether it is in force.
+      look: () =>
+        IdentitySDK.updatePassword(newPassword, newPassword).then(
+          () => true,
+          (failure) => {
+            if (outcomeOf(failure) !== 'refused') throw failure;
+            return readText(failure, 'data.error.data.fields.password.0.type') === 'new_value';
+          },
+        ),
+    }),
 }));
 
 export const createPassword = createAsyncAction('createPassword', (password: string) => ({
-  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.createPassword(password),
+  makeRequest: async (_state, { IdentitySDK, apolloClient }) =>
+    sendOnce(apolloClient, {
+      subject: 'first password',
+      values: await digest(password),
+      send: async () => {
+        await IdentitySDK.createPassword(password);
+        return true;
+      },
+      look: async () => !!(await IdentitySDK.getLoggedInIdentity()).identity.has_password,
+    }),
 }));
 
 export const deactivateUser = createAsyncAction('deactivateUser', () => ({

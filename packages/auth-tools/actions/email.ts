@@ -1,5 +1,5 @@
 import type { ServerRequest } from '@/sdk/http';
-import { createAsyncAction, type RequestOptions } from '../core';
+import { createAsyncAction, type RequestOptions, sendOnce } from '../core';
 
 export const sendPasswordResetEmail = createAsyncAction(
   'sendPasswordResetEmail',
@@ -39,8 +39,14 @@ export const updateEmail = createAsyncAction(
     requestOptions?: Parameters<RequestOptions['IdentitySDK']['updateEmail']>[3],
     serverRequest?: ServerRequest,
   ) => ({
-    makeRequest: (_state, { IdentitySDK }) =>
-      IdentitySDK.updateEmail(password, newEmail, serverRequest, requestOptions),
+    makeRequest: (_state, { IdentitySDK, apolloClient }) =>
+      sendOnce(apolloClient, {
+        subject: 'e-mail',
+        values: newEmail,
+        // An answer that doesn't say so is no consent.
+        send: async () => (await IdentitySDK.updateEmail(password, newEmail, serverRequest, requestOptions)) === true,
+        look: async () => (await IdentitySDK.getLoggedInIdentity()).identity.email === newEmail,
+      }),
     meta: { newEmail },
   }),
 );

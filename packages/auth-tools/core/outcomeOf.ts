@@ -1,5 +1,5 @@
 import { parseGraphQLErrorDetails } from '@/boot/errors';
-import { readNumber, readPath } from '@/boot/readPath';
+import { isRecord, readNumber, readPath } from '@/boot/readPath';
 
 /** The answer came after the member who asked for it had signed out. */
 export class LateReplyError extends Error {}
@@ -23,9 +23,15 @@ const outcomeOfStatus = (status: number): Outcome => {
   return status >= 500 || status === REQUEST_TIMEOUT ? 'unknown' : 'refused';
 };
 
+/** The GraphQL client wraps a failure anew for everyone who hears of it. These stay the same. */
+export const causesOf = (failure: unknown) =>
+  [failure, readPath(failure, 'networkError'), readPath(failure, 'graphQLErrors.0')].filter((cause): cause is object =>
+    isRecord(cause),
+  );
+
 /** Reads the failure of a GraphQL operation, or that of a REST request. */
 export const outcomeOf = (failure: unknown): Outcome => {
-  if ([failure, readPath(failure, 'networkError')].some((cause) => cause instanceof LateReplyError)) return 'late';
+  if (causesOf(failure).some((cause) => cause instanceof LateReplyError)) return 'late';
   const error = readPath(failure, 'graphQLErrors.0');
   if (error !== undefined) {
     const { code, httpStatusCode } = parseGraphQLErrorDetails(error);

@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { forOneAttempt } from './forOneAttempt';
-import { outcomeOf } from './outcomeOf';
+import { causesOf, outcomeOf } from './outcomeOf';
 import type { RequestOptions } from './requestOptions';
 
 type Client = RequestOptions['apolloClient'];
@@ -50,7 +50,7 @@ const demand = <Result>(result: Result | null | undefined): Result => {
 const lookedAfter = new WeakSet<object>();
 
 /** Whoever sent it looks whether it was done, and tells the member if it wasn't. */
-export const isLookedAfter = (failure: object) => lookedAfter.has(failure);
+export const isLookedAfter = (failure: unknown) => causesOf(failure).some((cause) => lookedAfter.has(cause));
 
 /**
  * Sends what must not be done twice, however often the member has to try. An answer may get lost after the server has
@@ -76,7 +76,7 @@ export const sendOnce = async <Values, Result>(
     return demand(await send());
   } catch (failure) {
     if (outcomeOf(failure) !== 'unknown') throw failure;
-    lookedAfter.add(failure as object);
+    for (const cause of causesOf(failure)) lookedAfter.add(cause);
     ofMember.set(subject, { values, isNew });
     const found = await forOneAttempt(look(values, isNew)).catch(() => undefined);
     if (!found) throw failure;

@@ -1,6 +1,5 @@
 import { createPassword, updateEmail } from 'auth-tools/actions';
 import { outcomeOf } from 'auth-tools/core';
-import { getEmailAddress, getHasPassword } from 'auth-tools/selectors';
 import { Keyboard } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
 import { updateEmailError } from '@/boot/errors';
@@ -11,9 +10,9 @@ import { getAntiFraudConfig, getIsAntiFraudError } from '@/fsm/antiFraud/antiFra
 import { modalPush } from '@/fsm/base';
 import { t } from '@/i18n';
 import { getTopmostScreenId } from '@/store/selectors/navigation';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { SettingsEmailVerificationFSM } from '../flows/SettingsEmailVerificationFSM';
 import { UpdateEmailAntiFraudVerificationFSM } from '../flows/UpdateEmailAntiFraudVerificationFSM';
-import { sendCredentials } from '../sendCredentials';
 
 interface Change {
   newEmail: string;
@@ -26,6 +25,7 @@ interface Change {
 export const useUpdateEmail = (change: Change) => {
   const { containerId, screenId } = useScreen();
   const latest = useLatest(change);
+  const dispatch = useAppDispatch();
 
   const changeAddress = async () => {
     let failure: unknown;
@@ -34,8 +34,8 @@ export const useUpdateEmail = (change: Change) => {
     const resumableRequest = async () => {
       const { password, newEmail } = latest.current;
       const request = updateEmail(password, newEmail, getAntiFraudConfig('updateEmail'));
-      failure = await sendCredentials(request, (identity) => getEmailAddress(identity) === newEmail).then(
-        (isAccepted) => (isAccepted === true ? undefined : new Error('The address was not accepted')),
+      failure = await dispatch(request).then(
+        () => undefined,
         (error) => error,
       );
       if (getIsAntiFraudError(failure)) throw failure;
@@ -62,7 +62,7 @@ export const useUpdateEmail = (change: Change) => {
   return useSave({
     send: async () => {
       Keyboard.dismiss();
-      if (change.isCreating) await sendCredentials(createPassword(change.password), getHasPassword);
+      if (change.isCreating) await dispatch(createPassword(change.password));
       await changeAddress();
     },
     explain: (failure) => (outcomeOf(failure) === 'refused' ? updateEmailError(failure) : t('emailUnanswered')),

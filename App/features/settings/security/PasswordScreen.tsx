@@ -13,14 +13,15 @@ import { SettingsInputField } from '@/components/inputs/SettingsInputField';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
 import { GLOBAL_ICONS } from '@/constants/icons';
 import { t } from '@/i18n';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { useMember } from '@/store/useMember';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { PASSWORD_FIELD_HEIGHT } from '../passwordFieldHeight';
-import { sendCredentials } from '../sendCredentials';
 
 /** Changes the member's password. Who signs in with Apple or Google gets a first one here. */
 export function PasswordScreen() {
   const { containerId } = useScreen();
+  const dispatch = useAppDispatch();
   // The first password must not turn the screen into another one while it closes.
   const hasPassword = useOnce(useMember(getHasPassword));
   const [currentPassword, setCurrentPassword] = useState('');
@@ -33,10 +34,7 @@ export function PasswordScreen() {
   const canSubmit = (!hasPassword || currentPassword !== '') && Object.values(rules).every(Boolean);
 
   const [save, isSaving] = useSave({
-    send: () =>
-      hasPassword
-        ? sendCredentials(updatePassword(currentPassword, password))
-        : sendCredentials(createPassword(password), getHasPassword),
+    send: () => dispatch(hasPassword ? updatePassword(currentPassword, password) : createPassword(password)),
     onSaved: () => Navigation.dismiss(containerId),
     explain: () => t('passwordUnanswered'),
   });
