@@ -1,7 +1,7 @@
 import { readPath, readText } from '@/boot/readPath';
 import type { AppMiddleware } from '@/store/state';
 import * as actions from './actions';
-import { type Action, createReducer } from './core';
+import { type Action, createReducer, outcomeOf } from './core';
 import { isBureauRefusal } from './transUnion/isBureauRefusal';
 
 /** What a member reads when a request has ended, or nothing. */
@@ -22,6 +22,7 @@ const UNSUBSCRIBE_ERROR = 'Unable to unsubscribe. Manage your email communicatio
 /** Failures with one text, whatever the reason. */
 const PLAIN_ERRORS: readonly [{ FAIL_TYPE: string }, string][] = [
   [actions.setSecurityQuestion, 'Error saving security questions.'],
+  [actions.getProviderDetails, 'Oops, something went wrong. Please try again.'],
   [actions.deactivateTUCustomer, 'Failed to remove account.'],
   [actions.unsubscribe, UNSUBSCRIBE_ERROR],
   [actions.unsubscribeV2, UNSUBSCRIBE_ERROR],
@@ -91,7 +92,7 @@ const thirdPartyErrorOf = (account: 'Google' | 'Apple', authType: string) =>
   `Failed to ${authType === 'signin' ? 'sign in' : 'register'} with your ${account} account.`;
 
 /** Why a registration was refused. */
-export const isAddressTaken = (failure: unknown) =>
+const isAddressTaken = (failure: unknown) =>
   readPath(failure, 'resp.statusCode') === 404 || readPath(failure, 'data.error.data.fields.email.0.type') === 'unique';
 
 /** The text for the failure that an action reports. */
@@ -137,13 +138,19 @@ export const getErrorMessages = createReducer<Message>(null, (on) => {
   on(actions.resetPassword.fail, (_, __, meta) =>
     errorTypeOf(meta) === 'AuthenticationError' ? 'Incorrect answer to security question.' : 'An error has occurred.',
   );
+  // Unanswered, they may hold all the same. Their screens say so.
   on(actions.updatePassword.fail, (_, __, meta) => {
+    if (outcomeOf(readPath(meta, 'resp')) !== 'refused') return null;
     if (internalMessageOf(meta) === 'invalid old_password') return 'Please check your old password and try again.';
     return readPath(errorDataOf(meta), 'fields.password.0.type') === 'new_value'
       ? 'New password must be different from old password.'
       : (passwordMessageOf(meta) ?? 'Failed to update password.');
   });
-  on(actions.createPassword.fail, (_, __, meta) => passwordMessageOf(meta) ?? 'Failed to create your password.');
+  on(actions.createPassword.fail, (_, __, meta) =>
+    outcomeOf(readPath(meta, 'resp')) === 'refused'
+      ? (passwordMessageOf(meta) ?? 'Failed to create your password.')
+      : null,
+  );
   on(actions.updateProfileFail, (_, __, { showMessages, updating }) =>
     showMessages ? choose(PROFILE_ERRORS, updating, 'Failed to update profile.') : null,
   );

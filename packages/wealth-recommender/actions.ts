@@ -26,4 +26,5 @@ export const updateWealthRecommenderUser = createAsyncAction(
 /** Has the service look at the member's accounts again. */
 export const manualRefreshWealthRecommender = createAsyncAction('manualRefreshWealthRecommender', () => ({
   makeRequest: (_state, { WealthRecommenderSDK }) => WealthRecommenderSDK.manualRefresh(),
+  meta: { isQuiet: true },
 }));

@@ -85,7 +85,8 @@ export const loginToProvider = createAsyncAction(
   'loginToProvider',
   (call: Call & { providerId: ProviderId; fields: FormFields; addIAV?: boolean }) => ({
     makeRequest: (_state, { IdentitySDK }) => IdentitySDK.Yodlee.loginToProvider(call),
-    meta: { providerId: call.providerId },
+    // The linking of the bank says what has become of it.
+    meta: { providerId: call.providerId, isQuiet: true },
   }),
 );
 
@@ -93,7 +94,7 @@ export const attemptProviderMFA = createAsyncAction(
   'attemptProviderMFA',
   (call: Call & { providerAccountId: AccountId; fields: FormFields; addIAV?: boolean }) => ({
     makeRequest: (_state, { IdentitySDK }) => IdentitySDK.Yodlee.attemptProviderMFA(call),
-    meta: { providerAccountId: call.providerAccountId },
+    meta: { providerAccountId: call.providerAccountId, isQuiet: true },
   }),
 );
 

@@ -64,7 +64,7 @@ export const publishLinkEvent = createAsyncAction(
         variables: { ...details, event, eventBody, source },
         fetchPolicy: 'no-cache',
       }),
-    meta: { event, financialPortalId: details.financialPortalId },
+    meta: { event, financialPortalId: details.financialPortalId, isQuiet: true },
   }),
 );
 

@@ -1,8 +1,9 @@
 import { createNamedLogger } from '@/boot/logging';
+import { QHCrypto } from '@/boot/native';
 import { readNumber, readText } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
-import { createAction, createAsyncAction } from '../core';
+import { createAction, createAsyncAction, outcomeOf, sendOnce } from '../core';
 import { fetchFinancialData, transformFinancialDataProfileToLegacyDataShape } from '../financialData';
 import type { Profiles } from '../types';
 import { getWebAppleTokenInfo } from './webApple';
@@ -59,11 +60,14 @@ export const signin = createAsyncAction(
 /** The token arrives as the cookie "one_time_login_token". */
 export const generateOneTimeLoginToken = createAsyncAction('generateOneTimeLoginToken', () => ({
   makeRequest: (_state, { IdentitySDK }) => IdentitySDK.generateOneTimeLoginToken(),
+  // Without it a page opens all the same, signed out.
+  meta: { isQuiet: true },
 }));
 
 /** The token arrives as the cookie "one_time_cookie_id_transfer_token". */
 export const generateOneTimeCookieIdTransferToken = createAsyncAction('generateOneTimeCookieIdTransferToken', () => ({
   makeRequest: (_state, { IdentitySDK }) => IdentitySDK.generateOneTimeCookieIdTransferToken(),
+  meta: { isQuiet: true },
 }));
 
 export const signinWithOneTimeToken = createAsyncAction(
@@ -103,18 +107,39 @@ export const register = createAsyncAction(
     app?: App,
     enableHeadersAndMeta?: boolean,
   ) => ({
-    makeRequest: (state, { IdentitySDK, identityApp, identityProfilesToInclude }) =>
-      IdentitySDK.register(
-        app ?? identityApp,
-        email,
-        password,
-        registrationProfiles(state, profiles, firstName, lastName),
-        undefined,
-        IdentitySDK.EMAIL_VERIFICATION_URLS.MY_QUILLHAVEN,
-        identityProfilesToInclude,
-        undefined,
-        enableHeadersAndMeta,
-      ),
+    makeRequest: async (state, { IdentitySDK, apolloClient, identityApp, identityProfilesToInclude }) => {
+      const host = app ?? identityApp;
+      return sendOnce(apolloClient, {
+        subject: 'registration',
+        values: await QHCrypto.sha256(JSON.stringify([email, password])),
+        send: () =>
+          IdentitySDK.register(
+            host,
+            email,
+            password,
+            registrationProfiles(state, profiles, firstName, lastName),
+            undefined,
+            IdentitySDK.EMAIL_VERIFICATION_URLS.MY_QUILLHAVEN,
+            identityProfilesToInclude,
+            undefined,
+            enableHeadersAndMeta,
+          ),
+        // Whoever can sign in has an account.
+        look: () =>
+          IdentitySDK.login(
+            host,
+            email,
+            password,
+            identityProfilesToInclude,
+            undefined,
+            undefined,
+            enableHeadersAndMeta,
+          ).catch((failure) => {
+            if (outcomeOf(failure) !== 'refused') throw failure;
+            return undefined;
+          }),
+      });
+    },
     beginsSession: true,
     meta: { enableHeadersAndMeta },
   }),
@@ -243,7 +268,8 @@ export const signinWithRefreshToken = createAsyncAction(
         enableHeadersAndMeta,
       ),
     beginsSession: true,
-    meta: { enableHeadersAndMeta },
+    // The session's check tells.
+    meta: { enableHeadersAndMeta, isQuiet: true },
   }),
 );
 

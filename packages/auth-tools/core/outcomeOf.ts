@@ -4,6 +4,9 @@ import { isRecord, readNumber, readPath } from '@/boot/readPath';
 /** The answer came after the member who asked for it had signed out. */
 export class LateReplyError extends Error {}
 
+/** The server has answered, and says in its data that it hasn't done it. */
+export class RefusalError extends Error {}
+
 /** How a request that failed has ended. */
 type Outcome =
   /** The server, the bank or the bureau said no, and would say so again. */
@@ -32,6 +35,7 @@ export const causesOf = (failure: unknown) =>
 /** Reads the failure of a GraphQL operation, or that of a REST request. */
 export const outcomeOf = (failure: unknown): Outcome => {
   if (causesOf(failure).some((cause) => cause instanceof LateReplyError)) return 'late';
+  if (failure instanceof RefusalError) return 'refused';
   const error = readPath(failure, 'graphQLErrors.0');
   if (error !== undefined) {
     const { code, httpStatusCode } = parseGraphQLErrorDetails(error);

@@ -49,7 +49,7 @@ interface PollerOptions {
 
 /**
  * Reads the linked institutions again and again while some of them are in motion. Call what it gives back with each new
- * state. When others come into motion it is quick again.
+ * state. When others come into motion, or one takes a step such as an answered question, it is quick again.
  */
 export const createProviderAccountPoller = ({
   dispatch,
@@ -71,7 +71,7 @@ export const createProviderAccountPoller = ({
       : profiles.yodlee_profile?.provider_accounts;
     return (providerAccounts ?? [])
       .filter(isProviderAccountEligible)
-      .map((one) => one.provider_account_state.id)
+      .map(({ provider_account_state: { id, state } }) => `${id} ${state}`)
       .join();
   };
 

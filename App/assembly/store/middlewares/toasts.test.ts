@@ -67,7 +67,8 @@ it.each<[string, { FAIL_TYPE: string }, { payload?: unknown; resp?: object }, (s
   ['that trying again may help', requests.deleteProviderAccount, {}, [TRY_AGAIN]],
   ['for a known member', requests.register, { payload: { _authType: 'signin' } }, [/correct email/]],
   // The reason of a lost connection is a record, not a text.
-  ['that can be read', requests.signout, { resp: { resp: {}, err: { message: 'no network' } } }, []],
+  ['that can be read', requests.verifyEmail, { resp: { resp: {}, err: { message: 'no network' } } }, [TRY_AGAIN]],
+  ['unless somebody only asked', requests.getTransactions, {}, []],
   ['for what the member settles on the screen', requests.authenticateWithApple, { payload: RECOVERABLE }, []],
   ['unless the member called it off', requests.authenticateWithGoogle, { payload: { code: 'SIGN_IN_CANCELLED' } }, []],
 ])('a failed request has a message %s', async (_, { FAIL_TYPE }, { payload, resp }, messages) => {

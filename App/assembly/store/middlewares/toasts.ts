@@ -1,5 +1,5 @@
 import * as requests from 'auth-tools/actions';
-import { type Action, isActionOf, outcomeOf, watchActions } from 'auth-tools/core';
+import { type Action, isActionOf, watchActions } from 'auth-tools/core';
 import { getErrorMessages, getSuccessMessages } from 'auth-tools/messages';
 import { Navigation } from 'shell/navigation';
 import { isUserRecoverableError, parseErrorDetails } from '@/boot/errors';
@@ -31,51 +31,16 @@ const FAILED_THIRD_PARTY_SIGN_INS: string[] = [
   requests.authenticateWithGoogle.FAIL_TYPE,
 ];
 
-/** After these, trying again usually helps. */
-const RETRIABLE_FAILURES: string[] = [
-  requests.sendPasswordResetEmail.FAIL_TYPE,
-  requests.resendSweepVerificationEmail.FAIL_TYPE,
-  requests.deleteProviderAccount.FAIL_TYPE,
-  requests.deactivateTUCustomer.FAIL_TYPE,
-  requests.getProviderDetails.FAIL_TYPE,
-];
-
-/** Without an answer these may hold all the same. Their screens say so. */
-const CREDENTIAL_CHANGES: string[] = [requests.createPassword, requests.updatePassword, requests.updateEmail].map(
-  ({ FAIL_TYPE }) => FAIL_TYPE,
-);
-
-/** Without these a page opens all the same, signed out. */
-const PAGE_TOKENS = [requests.generateOneTimeLoginToken, requests.generateOneTimeCookieIdTransferToken].map(
-  ({ FAIL_TYPE }) => FAIL_TYPE,
-);
-
-/** The linking of the bank says what has become of these. */
-const BANK_FORMS = [requests.loginToProvider, requests.attemptProviderMFA].map(({ FAIL_TYPE }) => FAIL_TYPE);
-
-/** What a member tries until it works. What failed before is no news from the next try on. */
-const REPEATED: readonly unknown[] = [
-  requests.register,
-  requests.signin,
-  requests.authenticateWithApple,
-  requests.authenticateWithGoogle,
-  requests.setSecurityQuestion,
-  requests.sendSmsVerification,
-  requests.sendSmsReverification,
-  requests.verifySmsCode,
-  requests.sendPasswordResetEmail,
-  requests.resendSweepVerificationEmail,
-  requests.createPassword,
-  requests.updatePassword,
-].map(({ NAME }) => NAME);
+/** Who asks for something shows what is missing. What a member changes and didn't get is told. */
+const isQuestion = ({ type }: Action) =>
+  /_(get|fetch|read|request|search|lookup|evaluate|refresh|simulate|init)/i.test(type);
 
 /** They closed the window of Google or Apple. */
 const wasCalledOff = (failure: unknown) => readText(failure, 'code') === 'SIGN_IN_CANCELLED';
 
+/** `isQuiet` says that whoever sent the request tells the member, or that nobody has to know. */
 const isSilent = (action: Action, state: RootState) =>
-  PAGE_TOKENS.includes(action.type) ||
-  BANK_FORMS.includes(action.type) ||
-  (CREDENTIAL_CHANGES.includes(action.type) && outcomeOf(readPath(action.meta, 'resp')) !== 'refused') ||
+  readPath(action.meta, 'isQuiet') === true ||
   (action.type === requests.createTUCustomer.FAIL_TYPE && getCurrentRoute(state) === FULL_SSN_ROUTE) ||
   action.type === requests.signout.SUCCESS_TYPE ||
   (FAILED_THIRD_PARTY_SIGN_INS.includes(action.type) &&
@@ -99,20 +64,26 @@ const showTransactionAddedToast = (transactionId: string) =>
   });
 
 const showRequestToasts = (action: Action, state: RootState) => {
-  const requestName = readText(action.meta, 'actionName');
   const asyncType = readPath(action.meta, 'asyncType');
-  if (asyncType === 'start' && REPEATED.includes(requestName)) {
-    dismissToasts((toast) => REPEATED.includes(toast.requestName));
-  }
   if (isSilent(action, state)) return;
+  // What failed before is no news from the next try on.
+  if (asyncType === 'start') dismissToasts((toast) => toast.requestName === readText(action.meta, 'actionName'));
   if (isActionOf(requests.createTransaction.success, action)) {
     showTransactionAddedToast(action.payload.id);
     return;
   }
   const successMessage = getSuccessMessages(null, action);
   if (successMessage) showInfoToast(successMessage);
-  const failureMessage = asyncType === 'fail' && describeFailure(action);
-  if (failureMessage) tellFailure(readPath(action.meta, 'resp'), failureMessage, { requestName });
+  if (asyncType === 'fail') showFailure(action);
+};
+
+const showFailure = (action: Action) => {
+  const failure = readPath(action.meta, 'resp');
+  const requestName = readText(action.meta, 'actionName');
+  const message = describeFailure(action);
+  if (message) tellFailure(failure, message, { requestName });
+  // Whoever sent it may have better words.
+  else if (!isQuestion(action)) setTimeout(() => tellFailure(failure, t('errorMessageRecoverable'), { requestName }));
 };
 
 const describeFailure = (action: Action) => {
@@ -121,8 +92,7 @@ const describeFailure = (action: Action) => {
   if (action.type === requests.register.FAIL_TYPE && readPath(action.payload, '_authType') === 'signin') {
     return t('registerFailExistingUser');
   }
-  const isRetriable = RETRIABLE_FAILURES.includes(action.type);
-  return getErrorMessages(null, action) || userMessage || (isRetriable && t('errorMessageRecoverable'));
+  return getErrorMessages(null, action) || userMessage;
 };
 
 /** Tells the member how requests ended and how the linking of accounts goes. */

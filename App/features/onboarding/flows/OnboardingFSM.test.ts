@@ -127,7 +127,6 @@ it('has a new member sign in whose first sign-in failed', async () => {
 it('lets a new member in when only the answer to their registration got lost', async () => {
   await start('register');
   addFault({ match: '/register', disconnect: true, afterwards: true });
-  await expect(phone.press('submit', 'lea@quillhaven.test', 'Quillhaven1')).rejects.toBeTruthy();
   await phone.press('submit', 'lea@quillhaven.test', 'Quillhaven1');
   await phone.untilSeen('onboarding/choose-security-question');
   expect(phone.app.Navigation.toast.findBy(() => true)).toEqual([]);

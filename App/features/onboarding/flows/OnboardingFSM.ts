@@ -1,5 +1,6 @@
 import { getSecurityQuestions, setSecurityQuestion, updateOnboardingProfile } from 'auth-tools/actions';
 import { createNamedLogger } from '@/boot/logging';
+import { QHCrypto } from '@/boot/native';
 import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { ROUTE_PREFIXES } from '@/constants/routes';
 import { OnboardingAuthTypes } from '@/constants/session';
@@ -14,6 +15,7 @@ import { withProps } from '@/navigation/withProps';
 import {
   addLocalOnboardingData,
   eraseAppActivity,
+  register,
   resetOnboardingData,
   setIsOnboardingFsmComplete,
   signin,
@@ -26,8 +28,8 @@ import {
   shouldShowBiometricVerificationPrimingPrompt,
   shouldShowPushNotificationPrimingPrompt,
 } from '@/store/selectors/prompts';
-import { createRegistration } from './createRegistration';
 import { dismissSignInFailures } from './dismissSignInFailures';
+import { getIdentityRegistrationProfiles } from './getIdentityRegistrationProfiles';
 import { getNextOnboardingStep } from './getNextOnboardingStep';
 
 const logger = createNamedLogger('fsm/onboarding');
@@ -144,10 +146,15 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterRegister() {
-    const register = createRegistration();
+    /** A digest of what its account was made with: then only the sign-in is left. */
+    let registered: string | undefined;
     const submit = (email: string, password: string, pageImpressionId?: string) =>
       this.whileLocked(async () => {
-        await register(email, password, pageImpressionId);
+        const digest = await QHCrypto.sha256(JSON.stringify([email, password]));
+        if (digest !== registered) {
+          await this.dispatch(register(email, password, getIdentityRegistrationProfiles(pageImpressionId)));
+        }
+        registered = digest;
         await this.dispatch(signin(email, password));
       });
     return this.navigateForward(withProps(Screens.Register, { submit }));
@@ -159,6 +166,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
 
   /** Nobody goes back while they are being signed in. When that has succeeded, the session opens the flow again. */
   private async whileLocked(attempt: () => Promise<unknown>) {
+    dismissSignInFailures();
     this.setCanTransition(false);
     try {
       await attempt();

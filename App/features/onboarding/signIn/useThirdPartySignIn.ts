@@ -1,6 +1,7 @@
 import type { OnboardingAuthTypes } from '@/constants/session';
 import { authenticateWithApple, authenticateWithGoogle } from '@/store/actions';
 import { useAppDispatch } from '@/store/useAppDispatch';
+import { dismissSignInFailures } from '../flows/dismissSignInFailures';
 import { getIdentityRegistrationProfiles } from '../flows/getIdentityRegistrationProfiles';
 
 /** By the provider's name in `AUTHENTICATION_PROVIDERS`. */
@@ -20,6 +21,7 @@ interface Attempt {
 export const useThirdPartySignIn = (authProvider: ThirdParty) => {
   const dispatch = useAppDispatch();
   return async ({ authType, password, pageImpressionId }: Attempt) => {
+    dismissSignInFailures();
     const profiles = getIdentityRegistrationProfiles(pageImpressionId);
     await dispatch(SIGN_INS[authProvider]({ authType, password, profiles }));
   };
