@@ -1,7 +1,7 @@
 import { causesOf, outcomeOf } from 'auth-tools/core';
 import { Navigation } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
-import { showErrorToast, type ToastOptions } from './enqueueToast';
+import { enqueueToastWithAnalyticsTracking, showErrorToast, type ToastOptions } from './enqueueToast';
 
 const logger = createNamedLogger('toasts/tellFailure');
 
@@ -16,7 +16,9 @@ export const tellFailure = (failure: unknown, messageText: string, options?: Toa
   const causes = causesOf(failure);
   if (outcomeOf(failure) === 'late' || causes.some((cause) => texts.has(cause))) return;
   for (const cause of causes) texts.set(cause, messageText);
-  showErrorToast(messageText, options);
+  // A kind of its own has the queue's own rank.
+  if (options?.type) enqueueToastWithAnalyticsTracking({ visibleInModals: true, ...options, messageText });
+  else showErrorToast(messageText, options);
 };
 
 /** Takes back what was told: it is outdated once the member tries again. */

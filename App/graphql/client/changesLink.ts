@@ -35,7 +35,9 @@ const subjectOf = ({ operationName, variables }: Operation) =>
 /** What the server read before a change would undo it here. Once is enough: changes may go on and on. */
 const askUpToDate = (send: Send) => {
   const endedBefore = countEndedChanges();
-  return send().flatMap((answer) => (countEndedChanges() === endedBefore ? Observable.of(answer) : send()));
+  return send().flatMap((answer) =>
+    countEndedChanges() === endedBefore ? Observable.of(answer) : fromPromise(toPromise(send()).catch(() => answer)),
+  );
 };
 
 /** Keeps the server's answers in step with what the member does. */

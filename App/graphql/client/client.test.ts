@@ -138,6 +138,16 @@ it('takes nothing away that is known when a field fails', async () => {
   expect(client.readQuery({ query: GetTermsOfServiceDocument })).toEqual(before?.data);
 });
 
+it('keeps what is known of a figure that fails inside its record', async () => {
+  const { result: before } = await settle(query());
+  const acknowledgements = [{ ...before?.data.termsOfServiceIdentityProfile?.acknowledgements?.[0], version: null }];
+  const error = { message: 'no', path: [FIELD, 'acknowledgements', 0, 'version'], extensions: {} };
+  const profile = { ...before?.data.termsOfServiceIdentityProfile, acknowledgements };
+  server.answerWith(() => ({ data: { [FIELD]: profile }, errors: [error] }));
+  const { result } = await settle(query());
+  expect(result?.data).toEqual(before?.data);
+});
+
 it('asks again when the member has changed something since, once', async () => {
   const answers: ((answer?: unknown) => void)[] = [];
   server.answerWith(({ operationName }) =>

@@ -1,20 +1,38 @@
 import { ApolloLink } from '@apollo/client/core';
 import { isMutationOperation } from '@apollo/client/utilities';
 import { cache } from '@/graphql/cache';
+import { isObject } from '@/graphql/cache/findRecords';
 
-/** A field that failed comes as null. What the cache knows of it stays; the caller gets that, and the errors. */
+type Path = readonly (string | number)[];
+
+/** What failed comes as null, or else the nearest field around it that may be null. */
+const keepKnown = (value: unknown, known: unknown, [name, ...path]: Path): unknown => {
+  if (value === null) return known ?? null;
+  // The lists may have changed: another record has figures of its own.
+  if (!isObject(value) || !isObject(known) || value.id !== known.id || !(name in value)) return value;
+  const copy: Record<string, unknown> = Object.assign(Array.isArray(value) ? [] : {}, value);
+  copy[name] = keepKnown(value[name], known[name], path);
+  return copy;
+};
+
+/** What the cache knows of a field that failed stays; the caller gets that, and the errors. */
 export const knownFieldsLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {
     if (!answer.errors || !answer.data || isMutationOperation(operation.query)) return answer;
     const { query, variables } = operation;
-    const failed = new Set(answer.errors.flatMap(({ path = [] }) => path));
     const { result: known } = cache.diff<Record<string, unknown>>({
       query,
       variables,
       optimistic: false,
       returnPartialData: true,
     });
-    const isKept = ([name, value]: [string, unknown]) => value === null && failed.has(name) && known?.[name] != null;
-    return { ...answer, data: Object.fromEntries(Object.entries(answer.data).filter((field) => !isKept(field))) };
+    const data = { ...answer.data };
+    for (const { path = [] } of answer.errors) {
+      const [root, ...rest] = path;
+      // Left out, the cache doesn't take it for new.
+      if (data[root] === null && known?.[root] != null) delete data[root];
+      else if (data[root]) data[root] = keepKnown(data[root], known?.[root], rest);
+    }
+    return { ...answer, data };
   }),
 );
