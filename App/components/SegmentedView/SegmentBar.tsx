@@ -75,16 +75,17 @@ const SegmentBarButton = configureAutomationTaxonomyNode({ indexPropName: 'index
 });
 
 const styles = StyleSheet.create({
-  bar: { ...ApplicationStyles.screen.borderBottom, flexDirection: 'row', height: 44 },
+  bar: { ...ApplicationStyles.screen.borderBottom, flexDirection: 'row', minHeight: 44 },
   tab: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: Metrics.SPACING_XXS,
     borderBottomWidth: Metrics.smallBorderRadius,
     borderBottomColor: colors.transparent,
   },
   selectedTab: { borderBottomColor: colors['green-dark'] },
-  title: { ...Fonts.style.titleXs, color: colors['neutral-darker'] },
+  title: { ...Fonts.style.titleXs, color: colors['neutral-darker'], textAlign: 'center' },
   selectedTitle: { color: colors['green-dark'] },
   badge: {
     position: 'absolute',

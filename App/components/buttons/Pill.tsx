@@ -1,11 +1,10 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { DesignTokens, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode } from '../automation';
 import { RowSurface } from '../cells/RowSurface';
-import type { TouchableProps } from './Touchable';
 
-interface Props extends Pick<TouchableProps, 'onPress'> {
+interface Props extends Pick<ComponentProps<typeof RowSurface>, 'onPress' | 'isSelected'> {
   children?: ReactNode;
   /** As wide as its parent in a column, as high in a row. */
   shouldStretch?: boolean;
@@ -26,6 +25,7 @@ const pickShadow = (style: StyleProp<ViewStyle>): ViewStyle => {
 export const Pill = configureAutomationTaxonomyNode()(function Pill({
   children,
   onPress,
+  isSelected,
   shouldStretch = false,
   dropshadowStyle,
   backgroundColor,
@@ -35,6 +35,7 @@ export const Pill = configureAutomationTaxonomyNode()(function Pill({
   return (
     <RowSurface
       onPress={onPress}
+      isSelected={isSelected}
       disabled={disabled}
       hitSlop={Metrics.verticalHitSlop}
       backgroundColor={backgroundColor}

@@ -1,9 +1,17 @@
 import { memo, type ReactNode, useContext } from 'react';
-import { type ColorValue, type ImageResizeMode, StyleSheet, type TextProps, View } from 'react-native';
+import {
+  type ColorValue,
+  type ImageResizeMode,
+  StyleSheet,
+  type TextProps,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode, getLegacyAutomationLabelPropsFromOwnProps } from '../automation';
 import type { PressEvent } from '../buttons/Touchable';
 import { ImpressionContext } from '../contexts';
+import { useWrappingRow } from '../hooks';
 import { Ionicons } from '../images/Ionicons';
 import { QHImage, type QHImageProps } from '../images/QHImage';
 import { AppText } from '../text/AppText';
@@ -14,7 +22,7 @@ const { colors } = DesignTokens;
 export interface CellProps {
   title?: string;
   titleColor?: ColorValue;
-  /** One, if it isn't said; null for as many as the title needs. */
+  /** Of usual text; a larger one gets more. Null for as many as the title needs. */
   titleNumberOfLines?: number | null;
   titleEllipsizeMode?: TextProps['ellipsizeMode'];
   /** Right after the title. */
@@ -91,6 +99,10 @@ export const Cell = memo(
     accessibilityLabel,
     testID,
   }: CellProps) {
+    const { fontScale } = useWindowDimensions();
+    const wrapping = useWrappingRow();
+    /** Image and detail stay beside title and subtitle, however many lines follow. */
+    const besideTwoLines = [styles.centered, { maxHeight: fontScale * (titleLineHeight + subtitleLineHeight) }];
     const impressionId = useContext(ImpressionContext)?.impressionId;
     const hasDescriptor = Boolean(descriptor || DescriptorComponent);
     const hasDetail = typeof detail === 'number' ? Number.isFinite(detail) : Boolean(detail);
@@ -120,70 +132,75 @@ export const Cell = memo(
           hasDisabledStyle && styles.disabled,
         ]}
       >
-        <View style={[styles.content, hasContentDisabledStyle && styles.disabled]}>
-          {image && <View style={[styles.besideTwoLines, styles.imageSlot]}>{image}</View>}
-          <View style={styles.texts}>
-            {title ? (
-              <View style={styles.titleRow}>
+        <View style={[styles.body, wrapping.row]}>
+          <View style={[styles.content, wrapping.text, hasContentDisabledStyle && styles.disabled]}>
+            {image && <View style={[besideTwoLines, styles.imageSlot]}>{image}</View>}
+            <View style={styles.texts}>
+              {title ? (
+                <View style={styles.titleRow}>
+                  <AppText
+                    automationNodeName="TitleText"
+                    legacyId="title"
+                    numberOfLines={titleNumberOfLines ? titleNumberOfLines * wrapping.lines : undefined}
+                    ellipsizeMode={titleEllipsizeMode}
+                    style={[styles.title, { color: titleColor }]}
+                  >
+                    {title}
+                  </AppText>
+                  {TitleDecoratorComponent}
+                </View>
+              ) : null}
+              {subtitle ? (
                 <AppText
-                  automationNodeName="TitleText"
-                  legacyId="title"
-                  numberOfLines={titleNumberOfLines ?? undefined}
-                  ellipsizeMode={titleEllipsizeMode}
-                  style={[styles.title, { color: titleColor }]}
+                  automationNodeName="SubtitleText"
+                  legacyId="subtitle"
+                  numberOfLines={subtitleNumberOfLines}
+                  selectable={subtitleIsSelectable}
+                  style={[styles.subtitle, { color: subtitleColor ?? secondLineColor }]}
                 >
-                  {title}
+                  {subtitle}
                 </AppText>
-                {TitleDecoratorComponent}
+              ) : null}
+              {DescriptorComponent ??
+                (descriptor ? (
+                  <AppText
+                    automationNodeName="DescriptorText"
+                    legacyId="descriptor"
+                    style={[styles.descriptor, { color: descriptorColor }]}
+                  >
+                    {descriptor}
+                  </AppText>
+                ) : null)}
+            </View>
+          </View>
+
+          <View style={[styles.right, fontScale > 1 && styles.wide, !hasDescriptor && besideTwoLines]}>
+            {DetailComponent ?? (
+              <View style={styles.details}>
+                {hasDetail ? (
+                  <AppText
+                    automationNodeName="DetailText"
+                    legacyId="detail"
+                    style={[styles.detail, { color: detailColor }]}
+                  >
+                    {detail}
+                  </AppText>
+                ) : null}
+                {detailSubtitle ? (
+                  <AppText
+                    automationNodeName="DetailSubtitleText"
+                    style={[styles.subtitle, styles.detailSubtitle, { color: detailSubtitleColor ?? secondLineColor }]}
+                  >
+                    {detailSubtitle}
+                  </AppText>
+                ) : null}
               </View>
-            ) : null}
-            {subtitle ? (
-              <AppText
-                automationNodeName="SubtitleText"
-                legacyId="subtitle"
-                numberOfLines={subtitleNumberOfLines}
-                selectable={subtitleIsSelectable}
-                style={[styles.subtitle, { color: subtitleColor ?? secondLineColor }]}
-              >
-                {subtitle}
-              </AppText>
-            ) : null}
-            {DescriptorComponent ??
-              (descriptor ? (
-                <AppText
-                  automationNodeName="DescriptorText"
-                  legacyId="descriptor"
-                  style={[styles.descriptor, { color: descriptorColor }]}
-                >
-                  {descriptor}
-                </AppText>
-              ) : null)}
+            )}
           </View>
         </View>
 
-        <View style={[styles.right, !hasDescriptor && styles.besideTwoLines]}>
-          {DetailComponent ?? (
-            <View style={styles.details}>
-              {hasDetail ? (
-                <AppText
-                  automationNodeName="DetailText"
-                  legacyId="detail"
-                  style={[styles.detail, { color: detailColor }]}
-                >
-                  {detail}
-                </AppText>
-              ) : null}
-              {detailSubtitle ? (
-                <AppText
-                  automationNodeName="DetailSubtitleText"
-                  style={[styles.subtitle, styles.detailSubtitle, { color: detailSubtitleColor ?? secondLineColor }]}
-                >
-                  {detailSubtitle}
-                </AppText>
-              ) : null}
-            </View>
-          )}
-          {(useRightArrow || alignRightWithArrow) && (
+        {(useRightArrow || alignRightWithArrow) && (
+          <View style={!hasDescriptor && besideTwoLines}>
             <Ionicons
               name="chevron-forward"
               automationNodeName="ArrowIcon"
@@ -192,8 +209,8 @@ export const Cell = memo(
               color={colors['neutral-light']}
               style={[styles.arrow, alignRightWithArrow && styles.invisible]}
             />
-          )}
-        </View>
+          </View>
+        )}
       </RowSurface>
     );
   }),
@@ -205,9 +222,9 @@ const { oneItem, twoItems, threeItems } = paddingVertical;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: Metrics.SPACING_MEDIUM },
   disabled: { opacity: Metrics.disabledOpacity },
+  body: { flex: 1, flexDirection: 'row' },
   content: { flex: 1, flexDirection: 'row' },
-  /** Image and detail stay beside title and subtitle, however many lines follow. */
-  besideTwoLines: { maxHeight: titleLineHeight + subtitleLineHeight, alignItems: 'center', justifyContent: 'center' },
+  centered: { alignItems: 'center', justifyContent: 'center' },
   imageSlot: { marginEnd: Metrics.SPACING_MEDIUM },
   image: { width: Metrics.icons.small, height: Metrics.icons.small },
   texts: { flex: 1, justifyContent: 'center' },
@@ -215,7 +232,8 @@ const styles = StyleSheet.create({
   title: { ...Fonts.style.body, lineHeight: titleLineHeight, flexShrink: 1 },
   subtitle: { ...Fonts.style.bodySmall, lineHeight: subtitleLineHeight },
   descriptor: { ...Fonts.style.bodyXs, lineHeight: 18 },
-  right: { flexDirection: 'row', alignItems: 'flex-start', maxWidth: '60%' },
+  right: { flexDirection: 'row', alignItems: 'flex-start', maxWidth: '60%', marginStart: 'auto' },
+  wide: { maxWidth: '100%' },
   details: { flexShrink: 1, alignItems: 'flex-end', marginStart: Metrics.SPACING_XS },
   detail: { ...Fonts.style.body, lineHeight: titleLineHeight, textAlign: 'right' },
   detailSubtitle: { textAlign: 'right' },

@@ -4,6 +4,7 @@ import { pascalCase } from '@/formatters';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode } from '../automation';
 import type { TouchableProps } from '../buttons/Touchable';
+import { useWrappingRow } from '../hooks';
 import { QHImage, type QHImageProps } from '../images/QHImage';
 import { RowSurface } from './RowSurface';
 
@@ -60,6 +61,7 @@ export const ListItem = configureAutomationTaxonomyNode({
   disabled = false,
   onPress,
 }: Props) {
+  const wrapping = useWrappingRow();
   return (
     <RowSurface
       enableAndroidEffect
@@ -68,7 +70,13 @@ export const ListItem = configureAutomationTaxonomyNode({
       style={hasFullWidthBorderTop && ApplicationStyles.screen.borderTop}
     >
       <View
-        style={[styles.row, hasBorderTop && ApplicationStyles.screen.borderTop, disabled && styles.disabled, style]}
+        style={[
+          styles.row,
+          wrapping.row,
+          hasBorderTop && ApplicationStyles.screen.borderTop,
+          disabled && styles.disabled,
+          style,
+        ]}
       >
         {imageSource && (
           <View style={[styles.beforeNext, leftInnerContainerStyle]}>
@@ -76,7 +84,7 @@ export const ListItem = configureAutomationTaxonomyNode({
           </View>
         )}
         {leftComponent && <View style={[styles.beforeNext, leftInnerContainerStyle]}>{leftComponent}</View>}
-        <View style={[styles.beforeNext, styles.texts]}>
+        <View style={[styles.beforeNext, styles.texts, wrapping.text]}>
           <Text numberOfLines={numberOfLines} style={[styles.title, titleTextStyle]}>
             {title}
           </Text>
@@ -107,6 +115,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   title: { ...Fonts.style.bodySmall, color: colors['neutral-darkest'] },
   subtitle: { ...Fonts.style.bodyXs, color: colors['neutral-darker'] },
-  right: { minWidth: '30%', maxWidth: '50%', alignItems: 'flex-end' },
+  right: { minWidth: '30%', maxWidth: '50%', marginStart: 'auto', alignItems: 'flex-end' },
   value: { textAlign: 'right' },
 });

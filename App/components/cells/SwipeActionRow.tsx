@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
-import { useLatest } from 'shell/useLatest';
 import { DesignTokens, Metrics } from '@/theme';
 import { Touchable } from '../buttons/Touchable';
+import { useLatest } from '../hooks';
 import { QHImage, type QHImageProps } from '../images/QHImage';
 
 const { colors } = DesignTokens;

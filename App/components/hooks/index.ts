@@ -9,6 +9,7 @@ export { createWrappedErrorBoundary, useErrorBoundary } from './useErrorBoundary
 export { useFormChange } from './useFormChange';
 export { useLoadingCallback } from './useLoadingCallback';
 export { useOnReconnected } from './useOnReconnected';
+export { useWrappingRow } from './useWrappingRow';
 export {
   useComponentBecameVisible,
   useImpressionIdChangeEffect,

@@ -1,6 +1,6 @@
 import { memo, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
-import { useLatest } from 'shell/useLatest';
 import { AnalyticsContext, ImpressionContext, ScrollDetailsContext, VisibilityContext } from '../contexts';
+import { useLatest } from '../hooks';
 import { ScrollableElementVisibilityDetector } from './ScrollableElementVisibilityDetector';
 
 /** Impression settings that a component takes as one property. */

@@ -1,9 +1,9 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, type LayoutRectangle, View } from 'react-native';
-import { useLatest } from 'shell/useLatest';
 import { createNamedLogger } from '@/boot/logging';
 import { ApplicationStyles } from '@/theme';
 import { type ScrollDetails, ScrollDetailsContext, VisibilityContext } from '../contexts';
+import { useLatest } from '../hooks';
 import { useFrameInContent } from './useFrameInContent';
 
 const logger = createNamedLogger('ScrollableElementVisibilityDetector');

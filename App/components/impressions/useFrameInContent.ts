@@ -1,8 +1,8 @@
 import isEqual from 'fast-deep-equal';
 import { type RefObject, useContext, useEffect, useState } from 'react';
 import type { LayoutRectangle, View } from 'react-native';
-import { useLatest } from 'shell/useLatest';
 import { ScrollDetailsContext } from '../contexts';
+import { useLatest } from '../hooks';
 
 /**
  * Where a view lies in the content of the scroll container around it, however deep inside; unknown at first.

@@ -24,6 +24,7 @@ export const ProgressBar = memo(function ProgressBar({
 }: ProgressBarProps) {
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={accessibilityLabel}
       aria-valuemin={0}

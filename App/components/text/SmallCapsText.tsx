@@ -6,8 +6,9 @@ interface Props extends AppTextProps {
   children: string;
 }
 
-/** How high a small capital is, as a part of a capital. Fonts have no small digits. */
+/** How high a small capital is, as a part of a capital. Fonts have no digits and signs of that size. */
 const SMALL = 0.75;
+const DIGITS_AND_SIGNS = /([!-@[-`{-~\u2010-\u2027]+)/;
 
 /** Small capitals on iOS, plain capitals on Android. */
 export function SmallCapsText({ children, style, ...props }: Props) {
@@ -21,7 +22,7 @@ export function SmallCapsText({ children, style, ...props }: Props) {
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
   return (
     <AppText {...props} style={[styles.smallCaps, style]}>
-      {children.split(/(\d+)/).map((part, index) =>
+      {children.split(DIGITS_AND_SIGNS).map((part, index) =>
         index % 2 ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place
           <Text key={index} style={{ fontSize: SMALL * fontSize }}>

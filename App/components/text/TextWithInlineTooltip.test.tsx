@@ -45,6 +45,13 @@ it('explains its text in a dialog, and reports each time that it opens', () => {
   expect(events).toHaveLength(2);
 });
 
+it('leaves a heading a heading, beside the button that explains it', () => {
+  renderInScreen(<TextWithInlineTooltip isHeading type="faq" text="Build your score" tooltipText="Where to begin." />);
+  expect(screen.getByRole('header', { name: 'Build your score' })).toBeOnTheScreen();
+  press('More info');
+  expect(screen.getByText('Where to begin.')).toBeOnTheScreen();
+});
+
 it('closes with the back button of the phone', () => {
   renderInScreen(<TextWithInlineTooltip type="faq" text="Balance" tooltipText="What you owe." />);
   press('Balance');

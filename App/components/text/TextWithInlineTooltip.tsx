@@ -31,6 +31,9 @@ export interface TextWithInlineTooltipProps extends TooltipOptions {
 /** What stands before it on its line may be for another touch. */
 const HIT_SLOP = { top: Metrics.SPACING_SMALL, right: Metrics.SPACING_SMALL, bottom: Metrics.SPACING_SMALL };
 
+/** Of a heading the icon alone is the button for keyboards and screen readers, since a button can't hold a heading. */
+const TAP_ZONE = { accessible: false, accessibilityRole: undefined, focusable: false };
+
 /** A text with an information icon at its end. A tap on either explains it. */
 export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function TextWithInlineTooltip({
   type,
@@ -63,17 +66,25 @@ export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function 
   );
   if (!tooltipText) return <View style={[styles.box, styles.row]}>{content}</View>;
 
+  const icon = (
+    <QHImage
+      source={info}
+      accessibilityLabel={tooltipTitle && tooltipTitle !== text ? `${t('moreInfo')}: ${tooltipTitle}` : t('moreInfo')}
+      style={[!isHeading && styles.atLastLine, styles.icon, inlineImageStyle]}
+    />
+  );
+
   return (
     <View style={styles.box}>
-      <Touchable style={styles.row} hitSlop={HIT_SLOP} onPress={toggle}>
+      <Touchable style={styles.row} hitSlop={HIT_SLOP} onPress={toggle} {...(isHeading && TAP_ZONE)}>
         {content}
-        <QHImage
-          source={info}
-          accessibilityLabel={
-            tooltipTitle && tooltipTitle !== text ? `${t('moreInfo')}: ${tooltipTitle}` : t('moreInfo')
-          }
-          style={[styles.atLastLine, styles.icon, inlineImageStyle]}
-        />
+        {isHeading ? (
+          <Touchable style={styles.atLastLine} onPress={toggle}>
+            {icon}
+          </Touchable>
+        ) : (
+          icon
+        )}
       </Touchable>
       <Modal
         {...modalProps}
@@ -95,7 +106,7 @@ export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function 
 
 const styles = StyleSheet.create({
   /** Only as wide as its content, so that a tap beside the text does nothing. */
-  box: { alignItems: 'flex-start' },
+  box: { alignItems: 'flex-start', maxWidth: '100%' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   textBlock: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center' },
   plainTextBlock: { alignItems: 'flex-start' },

@@ -126,12 +126,10 @@ it('has one card of its product, though the answer got lost and the account was 
   await app.press('Review changes');
   addFault({ match: EDIT, ...REFUSAL });
   addFault({ match: 'AddUserWalletCard', disconnect: true, afterwards: true });
-  for (const _try of ['account refused', 'answer lost']) {
-    await app.press('Save');
-    await app.see(TRY_AGAIN);
-    await waitFor(() => expect(button('Save')).toBeEnabled());
-    await act(untilCalm);
-  }
+  await app.press('Save');
+  await app.see(TRY_AGAIN);
+  await waitFor(() => expect(button('Save')).toBeEnabled());
+  await act(untilCalm);
   await app.press('Save');
   await untilFormIsGone();
   expect(sam().wallet.filter(({ accountId }) => accountId === id)).toHaveLength(1);
@@ -154,13 +152,11 @@ describe('an account that the member keeps by hand', () => {
     const add = 'AddUserFinancialAccountUpdateFinancialAccountScreen';
     addFault({ match: add, ...REFUSAL });
     addFault({ match: add, disconnect: true, afterwards: true });
-    for (const _try of ['refused', 'answer lost']) {
-      await app.press('Add');
-      await app.see(TRY_AGAIN);
-      await waitFor(() => expect(button('Add')).toBeEnabled());
-      expect(toasts()).toEqual([TRY_AGAIN]);
-      await act(untilCalm);
-    }
+    await app.press('Add');
+    await app.see(TRY_AGAIN);
+    await waitFor(() => expect(button('Add')).toBeEnabled());
+    expect(toasts()).toEqual([TRY_AGAIN]);
+    await act(untilCalm);
     await app.press('Add');
     await app.see('Rainy day is now included in your net worth.');
     expect(toasts()).toEqual([]);
@@ -199,10 +195,8 @@ describe('an account that the member keeps by hand', () => {
 
     addFault({ match: 'DeleteSelfReported', disconnect: true, afterwards: true });
     await remove();
-    await app.see(TRY_AGAIN);
-    expect(sam().money.accounts).not.toContain(account);
-    await remove();
     await app.see('Basic info');
+    expect(sam().money.accounts).not.toContain(account);
     expect(toasts()).toEqual([]);
   });
 });

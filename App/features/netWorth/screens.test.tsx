@@ -141,12 +141,13 @@ describe('an asset', () => {
     await app.press(/48 Wren Street/);
     addFault({
       match: 'DeleteNetWorthRealAsset',
+      times: 2,
       status: 200,
       body: { data: { deleteNetWorthRealAsset: { __typename: 'SuccessResponse', success: false } } },
     });
     await app.press('Unlink home');
     await app.press('Yes, unlink');
-    await app.see('Oops, something went wrong. Please try again.');
+    await app.see('Oops, something went wrong.');
 
     await app.press('Unlink home');
     await app.press('Yes, unlink');
@@ -162,10 +163,13 @@ describe('an asset', () => {
     await act(async () => void (await Navigation.present(Navigation.getFrontContainerId() ?? '', form)));
     await app.type('Description', 'Scooter');
     await app.type('Estimated value', '$900');
-    addFault({ match: 'AddNetWorthRealAsset', disconnect: true, afterwards: true });
+    addFault({ match: 'AddNetWorthRealAsset', disconnect: true, afterwards: true, delayMs: 300 });
     await app.press(/^add$/i);
+    // Nor can anybody tell whether it is there.
+    addFault({ match: 'GetNetWorthRealAssets', status: 400, times: 9 });
     await app.see('Hm, that didn’t work — try again.');
     await act(untilCalm);
+    clearFaults();
     await app.type('Estimated value', '$950');
     await app.press(/^add$/i);
     await waitFor(() => expect(onSubmit).toHaveBeenCalled());

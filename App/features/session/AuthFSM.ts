@@ -196,7 +196,10 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
       this.$accessTokenRefreshAttemptsExceeded();
     } else if (isRequired) {
       await resetAppLockState().catch((error) => logger.error('The app lock was not reset', error));
-      if (isCurrent()) this.$authenticationRequired();
+      if (!isCurrent()) return;
+      // Before anybody who waits for the check can look.
+      this.dispatch(softSignout());
+      this.$authenticationRequired();
     } else {
       this.$unlockApp();
     }
@@ -267,10 +270,6 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   /** Whatever its age says, the token is no good. */
   onBeforeIdentityRequestFailedAuth() {
     this.dispatch(expireAccessTokenViaMaxAge());
-  }
-
-  onBeforeAuthenticationRequired() {
-    this.dispatch(softSignout());
   }
 
   // Nobody is signed in

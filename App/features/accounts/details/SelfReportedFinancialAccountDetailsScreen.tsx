@@ -1,13 +1,13 @@
 import { readYodleeProfile } from 'auth-tools/actions';
 import { deleteOnce } from 'auth-tools/core';
-import { useContext, useEffect, useState } from 'react';
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { getStore } from '@/boot/getStore';
 import { ListItemSeparator } from '@/components/cells/ListItemSeparator';
-import { useSave } from '@/components/forms';
-import { useLatest } from '@/components/hooks';
+import { useDeletion } from '@/components/forms/useDeletion';
 import { QHImage } from '@/components/images/QHImage';
 import { ImpressionWrapper } from '@/components/impressions';
 import { LoadableScreen, WithPageImpression } from '@/components/LoadableScreen';
@@ -24,8 +24,6 @@ import {
 } from '@/graphql/generated/operations';
 import { selfReportedAccount, selfReportedCard } from '@/Images/netWorth';
 import { t } from '@/i18n';
-import { useNavigate } from '@/navigation/useNavigate';
-import { useAppDispatch } from '@/store/useAppDispatch';
 import { Metrics } from '@/theme';
 import { EditFinancialAccountFSM } from '../flows/EditFinancialAccountFSM';
 import { NET_WORTH_SCREEN_REFETCH_QUERIES } from '../netWorthScreenRefetchQueries';
@@ -41,18 +39,21 @@ export function SelfReportedFinancialAccountDetailsScreen({ financialAccountId }
     variables: { financialAccountId },
     notifyOnNetworkStatusChange: true,
   });
-  const { deleteAccount, isDeleting } = useDeleteAccount(financialAccountId);
-  const account = data?.financialAccountById;
+  const {
+    thing: account,
+    remove,
+    isRemoving,
+  } = useDeletion(data?.financialAccountById, { send: () => deleteAccount(financialAccountId) });
 
   return (
     <LoadableScreen
-      isLoading={loading || isDeleting}
+      isLoading={loading || isRemoving}
       shouldRenderContent={!!account}
       refreshOnMount={false}
-      enableRefreshControl={!isDeleting}
+      enableRefreshControl={!isRemoving}
       handleRefresh={() => refetch()}
     >
-      {account && <Content account={account} isDeleting={isDeleting} onDelete={() => void deleteAccount()} />}
+      {account && <Content account={account} isDeleting={isRemoving} onDelete={() => void remove()} />}
     </LoadableScreen>
   );
 }
@@ -117,31 +118,14 @@ function Content({ account, isDeleting, onDelete }: ContentProps) {
   );
 }
 
-/** Deletes the account, and leaves its screen as soon as the form above it has closed. */
-const useDeleteAccount = (financialAccountId: string) => {
-  const dispatch = useAppDispatch();
-  const { isTopmostScreen } = useScreen();
-  const navigate = useLatest(useNavigate());
-  const [isDeleted, setDeleted] = useState(false);
-  const [deleteAccount, isDeleting] = useSave({
-    canLeave: true,
-    send: () =>
-      deleteOnce(getApolloClient(), 'deleteUserFinancialAccount', {
-        mutation: DeleteSelfReportedFinancialAccountDetailsScreenDocument,
-        variables: { financialAccountId },
-      }),
-    onSaved: () => {
-      getApolloClient().refetchQueries({ include: NET_WORTH_SCREEN_REFETCH_QUERIES });
-      dispatch(readYodleeProfile());
-      setDeleted(true);
-    },
+const deleteAccount = async (financialAccountId: string) => {
+  const client = getApolloClient();
+  await deleteOnce(client, 'deleteUserFinancialAccount', {
+    mutation: DeleteSelfReportedFinancialAccountDetailsScreenDocument,
+    variables: { financialAccountId },
   });
-
-  useEffect(() => {
-    if (isDeleted && isTopmostScreen) navigate.current.goBack();
-  }, [isDeleted, isTopmostScreen, navigate]);
-
-  return { deleteAccount, isDeleting: isDeleting || isDeleted };
+  client.refetchQueries({ include: NET_WORTH_SCREEN_REFETCH_QUERIES });
+  getStore().dispatch(readYodleeProfile());
 };
 
 const styles = StyleSheet.create({

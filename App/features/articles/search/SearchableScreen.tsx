@@ -18,7 +18,7 @@ interface Props {
   suggestionsByQuery: Readonly<Record<string, readonly { title: string }[]>>;
   /** Offered before the member types. */
   pastSearchQueries: readonly string[];
-  formNameAnalytics?: string;
+  formNameAnalytics: string;
 }
 
 /** Before the member types, they find what they searched for last. */

@@ -1,10 +1,11 @@
 import { deleteBill, fetchMyBills } from 'auth-tools/actions/bills';
 import { areTransactionsLoading, makeGetBillById } from 'auth-tools/selectors';
 import type { Bill } from 'auth-tools/types';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Navigation, ScreenConfig, useScreen } from 'shell/navigation';
+import { Navigation, ScreenConfig } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
+import { useDeletion } from '@/components/forms/useDeletion';
 import { useUnmount } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { LoadableScreen } from '@/components/LoadableScreen';
@@ -36,25 +37,17 @@ const getBillById = makeGetBillById();
 export function BillDetailsScreen({ billId }: { billId: string }) {
   const dispatch = useAppDispatch();
   const { present } = useNavigate();
-  const bill = useMember(getBillById, { billId });
+  const {
+    thing: bill,
+    remove,
+    isRemoving,
+  } = useDeletion(useMember(getBillById, { billId }), { send: () => dispatch(deleteBill({ billId })) });
   const isLoading = useIsRequestPending(fetchMyBills.NAME);
-  // The store drops the bill before the screen has gone.
-  const [removedBill, setRemovedBill] = useState<Bill>();
-
-  const confirmBillDeletion = async () => {
-    setRemovedBill(bill);
-    try {
-      await dispatch(deleteBill({ billId }));
-    } catch (error) {
-      setRemovedBill(undefined);
-      throw error;
-    }
-  };
 
   const edit = () => {
     const editScreen = withProps(ScreenConfigs.Spending.BillEdit, {
       billId,
-      deleteBill: confirmBillDeletion,
+      deleteBill: remove,
       onCancel: dismiss,
       onBackPress: dismiss,
       onRemove: dismiss,
@@ -65,7 +58,7 @@ export function BillDetailsScreen({ billId }: { billId: string }) {
 
   useUnmount(() => updateTransactionFilter(dispatch, {}));
 
-  if (removedBill) return <Removal bill={removedBill} isDone={!bill} />;
+  if (bill && isRemoving) return <Removal bill={bill} />;
   return (
     <LoadableScreen
       isLoading={isLoading}
@@ -125,23 +118,14 @@ function Details({ billId, bill }: { billId: string; bill: Bill }) {
   );
 }
 
-/** Stands for the bill while it is removed, and then leaves, unless the member has already. */
-function Removal({ bill, isDone }: { bill: Bill; isDone: boolean }) {
-  const { containerId, isTopmostScreen } = useScreen();
-  useEffect(() => {
-    if (isDone && isTopmostScreen) Navigation.pop(containerId).catch((error) => logger.error('could not leave', error));
-  }, [isDone, isTopmostScreen, containerId]);
-
-  if (isDone) return null;
-  return (
-    <>
-      <Header bill={bill} />
-      <AppText role="status" style={styles.removing}>
-        {t('removingBill')}
-      </AppText>
-    </>
-  );
-}
+const Removal = ({ bill }: { bill: Bill }) => (
+  <>
+    <Header bill={bill} />
+    <AppText role="status" style={styles.removing}>
+      {t('removingBill')}
+    </AppText>
+  </>
+);
 
 const Header = ({ bill }: { bill: Bill }) => (
   <View style={styles.header}>

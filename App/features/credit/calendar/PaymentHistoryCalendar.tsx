@@ -49,7 +49,11 @@ export function PaymentHistoryCalendar({ history }: { history?: readonly PayHist
       <View style={[styles.row, styles.months]} aria-hidden>
         {MONTH_NAMES.map((month) => (
           <View key={month} style={styles.month}>
-            <AppText automationNodeName={`${month}Label`} style={[creditStyles.fine, styles.monthName]}>
+            <AppText
+              automationNodeName={`${month}Label`}
+              maxFontSizeMultiplier={MAX_SCALE}
+              style={[creditStyles.fine, styles.monthName]}
+            >
               {month}
             </AppText>
           </View>
@@ -57,7 +61,11 @@ export function PaymentHistoryCalendar({ history }: { history?: readonly PayHist
       </View>
       {years.map(({ year, months }) => (
         <View key={year} style={styles.row}>
-          <AppText automationNodeName={`Year${year}`} style={[creditStyles.fine, styles.year]}>
+          <AppText
+            automationNodeName={`Year${year}`}
+            maxFontSizeMultiplier={MAX_SCALE}
+            style={[creditStyles.fine, styles.year]}
+          >
             {year}
           </AppText>
           {MONTH_NAMES.map((month, index) => (
@@ -139,6 +147,8 @@ function PaymentHistoryModal({ payStatus, ref }: { payStatus?: PayStatus; ref: R
 }
 
 const MONTH_LABEL_LENGTH = 30;
+/** Of the labels: twelve months have to fit. */
+const MAX_SCALE = 1.2;
 
 const styles = StyleSheet.create({
   calendar: { marginHorizontal: Metrics.SPACING_MEDIUM, marginTop: Metrics.SPACING_XXXXL },

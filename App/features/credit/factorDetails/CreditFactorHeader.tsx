@@ -33,7 +33,7 @@ export function CreditFactorHeader({ coreMetric, tooltipType }: Props) {
           {displayName}
         </AppText>
         <View style={styles.label}>
-          <AppText automationNodeName="DescriptorLabel" style={creditStyles.note}>
+          <AppText automationNodeName="DescriptorLabel" style={[creditStyles.note, styles.labelText]}>
             {label}
           </AppText>
           {description ? <LabelInlineToolTip type={tooltipType} tooltipText={description} /> : null}
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   },
   header: { paddingHorizontal: Metrics.SPACING_MEDIUM, paddingTop: Metrics.SPACING_XL, gap: Metrics.SPACING_XS },
   figure: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Metrics.SPACING_XS },
-  label: { flexDirection: 'row', alignItems: 'center' },
+  label: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  labelText: { flexShrink: 1 },
   updatedAt: { padding: Metrics.SPACING_MEDIUM, paddingTop: Metrics.SPACING_XS },
 });

@@ -68,5 +68,5 @@ export function FactorPillPresentational({ status, statusColor }: { status?: str
 }
 
 const styles = StyleSheet.create({
-  pill: { width: 88, height: 26, alignItems: 'center', justifyContent: 'center', borderRadius: 13 },
+  pill: { minWidth: 88, minHeight: 26, alignItems: 'center', justifyContent: 'center', borderRadius: 13 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
   BluePoint,
   Chart,
@@ -16,7 +16,7 @@ import { LINE_CHART_MIN_POINTS } from '@/constants/charts';
 import type { TimeInterval, TimeIntervalKey } from '@/constants/dates';
 import { LineChartTooltip } from '@/features/spending/public/LineChartTooltip';
 import { t } from '@/i18n';
-import { DesignTokens, Metrics } from '@/theme';
+import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { creditStyles } from '../shared/creditStyles';
 import { formatDay } from '../shared/formatDay';
 import type { HistoryPoint } from './historyPoints';
@@ -53,10 +53,24 @@ export function HistoryChart({
       ? getValueDomain(points, MAX_VALUE_MARGIN)
       : [creditScore - MAX_VALUE_MARGIN, creditScore + MAX_VALUE_MARGIN];
   const ticks = [low, Math.round((low + high) / 2), high];
-  const padding = { top: 12, bottom: 24, left: 29 + chartLeftPaddingOffset, right: 16 + chartRightPaddingOffset };
+  const { fontScale } = useWindowDimensions();
+  /** Larger dates take two lines. */
+  const moreForDates = fontScale > 1 ? 2 * fontScale * Fonts.style.bodyXs.lineHeight - 18 : 0;
+  const padding = {
+    top: 12,
+    bottom: 24 + moreForDates,
+    left: 29 + chartLeftPaddingOffset,
+    right: 16 + chartRightPaddingOffset,
+  };
 
   return (
-    <Chart height={height - 20} padding={padding} inset={20} xDomain={[start, end]} yDomain={[low, high]}>
+    <Chart
+      height={height - 20 + moreForDates}
+      padding={padding}
+      inset={20}
+      xDomain={[start, end]}
+      yDomain={[low, high]}
+    >
       <Drawing>
         <GridLines ticks={ticks} stroke={colors['neutral-lighter']} strokeWidth={1} />
         {hasLine && <GradientArea points={line} gradientStartColor={colors.blue} gradientEndColor={colors.white} />}
@@ -84,8 +98,8 @@ function DateLabels({ start, end }: { start: number; end: number }) {
   const { left, right, bottom } = usePlot();
   return (
     <View style={[styles.dates, { left, top: bottom + Metrics.SPACING_XXS, width: right - left }]}>
-      <AppText style={creditStyles.fine}>{formatDay(start)}</AppText>
-      <AppText style={creditStyles.fine}>{formatDay(end)}</AppText>
+      <AppText style={[creditStyles.fine, styles.date]}>{formatDay(start)}</AppText>
+      <AppText style={[creditStyles.fine, styles.date, styles.endDate]}>{formatDay(end)}</AppText>
     </View>
   );
 }
@@ -103,4 +117,6 @@ function Marker({ time, graphHeight }: { time: number; graphHeight: number }) {
 const styles = StyleSheet.create({
   marker: { position: 'absolute', overflow: 'hidden' },
   dates: { position: 'absolute', flexDirection: 'row', justifyContent: 'space-between' },
+  date: { flexShrink: 1 },
+  endDate: { textAlign: 'right' },
 });

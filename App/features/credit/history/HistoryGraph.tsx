@@ -1,5 +1,5 @@
 import { useContext, useEffect, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { TimeSeriesChartInterval } from '@/components/charts';
 import { VisibilityContext } from '@/components/contexts';
@@ -41,6 +41,7 @@ export function HistoryGraph({
   const [scrubIndex, setScrubIndex] = useState<number | null>(null);
   const points = useMemo(() => getPeriodPoints(history, interval), [history, interval]);
   const choices = useMemo(() => getIntervalChoices(history), [history]);
+  const { fontScale } = useWindowDimensions();
   const scrubbed = scrubIndex === null ? undefined : points[scrubIndex];
 
   const isVisible = useContext(VisibilityContext) === true;
@@ -72,7 +73,7 @@ export function HistoryGraph({
           <AppText style={creditStyles.note}>{formatDay(new Date())}</AppText>
         </View>
       )}
-      <View style={styles.scrubLine}>
+      <View style={[styles.scrubLine, { height: 40 * fontScale }]}>
         {scrubbed && (
           <>
             <AppText style={creditStyles.title}>{scrubbed.value}</AppText>
@@ -99,11 +100,16 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', paddingTop: Metrics.SPACING_XL },
   // It keeps its room, or the chart would move away under the finger.
   scrubLine: {
-    height: 40,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: Metrics.SPACING_XS,
   },
-  intervals: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: Metrics.SPACING_LARGE },
+  intervals: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: Metrics.SPACING_LARGE,
+  },
 });

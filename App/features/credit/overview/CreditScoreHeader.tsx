@@ -73,9 +73,9 @@ const Lines = ({ creditScore, delta, sentiment, updateText, trackTooltipOpened }
         {getCreditScoreStatus(creditScore)}
       </AppText>
     </View>
-    <View style={styles.row}>
+    <View style={[styles.row, styles.wrapping]}>
       {delta ? (
-        <View style={[styles.row, styles.change]}>
+        <View accessible style={[styles.row, styles.change]}>
           <ChangeIcon
             changeDirection={delta > 0 ? ProfileChangeDirections.UP : ProfileChangeDirections.Down}
             changeSentiment={sentiment}
@@ -97,8 +97,9 @@ const Lines = ({ creditScore, delta, sentiment, updateText, trackTooltipOpened }
 
 const styles = StyleSheet.create({
   header: { padding: Metrics.SPACING_MEDIUM },
-  scoreLine: { flexDirection: 'row', alignItems: 'baseline', gap: Metrics.SPACING_SMALL },
+  scoreLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Metrics.SPACING_SMALL },
   score: { ...Fonts.style.titleXl, fontSize: 48, lineHeight: 56, color: colors['neutral-darkest'] },
   row: { flexDirection: 'row', alignItems: 'center' },
+  wrapping: { flexWrap: 'wrap' },
   change: { gap: Metrics.SPACING_XXXS, marginEnd: Metrics.SPACING_SMALL },
 });

@@ -2,7 +2,7 @@ import { getCreditScoreHistory, getCreditScoreSummary } from 'auth-tools/selecto
 import { categoryForCreditScore } from 'auth-tools/transUnion';
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { useOnVisibilityChange } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
@@ -23,7 +23,12 @@ import { type SegmentRequest, useSegment } from './useSegment';
 
 const { colors } = DesignTokens;
 const { CREDIT_SCORE_PROFILE: TODAY, CREDIT_SCORE_HISTORY: HISTORY } = CREDIT_SCREEN_SEGMENT_KEYS;
-const HEIGHTS = { today: 190, graph: 450, noGraph: 175 };
+/** With texts of the usual size; `text` is what grows with them. */
+const HEIGHTS = {
+  today: { whole: 190, text: 64 },
+  graph: { whole: 450, text: 150 },
+  noGraph: { whole: 175, text: 120 },
+};
 
 interface Props extends SegmentRequest {
   /** Shows a sample, which can't be operated. */
@@ -86,7 +91,9 @@ function Overview({ isEmptyState, onVisibilityChanged, onLayout, ...request }: P
 
   const score = { creditScore: scoreValue ?? 0, lastUpdateDate };
   const background = { backgroundColor: getSummaryColor(isEmptyState) };
-  const historyHeight = getShouldShowHistory(history) ? HEIGHTS.graph : HEIGHTS.noGraph;
+  const { fontScale } = useWindowDimensions();
+  const { whole, text } =
+    segmentKey === TODAY ? HEIGHTS.today : getShouldShowHistory(history) ? HEIGHTS.graph : HEIGHTS.noGraph;
   const segments: SegmentConfig[] = [
     {
       segmentKey: TODAY,
@@ -117,9 +124,7 @@ function Overview({ isEmptyState, onVisibilityChanged, onLayout, ...request }: P
   return (
     <View style={background} onLayout={onLayout}>
       <CreditScoreHeader {...score} delta={delta} isEmptyState={isEmptyState} />
-      <View
-        style={[{ height: segmentKey === TODAY ? HEIGHTS.today : historyHeight }, isEmptyState && styles.untouchable]}
-      >
+      <View style={[{ height: whole + (fontScale - 1) * text }, isEmptyState && styles.untouchable]}>
         <SegmentedView
           segmentConfigs={segments}
           currentSegmentKey={segmentKey}

@@ -14,7 +14,7 @@ interface Props {
 
 /** How fresh the score is, and whose it is. */
 export const CreditScoreUpdates = ({ lastUpdateDate, transUnionLogoColor, isEmptyState }: Props) => (
-  <View style={styles.row}>
+  <View accessible style={styles.row}>
     <LastUpdatedLabel lastUpdatedTime={isEmptyState ? dayjs().subtract(5, 'day') : lastUpdateDate} />
     <QHImage
       source={transUnionLogo}

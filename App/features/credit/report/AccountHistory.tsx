@@ -11,6 +11,9 @@ import { PAYMENT_CODES, PAYMENT_CODES_MAPPING } from './paymentCodes';
 
 const { colors } = DesignTokens;
 
+/** Of the texts: four columns have to fit. */
+const MAX_SCALE = 1.4;
+
 interface Props {
   /** The codes of twelve months for this year and the two before it, this year last. */
   history: readonly (readonly (string | null)[])[];
@@ -28,14 +31,20 @@ export function AccountHistory({ history, onBadgePress }: Props) {
       <View style={styles.row}>
         <View style={styles.slot} />
         {years.map((year) => (
-          <AppText key={year} style={[creditStyles.note, creditStyles.centered, styles.slot]}>
+          <AppText
+            key={year}
+            maxFontSizeMultiplier={MAX_SCALE}
+            style={[creditStyles.note, creditStyles.centered, styles.slot]}
+          >
             {year}
           </AppText>
         ))}
       </View>
       {MONTH_NAMES.map((month, monthIndex) => (
         <View key={month} style={styles.row}>
-          <AppText style={[creditStyles.note, styles.slot]}>{month}</AppText>
+          <AppText maxFontSizeMultiplier={MAX_SCALE} style={[creditStyles.note, styles.slot]}>
+            {month}
+          </AppText>
           {years.map((year, yearIndex) => (
             <PayBadge
               key={year}
@@ -79,7 +88,9 @@ function PayBadge({ status, when, onPress }: BadgeProps) {
       style={[styles.slot, styles.badge]}
       onPress={() => onPress(status)}
     >
-      <AppText style={styles.code}>{badge}</AppText>
+      <AppText maxFontSizeMultiplier={MAX_SCALE} style={styles.code}>
+        {badge}
+      </AppText>
     </Touchable>
   );
 }

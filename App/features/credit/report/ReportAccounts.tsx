@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ListItemSeparator } from '@/components/cells/ListItemSeparator';
+import { useWrappingRow } from '@/components/hooks';
 import { Ionicons } from '@/components/images/Ionicons';
 import { QHImage } from '@/components/images/QHImage';
 import { Accordion } from '@/components/layout/Accordion';
@@ -74,19 +75,22 @@ export function ReportAccounts({ onAccountChange, onHideClosed }: Props) {
   );
 }
 
-const AccountHeader = ({ account: { name, lastFour, annotation, balance } }: { account: Account }) => (
-  <View style={styles.header}>
-    <QHImage source={genericBank} style={styles.logo} />
-    <View style={ApplicationStyles.flex1}>
-      <AppText style={creditStyles.small}>
-        {name}
-        {lastFour ? ` (${lastFour})` : null}
-      </AppText>
-      <AppText style={creditStyles.fine}>{annotation}</AppText>
+const AccountHeader = ({ account: { name, lastFour, annotation, balance } }: { account: Account }) => {
+  const wrapping = useWrappingRow();
+  return (
+    <View style={[styles.header, wrapping.row]}>
+      <QHImage source={genericBank} style={styles.logo} />
+      <View style={[ApplicationStyles.flex1, wrapping.text]}>
+        <AppText style={creditStyles.small}>
+          {name}
+          {lastFour ? ` (${lastFour})` : null}
+        </AppText>
+        <AppText style={creditStyles.fine}>{annotation}</AppText>
+      </View>
+      <AppText style={[creditStyles.small, styles.balance]}>{balance}</AppText>
     </View>
-    <AppText style={creditStyles.small}>{balance}</AppText>
-  </View>
-);
+  );
+};
 
 const DetailsTable = ({ rows }: { rows: Account['detailsTable'] }) => (
   <View style={styles.details}>
@@ -104,10 +108,11 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Metrics.SPACING_SMALL,
+    columnGap: Metrics.SPACING_SMALL,
     marginEnd: Metrics.SPACING_XXS,
   },
   logo: { width: Metrics.icons.small, height: Metrics.icons.small },
+  balance: { marginStart: 'auto' },
   details: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Metrics.SPACING_SMALL },
   detail: { width: '50%' },
   toggle: {

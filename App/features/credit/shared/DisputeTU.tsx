@@ -12,7 +12,7 @@ export const DisputeTU = memo(function DisputeTU() {
   const { openPage } = useNavigate();
   return (
     <View style={creditStyles.band}>
-      <AppText accessibilityRole="header" style={[creditStyles.title, creditStyles.centered]}>
+      <AppText accessibilityRole="header" style={[creditStyles.title, creditStyles.centered, creditStyles.inset]}>
         {t('transunionDisputeHeader')}
       </AppText>
       <Button onPress={() => openPage(ExternalLinks.TRANSUNION_DISPUTE_URL)}>{t('transunionDispute')}</Button>

@@ -23,7 +23,7 @@ import { CREDIT_EVENTS } from '../shared/creditEvents';
 import { creditStyles } from '../shared/creditStyles';
 import { makeGetOrderedFilteredCreditSimulations } from './getEligibleSimulations';
 import { ScoreContainer } from './ScoreContainer';
-import { SIMULATION_CARD_HEIGHT, Simulation } from './Simulation';
+import { Simulation, useSimulationCardHeight } from './Simulation';
 
 const { colors } = DesignTokens;
 const logger = createNamedLogger('CreditSimulationScreen');
@@ -59,6 +59,7 @@ function Simulator({ initialSimulationKey }: { initialSimulationKey?: string }) 
     useMemo(() => makeGetOrderedFilteredCreditSimulations(initialSimulationKey), [initialSimulationKey]),
   );
   const creditScore = useMember(getCreditScore) ?? 0;
+  const cardHeight = useSimulationCardHeight();
   const [focusIndex, setFocusIndex] = useState(0);
   /** The result of the card in focus, if it came since the card got there. */
   const [simulatedScore, setSimulatedScore] = useState<number>();
@@ -81,7 +82,7 @@ function Simulator({ initialSimulationKey }: { initialSimulationKey?: string }) 
           <QHCarousel
             data={simulations}
             negativeMargin={48}
-            style={styles.carousel}
+            style={{ height: cardHeight + 2 * Metrics.SPACING_LARGE }}
             keyExtractor={({ reducerKey }) => reducerKey}
             onSnapToItem={focus}
             renderItem={({ item, index }) => (
@@ -115,6 +116,5 @@ function Disclaimer() {
 
 const styles = StyleSheet.create({
   cards: { paddingBottom: Metrics.SPACING_MEDIUM, backgroundColor: colors['blue-lightest'] },
-  carousel: { height: SIMULATION_CARD_HEIGHT + 2 * Metrics.SPACING_LARGE },
   disclaimer: { padding: Metrics.SPACING_XL, gap: Metrics.SPACING_XS },
 });

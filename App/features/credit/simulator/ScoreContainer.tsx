@@ -38,7 +38,7 @@ export function ScoreContainer({ currentCreditScore, simulatedCreditScore }: Pro
 }
 
 const ScoreChangeIndicator = ({ value }: { value: number }) => (
-  <View {...getLegacyAutomationLabelProps('scoreChangeIndicator')} style={styles.change}>
+  <View {...getLegacyAutomationLabelProps('scoreChangeIndicator')} accessible style={styles.change}>
     <DeltaArrow delta={value} />
     <AppText style={creditStyles.subtitle}>{Math.abs(value)}</AppText>
   </View>
@@ -46,7 +46,7 @@ const ScoreChangeIndicator = ({ value }: { value: number }) => (
 
 const styles = StyleSheet.create({
   panel: { flexDirection: 'row', alignItems: 'center', paddingVertical: Metrics.SPACING_XXXL },
-  middle: { flex: 1, alignItems: 'center' },
+  middle: { alignItems: 'center' },
   score: { ...Fonts.style.titleXl, fontSize: 48, lineHeight: 56 },
-  change: { flexDirection: 'row', alignItems: 'center' },
+  change: { flexDirection: 'row', alignItems: 'center', marginStart: Metrics.SPACING_SMALL },
 });

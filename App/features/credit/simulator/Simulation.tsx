@@ -1,6 +1,6 @@
 import { type CreditScoreSimulation, SIMULATION_TYPES } from 'auth-tools/simulations/builders';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useScreen } from 'shell/navigation';
 import { getLegacyAutomationLabelProps } from '@/components/automation';
 import { Button } from '@/components/buttons/Button';
@@ -20,7 +20,8 @@ import { useSimulationRun } from './useSimulationRun';
 
 const { colors } = DesignTokens;
 
-export const SIMULATION_CARD_HEIGHT = 290;
+/** All cards are as tall as the one with the longest question. */
+export const useSimulationCardHeight = () => 290 * Math.max(1, useWindowDimensions().fontScale);
 
 const CONTROLS = {
   [SIMULATION_TYPES.INPUT]: SimulationInput,
@@ -40,7 +41,10 @@ export function Simulation({ simulation, onScore }: Props) {
   const value = entered === undefined ? (simulation.amount ?? true) : entered;
   const Control = CONTROLS[simulation.simulationType];
   return (
-    <View {...getLegacyAutomationLabelProps('creditSimulationContainer')} style={styles.card}>
+    <View
+      {...getLegacyAutomationLabelProps('creditSimulationContainer')}
+      style={[styles.card, { height: useSimulationCardHeight() }]}
+    >
       <View style={styles.question}>
         <SimulationTitle simulation={simulation} />
         {Control && value !== true && (
@@ -66,7 +70,11 @@ function SimulationTitle({
   const { containerId } = useScreen();
   const modal = useRef<ModalHandle>(null);
   const title = (
-    <AppText automationNodeName="creditSimulationTitle" style={[creditStyles.subtitle, styles.title]}>
+    <AppText
+      automationNodeName="creditSimulationTitle"
+      maxFontSizeMultiplier={1.5}
+      style={[creditStyles.subtitle, styles.title]}
+    >
       {simulationText}
     </AppText>
   );
@@ -100,7 +108,6 @@ const styles = StyleSheet.create({
   card: {
     ...ApplicationStyles.screen.border,
     ...ApplicationStyles.dropShadow,
-    height: SIMULATION_CARD_HEIGHT,
     marginHorizontal: Metrics.SPACING_XS,
     marginVertical: Metrics.SPACING_LARGE,
     borderRadius: Metrics.largeBorderRadius,

@@ -28,6 +28,9 @@ export function SimulationInput({ value, minValue, maxValue, hasBeenChanged, onC
       isValid={dollars === null || isValid}
       errorMessage={errorMessage ?? undefined}
       maxLength={16}
+      // A field can't wrap, and the card is narrow.
+      maxFontSizeMultiplier={1.2}
+      customStyles={{ wrapper: styles.wrapper }}
       keyboardType={ApplicationStyles.numericKeyboardType}
       returnKeyType="done"
       submitBehavior="blurAndSubmit"
@@ -38,6 +41,13 @@ export function SimulationInput({ value, minValue, maxValue, hasBeenChanged, onC
 }
 
 const styles = StyleSheet.create({
-  input: { ...Fonts.style.titleLarge, height: 52, textAlign: 'center', color: colors['neutral-darker'] },
+  wrapper: { marginHorizontal: 0 },
+  input: {
+    ...Fonts.style.titleLarge,
+    height: undefined,
+    minHeight: 52,
+    textAlign: 'center',
+    color: colors['neutral-darker'],
+  },
   changed: { color: colors['neutral-darkest'] },
 });

@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     borderColor: colors['neutral-lighter'],
     borderRadius: Metrics.standardBorderRadius,
   },
-  button: { width: 64, height: 52, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 64, minHeight: 52, alignItems: 'center', justifyContent: 'center' },
   sign: { ...Fonts.style.titleLarge, fontWeight: Fonts.weight.regular, color: colors.blue },
   disabled: { color: colors['neutral-lighter'] },
   value: { ...Fonts.style.titleLarge, flex: 1, textAlign: 'center', color: colors['neutral-darker'] },

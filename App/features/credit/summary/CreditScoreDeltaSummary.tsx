@@ -22,7 +22,7 @@ export const CreditScoreDeltaSummary = memo(function CreditScoreDeltaSummary({
 }: Props) {
   if (delta == null) return null;
   return (
-    <View {...getLegacyAutomationLabelProps('creditScoreDeltaSummary')} style={styles.row}>
+    <View {...getLegacyAutomationLabelProps('creditScoreDeltaSummary')} accessible style={styles.row}>
       <DeltaArrow delta={delta} />
       <AppText
         {...getLegacyAutomationLabelProps('value', delta)}
@@ -36,5 +36,11 @@ export const CreditScoreDeltaSummary = memo(function CreditScoreDeltaSummary({
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: Metrics.SPACING_SMALL },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: Metrics.SPACING_SMALL,
+  },
 });

@@ -34,6 +34,6 @@ export function UpdateTimes({ lastUpdated, nextUpdate }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', paddingVertical: Metrics.SPACING_XS },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: Metrics.SPACING_XS },
   text: { ...Fonts.style.legal, color: colors['neutral-darker'] },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useWrappingRow } from '@/components/hooks';
 import { Ionicons } from '@/components/images/Ionicons';
 import type { QHImageProps } from '@/components/images/QHImage';
 import { QHImage } from '@/components/images/QHImage';
@@ -30,6 +31,7 @@ export function CreditUtilizationPercentage({
   utilization,
   shouldShowRightArrow,
 }: Props) {
+  const { lines } = useWrappingRow();
   const share = clamp(utilization ?? 0, 0, 1);
   const isSliver = share > 0 && share < 0.01;
   const percentage = isSliver ? '<1%' : Num.formatPercent(share, '0%');
@@ -41,7 +43,7 @@ export function CreditUtilizationPercentage({
           <QHImage automationNodeName="Icon" source={iconSource} resizeMode="contain" style={styles.icon} />
         )}
         <View style={ApplicationStyles.flex1}>
-          <AppText automationNodeName="Title" numberOfLines={1} style={creditStyles.body}>
+          <AppText automationNodeName="Title" numberOfLines={lines} style={creditStyles.body}>
             {titleText}
           </AppText>
           <View style={styles.track}>
@@ -85,6 +87,6 @@ const styles = StyleSheet.create({
   },
   fill: { height: '100%', borderRadius: smallBorderRadius, backgroundColor: colors.blue },
   sliver: { minWidth: 2 * smallBorderRadius },
-  percentage: { width: PERCENTAGE_WIDTH, textAlign: 'right' },
+  percentage: { minWidth: PERCENTAGE_WIDTH, paddingStart: SPACING_XS, textAlign: 'right' },
   underTitle: { marginStart: icons.small + SPACING_MEDIUM, marginEnd: PERCENTAGE_WIDTH },
 });

@@ -1,12 +1,9 @@
 import { netWorthActions } from 'net-worth';
-import type { RealAsset } from 'net-worth/types';
-import { useRef, useState } from 'react';
-import { useSave } from '@/components/forms';
-import { useUnmount } from '@/components/hooks';
+import { useDeletion } from '@/components/forms/useDeletion';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { useFetchNetWorthHomeDetailsQuery } from '@/graphql/generated/hooks';
+import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
-import { useNavigate } from '@/navigation/useNavigate';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { RealAssetDetails } from './RealAssetDetails';
@@ -16,34 +13,16 @@ const { fetchNetWorthRealAsset, deleteNetWorthRealAsset } = netWorthActions;
 /** One home, car or other property. */
 export function RealAssetDetailsScreen({ assetId }: { assetId: string }) {
   const dispatch = useAppDispatch();
-  const { goBack } = useNavigate();
   const isLoading = useIsRequestPending(fetchNetWorthRealAsset.actionName);
   const { data } = useFetchNetWorthHomeDetailsQuery({
     variables: { netWorthRealAssetId: assetId },
     fetchPolicy: 'cache-only',
   });
-  // The cache forgets a deleted asset before the screen is gone.
-  const [beingDeleted, setBeingDeleted] = useState<RealAsset | null>();
-  const asset = beingDeleted ?? data?.netWorthRealAsset?.asset;
-
-  const hasLeft = useRef(false);
-  useUnmount(() => {
-    hasLeft.current = true;
+  const deletion = useDeletion(data?.netWorthRealAsset?.asset, {
+    send: () => dispatch(deleteNetWorthRealAsset({ id: assetId })),
+    explain: () => t('errorMessageNonrecoverable'),
   });
-
-  const [deleteAsset] = useSave({
-    canLeave: true,
-    send: async () => {
-      setBeingDeleted(asset);
-      try {
-        await dispatch(deleteNetWorthRealAsset({ id: assetId }));
-      } catch (failure) {
-        setBeingDeleted(undefined);
-        throw failure;
-      }
-    },
-    onSaved: () => hasLeft.current || goBack(),
-  });
+  const { thing: asset } = deletion;
 
   return (
     <LoadableScreen
@@ -54,7 +33,7 @@ export function RealAssetDetailsScreen({ assetId }: { assetId: string }) {
       enableRefreshControl
     >
       <PageImpression entityName="account_aggregation_account_details">
-        {asset && <RealAssetDetails asset={asset} isDeleting={!!beingDeleted} deleteAsset={deleteAsset} />}
+        {asset && <RealAssetDetails asset={asset} isDeleting={deletion.isRemoving} deleteAsset={deletion.remove} />}
       </PageImpression>
     </LoadableScreen>
   );

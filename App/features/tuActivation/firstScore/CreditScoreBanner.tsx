@@ -29,16 +29,14 @@ export const CreditScoreBanner = ({ creditScore, creditScoreCategory }: Props) =
 const styles = StyleSheet.create({
   card: {
     ...ApplicationStyles.raisedViewLessOpacity,
-    position: 'absolute',
-    top: 2 * Metrics.SPACING_XXXXL,
-    right: Metrics.SPACING_MEDIUM,
-    left: Metrics.SPACING_MEDIUM,
+    marginTop: 2 * Metrics.SPACING_XXXXL,
+    marginHorizontal: Metrics.SPACING_MEDIUM,
     justifyContent: 'center',
     minHeight: 190,
     padding: Metrics.SPACING_LARGE,
     borderRadius: Metrics.standardBorderRadius,
     backgroundColor: DesignTokens.colors.white,
   },
-  score: { flexDirection: 'row', alignItems: 'baseline', gap: Metrics.SPACING_XS },
+  score: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Metrics.SPACING_XS },
   comment: { marginBottom: Metrics.SPACING_MEDIUM },
 });

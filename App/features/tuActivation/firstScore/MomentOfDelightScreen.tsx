@@ -65,8 +65,10 @@ export function MomentOfDelightScreen({ creditScore, insight, onButtonPress, isU
         showsVerticalScrollIndicator={false}
         alwaysBounceVertical={false}
       >
-        <QHImage source={greenWaveHeader} style={OnboardingStyles.fullHeaderImage} />
-        <CreditScoreBanner creditScore={creditScore} creditScoreCategory={category} />
+        <View style={styles.header}>
+          <QHImage source={greenWaveHeader} style={styles.waves} />
+          <CreditScoreBanner creditScore={creditScore} creditScoreCategory={category} />
+        </View>
         <View style={OnboardingStyles.contentContainer}>
           <ImpressionWrapper
             entityName="uia_insight"
@@ -84,4 +86,9 @@ export function MomentOfDelightScreen({ creditScore, insight, onButtonPress, isU
   );
 }
 
-const styles = StyleSheet.create({ title: { marginBottom: Metrics.SPACING_MEDIUM } });
+const styles = StyleSheet.create({
+  // With large text the card is taller than the picture.
+  header: { minHeight: greenWaveHeader.height, marginBottom: Metrics.SPACING_XXXL },
+  waves: { position: 'absolute', width: '100%', resizeMode: 'stretch' },
+  title: { marginBottom: Metrics.SPACING_MEDIUM },
+});
