@@ -91,7 +91,7 @@ describe('adding bills', () => {
     await app.press(/^add$/i);
     addFault({ match: 'my-bills/v1/bills', disconnect: true, afterwards: true });
     // Nor can anybody tell whether it is there.
-    addFault({ match: 'facts/eval', status: 500, times: 9 });
+    addFault({ match: 'factory/', status: 500, times: 9 });
     await app.press('Save 1 bill');
     await app.see(/some wires were crossed/);
     await act(untilCalm);

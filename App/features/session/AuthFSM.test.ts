@@ -1,9 +1,9 @@
 import { requestIdentity, signout } from 'auth-tools/actions';
 import { addFault, clearFaults } from 'sandbox/faults';
+import { shouldShowGlobalLoader } from '@/fsm/selectors/globalLoader';
 import { GetFinancialAccountsDocument } from '@/graphql/generated/operations';
 import { authenticateWithGoogle, expireAccessTokenViaMaxAge, setPinLockEnabled, updatePinCode } from '@/store/actions';
 import { getPinCode, hasValidAccessToken } from '@/store/selectors/auth';
-import { shouldShowGlobalLoader } from '@/store/selectors/globalLoader';
 import { takePhone } from '@/testing/takePhone';
 
 const phone = takePhone();
@@ -49,6 +49,10 @@ it('leads from the first launch to the main tabs, and later straight back there,
   await phone.rest();
 
   phone.launch();
+  await phone.until(() => !!phone.app.currentDialog());
+  await phone.rest();
+  // Nothing of the member shows behind the lock.
+  expect(phone.seen).toEqual([]);
   await unlock();
   await phone.untilInTabs();
   expect(phone.seen).not.toContain('onboarding/presentation');
@@ -99,6 +103,10 @@ describe('when the service refuses to renew the session', () => {
     await phone.signIn(email);
     expect([memberEmail(), getPinCode(phone.state)]).toEqual([email, pinCode]);
     expect(isCached(id)).toBe(email === SAM);
+    await phone.rest();
+    leaveAndReturn();
+    await phone.rest();
+    expect(!!phone.app.currentDialog()).toBe(pinCode !== '');
   });
 });
 
@@ -110,10 +118,10 @@ it.each([
   phone.launch();
   await phone.signIn(SAM);
   setPin();
+  addFault({ match: 'login_via_refresh_token', times: 1000, status, body });
   phone.expire('access_token', 'jwt_access_token');
   phone.dispatch(expireAccessTokenViaMaxAge());
   await phone.rest();
-  addFault({ match: 'login_via_refresh_token', times: 1000, status, body });
 
   phone.launch();
   await unlock();
@@ -185,18 +193,26 @@ it('lets no late reply touch the next member', async () => {
   expect(phone.requests).not.toContain('login_via_refresh_token');
 });
 
-it('has a member who cannot unlock the app sign in again', async () => {
-  phone.launch();
-  await phone.signIn(SAM);
-  setPin();
-  leaveAndReturn();
-  await phone.until(() => !!phone.app.currentDialog());
-  phone.app.answerDialog('Sign in with password');
-  await phone.untilSeen('onboarding/sign-in');
-  expect([getPinCode(phone.state), phone.state.identity.current]).toEqual(['', {}]);
-  await phone.press('submit', SAM, 'Quillhaven1');
-  await phone.untilInTabs();
-});
+it.each(['Sign in with password', 'Log out'])(
+  'has a member who chose "%s" on the lock sign in again, once',
+  async (choice) => {
+    phone.launch();
+    await phone.signIn(SAM);
+    setPin();
+    leaveAndReturn();
+    await phone.until(() => !!phone.app.currentDialog());
+    phone.app.answerDialog(choice);
+    await phone.untilSeen('onboarding/sign-in');
+    expect([getPinCode(phone.state), phone.state.identity.current]).toEqual(['', {}]);
+    await phone.press('submit', SAM, 'Quillhaven1');
+    await phone.untilInTabs();
+    await phone.rest();
+
+    phone.launch();
+    await phone.untilInTabs();
+    expect(phone.seen).not.toContain('onboarding/sign-in');
+  },
+);
 
 it('shows nothing of the member while it renews the session behind the lock', async () => {
   phone.launch();

@@ -66,7 +66,7 @@ it('asks for an estimate once the member pauses, and never shows that of another
   expect(screen.queryByText('How do you want to lower your bill?')).toBeNull();
 });
 
-it('opens one account, and stays on the form until it is there', async () => {
+it('opens one account, though the answer got lost', async () => {
   await goToForm('Hilltop Mobile');
   expect(await screen.findByRole('button', { name: /^continue$/i })).toBeDisabled();
   await app.type('Last 4 digits of SSN', '0000');
@@ -83,9 +83,6 @@ it('opens one account, and stays on the form until it is there', async () => {
   await app.press(/^continue$/i);
   // The answer must find the form.
   expect(screen.getByRole('button', { name: 'Back' })).toBeDisabled();
-  await app.see(FAILURE);
-  await act(untilCalm);
-  await app.press(/^continue$/i);
   await app.see('Got it. Billshark is now reviewing your Hilltop Mobile bill.');
   expect(findAccounts()).toHaveLength(3);
   expect(findAccounts()[1]).toMatchObject({
