@@ -30,7 +30,14 @@ config.server = {
 
 // A module runs when it is first used, so the start pays only for what the first screen needs. Modules that work with
 // every action get their imports at once: they would look them up again each time.
-const BUSY = ['App/assembly/store', 'App/store', 'App/analytics/legacy', 'App/features/session', 'packages/auth-tools'];
+const BUSY = [
+  'App/assembly/store',
+  'App/store',
+  'App/fsm/selectors',
+  'App/analytics/legacy',
+  'App/features/session',
+  'packages/auth-tools',
+];
 /** In these folders, what only makes requests or hands on what others export. */
 const NOT_BUSY = /\/(actions\/(?!index|plain)|financialData\/|transUnion\/|(legacy|middlewares)\/index)/;
 const listFiles = (folder) =>

@@ -1,17 +1,25 @@
+import { isDeepStrictEqual } from 'node:util';
+import { findMember } from './members/directory';
+import type { Member } from './members/member';
+
 /** A failure switched on for the next requests, to see how the app bears it. */
 export interface Fault {
-  /** Part of the path, or the name of a GraphQL operation. */
-  match: string;
+  /** Part of the path, or of the name of a GraphQL operation. */
+  match?: string;
+  /** Hits what changes something that the member with this e-mail address has, whatever its name. */
+  changeOf?: string;
   /** How many requests it hits; once when absent. */
   times?: number;
   delayMs?: number;
-  /** Drops the connection instead of answering; with "afterwards" only when all is done that was asked for. */
-  disconnect?: boolean | 'afterwards';
+  /** Drops the connection instead of answering. */
+  disconnect?: boolean;
   /** Answers this status, with `body` or an empty record. */
   status?: number;
   body?: unknown;
   /** Fails this root field of a GraphQL operation, named as in the answer, and answers the others. */
   field?: string;
+  /** What was asked for is done; only then is the connection dropped or the status answered. */
+  afterwards?: boolean;
 }
 
 const active: Fault[] = [];
@@ -24,11 +32,21 @@ export const clearFaults = () => {
   active.length = 0;
 };
 
-/** The fault that hits this request, used up by one. */
-export const takeFault = (...names: string[]): Fault | undefined => {
-  const fault = active.find(({ match }) => names.some((name) => name.includes(match)));
+const take = (fault: Fault | undefined): Fault | undefined => {
   if (!fault) return undefined;
   fault.times = (fault.times ?? 1) - 1;
   if (fault.times <= 0) active.splice(active.indexOf(fault), 1);
   return fault;
+};
+
+/** The fault that hits this request, used up by one. */
+export const takeFault = (...names: string[]): Fault | undefined =>
+  take(active.find(({ match }) => match !== undefined && names.some((name) => name.includes(match))));
+
+/** Before a request is carried out. Afterwards the function tells the fault that hits it if it has changed the member. */
+export const watchChange = (member: Member | undefined): (() => Fault | undefined) => {
+  const fault = member && active.find(({ changeOf }) => changeOf !== undefined && findMember(changeOf) === member);
+  if (!fault) return () => undefined;
+  const before = structuredClone(member);
+  return () => (isDeepStrictEqual(before, member) ? undefined : take(fault));
 };

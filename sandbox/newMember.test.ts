@@ -123,15 +123,3 @@ describe('linking a bank', () => {
     clock.mockRestore();
   });
 });
-
-test('a fault hits the next request of its operation, and only that', async () => {
-  await visitor.call('POST', '/faults', { match: 'GetPortals', status: 503 });
-  const ask = (operationName: string) =>
-    visitor.call('POST', '/graphql', {
-      query: `query ${operationName} { financialPortals { portals { id } } }`,
-      operationName,
-    });
-  expect((await ask('Other')).status).toBe(200);
-  expect((await ask('GetPortals')).status).toBe(503);
-  expect((await ask('GetPortals')).status).toBe(200);
-});

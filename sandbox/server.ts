@@ -1,7 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { OWN_HOST } from './addresses';
-import { addFault, clearFaults, type Fault, takeFault } from './faults';
-import { answerGraphQL } from './graphql/answer';
+import { addFault, clearFaults, type Fault, takeFault, watchChange } from './faults';
+import { findMisspelling } from './findMisspelling';
+import { answerGraphQL, failAnswer } from './graphql/answer';
 import { messages } from './graphql/roots/member';
 import { memberOfSession } from './members/sessions';
 import { routes } from './rest';
@@ -14,7 +15,9 @@ const findRoute = createRouter({
   'POST /graphql': answerGraphQL,
   'GET /messages': () => ok(messages),
   'POST /faults': ({ body }) => {
-    addFault(body as unknown as Fault);
+    const problem = findMisspelling(body);
+    if (problem) return refuse(422, 'InvalidInputError', { internal_message: problem });
+    addFault(body as Fault);
     return ok();
   },
   'DELETE /faults': () => {
@@ -67,8 +70,10 @@ const answer = async (request: IncomingMessage, response: ServerResponse, url: U
 
   const fault = path === '/faults' ? undefined : takeFault(path, String(body.operationName ?? path));
   if (fault?.delayMs) await new Promise((wake) => setTimeout(wake, fault.delayMs));
-  if (fault?.disconnect === true) return void request.socket.destroy();
-  if (fault?.status) return send(response, { status: fault.status, body: fault.body });
+  if (fault && !fault.afterwards) {
+    if (fault.disconnect) return void request.socket.destroy();
+    if (fault.status) return send(response, { status: fault.status, body: fault.body });
+  }
 
   const found = findRoute(method, path);
   if (!found) return send(response, refuse(404, 'NotFoundError', { internal_message: `no route ${method} ${path}` }));
@@ -86,10 +91,13 @@ const answer = async (request: IncomingMessage, response: ServerResponse, url: U
     member: memberOfSession(accessToken),
     failingField: fault?.field,
   };
+  const takeFaultOfChange = watchChange(asked.member);
   const reply = await found.handler(asked);
+  const { disconnect, status, body: failure }: Fault = takeFaultOfChange() ?? fault ?? {};
   // Without a first byte a browser would send the request again by itself.
-  if (fault?.disconnect) return void response.write(' ', () => request.socket.destroy());
-  send(response, reply);
+  if (disconnect) return void response.write(' ', () => request.socket.destroy());
+  if (!status) return send(response, reply);
+  send(response, path === '/graphql' ? failAnswer(reply, status) : { status, body: failure });
 };
 
 /** Answers everything below /sandbox/ and leaves the rest to the server it is mounted in. */

@@ -34,6 +34,7 @@ const createVisitor = (getPort: () => number) => {
         (response) => {
           const chunks: Buffer[] = [];
           response.on('data', (chunk: Buffer) => chunks.push(chunk));
+          response.on('error', reject);
           response.on('end', () => {
             const lines = JSON.parse(String(response.headers['x-sandbox-set-cookie'] ?? '[]')) as string[];
             for (const line of lines) {

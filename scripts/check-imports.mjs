@@ -1,5 +1,6 @@
 // Keeps the shape of the code: no import cycles, no imports from a higher layer or from inside another feature, and a
 // start that holds only what the first screen needs. Types may point anywhere; so may `import()`, but for the features' rule.
+// `require()` would go round all this, so there is none.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
 import { parseSync } from 'oxc-parser';
@@ -23,6 +24,9 @@ const MAY_REACH_ANYWHERE = 'styleGuide';
 /** All that the start may hold of the features. */
 const AT_THE_START = /^App\/features\/(session\/|onboarding\/(flows\/|presentation\/|\w+\.tsx?$)|\w+\/store\/)/;
 
+/** Each test's phone loads the app from the start. */
+const STARTS_ANEW = 'App/testing/takePhone.ts';
+
 const IS_OURS = /^(?!.*node_modules).*(?<!\.test|\.d)\.tsx?$/;
 const listModules = (folder) =>
   readdirSync(folder, { recursive: true })
@@ -36,9 +40,13 @@ const resolver = new ResolverFactory({
 
 const isOfTypes = ({ entries }) => entries.length > 0 && entries.every(({ isType }) => isType);
 
+const problems = [];
+
 /** The modules that a file needs when it loads, and those that it loads later. */
 const readImports = (file) => {
   const text = readFileSync(file, 'utf8');
+  if (/\brequire\(/.test(text) && file !== STARTS_ANEW)
+    problems.push(`Say import, or import(), for require(): ${file}`);
   const { staticImports, staticExports, dynamicImports } = parseSync(file, text).module;
   const exported = staticExports
     .map(({ entries }) => ({ entries, moduleRequest: entries[0]?.moduleRequest }))
@@ -63,8 +71,6 @@ const FOLDERS = Object.entries(LAYERS)
   .sort((a, b) => b.folder.length - a.folder.length);
 const layerOf = (file) => FOLDERS.find(({ folder }) => file === folder || file.startsWith(`${folder}/`));
 const featureOf = (file) => /^App\/features\/(\w+)\//.exec(file)?.[1];
-
-const problems = [];
 
 const isDone = new Set();
 const lookForCycles = (file, path) => {

@@ -2,6 +2,7 @@ import 'shell/start';
 import { provideStore } from '@/boot/getStore';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
 import { QHCore } from '@/boot/native';
+import { provideUpperLayers } from '@/boot/upperLayers';
 import { registerDeepLinks } from '@/deeplinks';
 import { startTapir } from '@/devtools/tapir/tapir';
 import { AuthFSM, askEarly, prepareVisit } from '@/features/session';
@@ -14,6 +15,7 @@ import { loadTabsEarly } from './screens/loadTabsEarly';
 import { startNavigation } from './startNavigation';
 import { createStore } from './store/createStore';
 import { evictUserInsights } from './store/middlewares/evictUserInsights';
+import * as upperLayers from './upperLayers';
 
 /**
  * Runs once, before anything is shown. The first screen appears when the saved state has been read back
@@ -21,6 +23,7 @@ import { evictUserInsights } from './store/middlewares/evictUserInsights';
  */
 export const start = () => {
   setUpLogging();
+  provideUpperLayers(upperLayers);
   startTapir();
   provideStore(createStore);
   onFiguresChanged(evictUserInsights);

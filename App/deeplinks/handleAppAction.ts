@@ -5,7 +5,8 @@ import { QHDeepLink } from '@/boot/native';
 import { showErrorToast } from '@/components/toasts';
 import { t } from '@/i18n';
 import { openPage } from '@/navigation/openPage';
-import { addParamsToUrl, isQuillhavenUrl, resolveContentArticleUrl } from '@/sdk/url';
+import { resolveContentArticleUrl } from '@/navigation/resolveContentArticleUrl';
+import { addParamsToUrl, isQuillhavenUrl } from '@/sdk/url';
 import { isSupportedDeepLink } from './isSupportedDeepLink';
 
 /** Where the server wants a press to lead. */

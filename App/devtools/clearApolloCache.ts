@@ -1,5 +1,5 @@
-import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
+import { getUpperLayers } from '@/boot/upperLayers';
 import { cache, persistor } from '@/graphql/cache';
 
 const logger = createNamedLogger('clearApolloCache');
@@ -7,7 +7,9 @@ const logger = createNamedLogger('clearApolloCache');
 /** In memory only. Flags and the member's profile are loaded anew from behind: no screen asks for them. */
 export const clearApolloCache = async () => {
   await cache.reset();
-  late.session.reloadStartupData().catch((error) => logger.warn('The start-up data was not loaded anew', error));
+  getUpperLayers()
+    ?.reloadStartupData()
+    .catch((error) => logger.warn('The start-up data was not loaded anew', error));
 };
 
 /** Also what the device keeps of it. */

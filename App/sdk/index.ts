@@ -1,9 +1,9 @@
-import { late } from '@/boot/late';
 import { environment } from '@/constants/environment';
 import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
 import { getCookiesAsDictionary, getDeviceId } from './cookies';
 import { UDPMemberProfilesList } from './identityProfiles';
 import { initQhApiSdk } from './initQhApiSdk';
+import { browserSessionId, getPageviewId, getUrl } from './pageView';
 import {
   BankingProductsSDK,
   BillsServicesSDK,
@@ -35,9 +35,9 @@ const makeServiceClients = () => {
     xhrTimeout: REQUEST_TIMEOUT_MS,
     getCookies: ({ url }) => getCookiesAsDictionary(url),
     getCookieIdOverride: getDeviceId,
-    getBrowserSessionIdOverride: () => late.legacyAnalytics.browserSessionId,
-    getPageviewId: () => late.legacyAnalytics.getPageviewId(),
-    getUrl: () => late.legacyAnalytics.getUrl(),
+    getBrowserSessionIdOverride: () => browserSessionId,
+    getPageviewId,
+    getUrl,
   });
   const { ServiceSDK, IdentitySDK, DiyServicesSDK } = apiSdk;
 

@@ -2,13 +2,9 @@ import { type HttpRequest, sendHttp } from 'shell/http';
 import { environment } from '@/constants/environment';
 import { fakeTransport } from '@/testing/fakeTransport';
 import { getServiceClients, type ServiceClients } from '.';
+import { browserSessionId, getPageviewId, startPageView } from './pageView';
 
 jest.mock('shell/http', () => ({ sendHttp: jest.fn() }));
-jest.mock('@/analytics/legacy', () => ({
-  browserSessionId: 'session',
-  getPageviewId: () => 'view',
-  getUrl: () => undefined,
-}));
 
 const sentBy = async (call: (clients: ServiceClients) => Promise<unknown>, body: unknown = { data: {} }) => {
   const { nets, requests } = fakeTransport(() => ({ body }));
@@ -66,15 +62,16 @@ it.each<[string, (clients: ServiceClients) => Promise<unknown>, unknown]>([
 });
 
 it('sends every request with the same headers and time-out', async () => {
+  startPageView('app://credit');
   const request = await sentBy(({ HomeSDK }) => HomeSDK.getHomeValue({}));
   expect(request.timeout).toBe(10_000);
   expect(request.headers).toMatchObject({
-    'X-Browser-Session-ID': 'session',
-    'X-Pageview-ID': 'view',
+    'X-Browser-Session-ID': browserSessionId,
+    'X-Pageview-ID': getPageviewId(),
+    'X-Originating-URL': 'app://credit',
     'X-Caller-Client-ID': environment.CLIENT_ID,
     'X-Originating-Application-ID': environment.APP_ID,
   });
-  expect(request.headers).not.toHaveProperty('X-Originating-URL');
 });
 
 describe('articles', () => {

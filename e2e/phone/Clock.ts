@@ -35,12 +35,16 @@ export class Clock {
     this.timers.delete(id);
   }
 
+  passTo(time: number) {
+    this.now = Math.max(this.now, time);
+  }
+
   /** Runs the first timer that is due by then. False when there is none. */
   runNext(until = this.now) {
     let next: Timer | undefined;
     for (const timer of this.timers.values()) if (!next || timer.at < next.at) next = timer;
     if (!next || next.at > until) return false;
-    this.now = Math.max(this.now, next.at);
+    this.passTo(next.at);
     if (next.every) next.at = this.now + next.every;
     else this.timers.delete(next.id);
     next.run();

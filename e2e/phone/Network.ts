@@ -71,7 +71,8 @@ export class Network {
     this.sent.push({ url, wasOk: response.ok });
     return {
       status: response.status,
-      url: response.url,
+      // The app tells its services apart by it.
+      url: response.url.replace(this.address, EXPECTED),
       redirected: response.redirected,
       headers: [...response.headers],
       body: Buffer.from(await response.arrayBuffer()),

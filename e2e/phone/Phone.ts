@@ -167,7 +167,10 @@ export class Phone {
       }
       if (this.clock.runNext()) continue;
       if (this.network.isBusy) await this.network.untilReply().catch(() => {});
-      else if (!this.clock.runNext(end)) return undefined;
+      else if (!this.clock.runNext(end)) {
+        this.clock.passTo(end);
+        return undefined;
+      }
     }
     return undefined;
   }

@@ -129,6 +129,15 @@ export class PhonePage extends PhoneLocator implements Page {
 
   waitForTimeout = (milliseconds: number) => this.phone.pass(milliseconds);
 
+  /** As a web page inside the app does. */
+  openInWebView = async (address: string) => {
+    const { views } = this.phone.surface;
+    const webView = await this.phone.until(() => [...views.values()].find(({ name }) => name === 'QHWebView'));
+    if (!webView) throw new Error('No web page is open');
+    this.phone.surface.tell(webView, 'topShouldStartLoadWithRequest', { url: address, lockIdentifier: 1 });
+    await this.phone.pass(THOUGHT_MS);
+  };
+
   request: Page['request'] = {
     post: async (address, { headers, data }) => {
       const body = JSON.stringify(data);

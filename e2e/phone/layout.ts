@@ -21,6 +21,12 @@ import { isField, isModal, isScrollView, isSwitch, isText, type Props, type Shad
 
 export const WINDOW = { width: 390, height: 844 };
 
+/** How large the member has set the phone's texts, 1 being usual. */
+export let textScale = 1;
+export const setTextScale = (scale: number) => {
+  textScale = scale;
+};
+
 /** React Native's own engine, the same that runs on phones. */
 let yoga: Yoga;
 let config: Config;
@@ -97,15 +103,21 @@ const setStyle = (box: Node, before: Props, after: Props) => {
 export const textIn = ({ name, props, children }: ShadowNode | View): string =>
   name === 'RCTRawText' ? props.text : (children as (ShadowNode | View)[]).map(textIn).join('');
 
+const scaleOf = ({ props }: View) =>
+  props.allowFontScaling === false ? 1 : Math.min(textScale, props.maxFontSizeMultiplier || Infinity);
+
 /** No font is at hand, but letters are half as wide as high. */
 const measureText = (view: View, width: number) => {
+  const scale = scaleOf(view);
   const sizes = [view, ...view.children].map(({ props }) => props.fontSize).filter(Boolean);
-  const size = sizes.length ? Math.max(...sizes) : 14;
+  const size = scale * (sizes.length ? Math.max(...sizes) : 14);
   const widths = (isField(view) ? 'One line' : textIn(view)).split('\n').map((text) => text.length * size * 0.5);
   const lines = widths.reduce((count, line) => count + Math.max(1, Math.ceil(line / width)), 0);
   return {
     width: Math.min(width, Math.max(...widths)),
-    height: Math.min(lines, view.props.numberOfLines || lines) * (view.props.lineHeight ?? size * 1.2),
+    height:
+      Math.min(lines, view.props.numberOfLines || lines) *
+      (view.props.lineHeight ? scale * view.props.lineHeight : size * 1.2),
   };
 };
 

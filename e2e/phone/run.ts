@@ -6,18 +6,48 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Script } from 'node:vm';
 import { createSandbox } from '../../sandbox/server';
+import { findChanges } from '../changes/findChanges';
+import { runChange } from '../changes/runChange';
 import { findJourneys } from '../journey';
-import { readAll } from './find';
+import { setTextScale } from './layout';
 import { Phone, type System } from './Phone';
-import { visitOnPhone } from './visitOnPhone';
+import { travel } from './travel';
 
 /** The built scripts, and where to leave the figures for `npm test`. */
 const { DIST = 'dist/played', RESULTS, WORKER } = process.env;
 const SYSTEMS: System[] = ['ios', 'android'];
+/** The Android phone of the journeys belongs to somebody who reads the largest texts. */
+const TEXT_SCALES = { ios: 1, android: 2 };
 const ENDLESS_MS = 300_000;
 
-/** A file of `journeys`, or a part of a journey's name. */
-const journeys = findJourneys(process.argv[2]).flatMap((found) => (found.needsBrowser ? [] : found));
+type NewPhone = (system: System, textScale?: number) => Phone;
+
+interface Task {
+  name: string;
+  /** Says of each part whether it passed. */
+  run(newPhone: NewPhone, address: string): Promise<boolean[]>;
+}
+
+const journeyTasks = (only?: string): Task[] =>
+  findJourneys(only).flatMap((found) =>
+    found.needsBrowser
+      ? []
+      : SYSTEMS.map((system) => ({
+          name: `${system}: ${found.name}`,
+          run: async (newPhone, address) => [await travel(found, newPhone(system, TEXT_SCALES[system]), address)],
+        })),
+  );
+
+/** On Android, where the app marks what a screen reader says by itself. */
+const changeTasks = (only?: string): Task[] =>
+  findChanges(only).map((change) => ({
+    name: change.name,
+    run: (newPhone, address) => runChange(change, () => newPhone('android'), address),
+  }));
+
+/** "changes", perhaps with a part of a change's name; or a file of `journeys` or a part of a journey's name; or all. */
+const [what, only] = process.argv.slice(2);
+const tasks = what === 'changes' ? changeTasks(only) : [...(what ? [] : changeTasks()), ...journeyTasks(what)];
 
 const loadBuild = (system: System) => {
   const filename = join(DIST, `${system}.js`);
@@ -25,82 +55,72 @@ const loadBuild = (system: System) => {
   return new Script(readFileSync(filename, 'utf8'), { filename });
 };
 
-const travel = async ({ name, run }: (typeof journeys)[number], phone: Phone, address: string): Promise<boolean> => {
-  // The back end lives in the phone's time.
-  Date.now = () => phone.clock.now;
-  process.removeAllListeners('unhandledRejection');
-  process.on('unhandledRejection', (error) => phone.complain(`Unhandled: ${error}`));
-  const allowed: RegExp[] = [];
-  const problems: string[] = [];
-  const startedAt = performance.now();
-  try {
-    const visit = visitOnPhone(phone, address, (...messages) => void allowed.push(...messages));
-    await run(visit);
-    problems.push(...(await visit.findBarriers()));
-  } catch (error) {
-    problems.push(error instanceof Error ? error.message : String(error));
-  }
-  problems.push(...phone.complaints.filter((text) => !allowed.some((message) => message.test(text))));
-  const seconds = ((performance.now() - startedAt) / 1000).toFixed(1);
-  console.log(`  ${problems.length ? '✗' : '✓'} ${phone.system}: ${name} (${seconds} s)`);
-  if (problems.length) console.log(`${problems.join('\n')}\n    It shows: ${readAll(phone.windows).slice(0, 300)}`);
-  return problems.length === 0;
-};
+/** Does the tasks that it is told to, with a back end of its own. */
+const work = () => {
+  // The sandbox's mail.
+  console.info = () => {};
+  let address = '';
+  const readClock = Date.now;
+  const builds: Partial<Record<System, Script>> = {};
+  const newPhone: NewPhone = (system, textScale = 1) => {
+    builds[system] ??= loadBuild(system);
+    setTextScale(textScale);
+    Date.now = readClock;
+    const phone = new Phone(builds[system], system, address);
+    // The back end lives in the phone's time.
+    Date.now = () => phone.clock.now;
+    process.removeAllListeners('unhandledRejection');
+    process.on('unhandledRejection', (error) => phone.complain(`Unhandled: ${error}`));
+    return phone;
+  };
 
-/** Makes the journeys that it is told to on phones of one kind, with a back end of its own. */
-const work = (system: System) => {
-  const build = loadBuild(system);
   const sandbox = createSandbox();
   const server = createServer((request, response) => sandbox(request, response, () => response.writeHead(404).end()));
   // A played phone may think for longer than a connection usually waits.
   server.keepAliveTimeout = 0;
   server.listen(0, () => {
-    const address = `http://localhost:${(server.address() as AddressInfo).port}`;
-    process.on('message', async (index: number) => {
-      const isPassed = await travel(journeys[index], new Phone(build, system, address), address);
-      process.send?.(isPassed);
-    });
+    address = `http://localhost:${(server.address() as AddressInfo).port}`;
+    process.on('message', async (index: number) => process.send?.(await tasks[index].run(newPhone, address)));
     process.on('disconnect', () => process.exit());
-    process.send?.('ready');
+    process.send?.([]);
   });
 };
 
-/** Brings how many journeys passed. */
-const lead = async (system: System, workers: number) => {
-  const waiting = [...journeys.keys()];
-  let passed = 0;
-  const employ = () =>
-    new Promise<void>((resolve) => {
-      const worker = fork(__filename, process.argv.slice(2), { env: { ...process.env, WORKER: system } });
-      let current: number | undefined;
-      let alarm: NodeJS.Timeout | undefined;
-      worker.on('message', (answer) => {
-        if (answer === true) passed += 1;
-        clearTimeout(alarm);
-        current = waiting.shift();
-        if (current === undefined) return worker.disconnect();
-        worker.send(current);
-        alarm = setTimeout(() => worker.kill('SIGKILL'), ENDLESS_MS);
-      });
-      worker.on('exit', () => {
-        clearTimeout(alarm);
-        if (current !== undefined) console.log(`  ✗ ${system}: ${journeys[current].name} never ends`);
-        resolve();
-      });
+/** Employs a worker until all tasks are done. Each message from it says how one has ended. */
+const employ = (waiting: number[], outcomes: boolean[]) =>
+  new Promise<void>((resolve) => {
+    const worker = fork(__filename, process.argv.slice(2), { env: { ...process.env, WORKER: 'yes' } });
+    let current: number | undefined;
+    let alarm: NodeJS.Timeout | undefined;
+    worker.on('message', (ended: boolean[]) => {
+      outcomes.push(...ended);
+      clearTimeout(alarm);
+      current = waiting.shift();
+      if (current === undefined) return worker.disconnect();
+      worker.send(current);
+      alarm = setTimeout(() => worker.kill('SIGKILL'), ENDLESS_MS);
     });
-  await Promise.all(Array.from({ length: Math.min(workers, journeys.length) }, employ));
-  return passed;
-};
+    worker.on('exit', () => {
+      clearTimeout(alarm);
+      if (current !== undefined) {
+        outcomes.push(false);
+        console.log(`  ✗ ${tasks[current].name} never ends`);
+      }
+      resolve();
+    });
+  });
 
 const main = async () => {
-  const workers = Math.ceil(availableParallelism() / SYSTEMS.length);
-  const passed = await Promise.all(SYSTEMS.map((system) => lead(system, workers)));
-  const numPassedTests = passed.reduce((sum, count) => sum + count);
-  const numFailedTests = SYSTEMS.length * journeys.length - numPassedTests;
+  const outcomes: boolean[] = [];
+  const waiting = [...tasks.keys()];
+  const workers = Math.min(availableParallelism(), tasks.length);
+  await Promise.all(Array.from({ length: workers }, () => employ(waiting, outcomes)));
+  const numPassedTests = outcomes.filter(Boolean).length;
+  const numFailedTests = outcomes.length - numPassedTests;
   if (RESULTS) writeFileSync(join(RESULTS, 'phones.json'), JSON.stringify({ numPassedTests, numFailedTests }));
-  console.log(`${numPassedTests} journeys on phones passed, ${numFailedTests} failed`);
+  console.log(`${numPassedTests} passed on phones, ${numFailedTests} failed`);
   process.exit(numFailedTests ? 1 : 0);
 };
 
-if (WORKER) work(WORKER as System);
+if (WORKER) work();
 else main();

@@ -26,7 +26,7 @@ export const AUTHENTICATING_TYPES = [
 /** A session has begun. Reading the identity again begins none. */
 export const isAuthenticateAction = ({ type }: Action) => AUTHENTICATING_TYPES.includes(type);
 
-/** The identity service answered some request by saying that the member is signed out. */
+/** The identity service answered some request by saying that the member is signed out. @public */
 export const identityRequestMissingAuth = ({ meta }: Action) => {
   const response = readPath(meta, 'resp.resp');
   return (

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildSchema, type GraphQLResolveInfo, graphql } from 'graphql';
-import type { Handler } from '../router';
+import type { Handler, Json, Reply } from '../router';
 import { failure } from './failure';
 import { roots } from './roots';
 
@@ -13,13 +13,15 @@ const PUBLIC = new Set(['featureFlags', 'abExperiments', 'publishWrenMessages'])
 const signedOut = () =>
   failure('no session', { status: 401, code: 'UNAUTHENTICATED', data: { user_is_logged_out: true } });
 
+const failedInside = (status: number) => failure('told to fail', { status, code: 'INTERNAL_SERVER_ERROR' });
+
 /** One function per root field answers queries and mutations, whatever the operation is called. */
 export const answerGraphQL: Handler = async ({ body, member, failingField }) => {
   const rootValue = Object.fromEntries(
     Object.entries(roots).map(([field, answer]) => [
       field,
       (args: never, _context: unknown, { path }: GraphQLResolveInfo) => {
-        if (path.key === failingField) throw failure('told to fail', { status: 500, code: 'INTERNAL_SERVER_ERROR' });
+        if (path.key === failingField) throw failedInside(500);
         if (member) return answer(args, member);
         if (PUBLIC.has(field)) return answer(args, undefined as never);
         throw signedOut();
@@ -34,4 +36,17 @@ export const answerGraphQL: Handler = async ({ body, member, failingField }) => 
     operationName: body.operationName as string,
   });
   return { body: { data, errors } };
+};
+
+/** As if the service behind every root field had answered this status. What was refused stays so. */
+export const failAnswer = (reply: Reply, status: number): Reply => {
+  const { data } = reply.body as { data?: Json | null };
+  if (!data) return reply;
+  const fields = Object.keys(data);
+  return {
+    body: {
+      data: Object.fromEntries(fields.map((field) => [field, null])),
+      errors: fields.map((field) => ({ ...failedInside(status).toJSON(), path: [field] })),
+    },
+  };
 };

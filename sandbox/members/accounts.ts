@@ -130,7 +130,11 @@ const ACCOUNTS: Record<string, { name: string; description: string; group?: stri
     name: 'Every feed card',
     description: 'The home tab ends with a card of each kind',
     group: 'Awkward cases',
-    facts: () => ({ ...onboarded('Fenna', 'Adeyemi'), ...settled(createSettledMoney()) }),
+    facts: () => ({
+      ...onboarded('Fenna', 'Adeyemi'),
+      ...settled(createSettledMoney()),
+      hasEveryFeedCard: true,
+    }),
   },
   locked: {
     name: 'Locked account',

@@ -4,8 +4,6 @@ import { DAY, monthBefore, spendingByDay } from './cashFlow';
 import { createReport } from './credit/report';
 import type { Member } from './member';
 
-const MEMBER_WITH_EVERY_CARD = 'feed@quillhaven.test';
-
 const spendingByDate = (member: Member, month: string, lastDay = 31) =>
   Object.fromEntries(
     spendingByDay(member, month)
@@ -39,7 +37,6 @@ const scoreCards = ({ credit: { file }, money }: Member): FeedCard[] => {
 };
 
 export const feedCardsOf = (member: Member) => {
-  const further =
-    member.email === MEMBER_WITH_EVERY_CARD ? [...scoreCards(member), spendingCard(member), ...FURTHER_CARDS] : [];
+  const further = member.hasEveryFeedCard ? [...scoreCards(member), spendingCard(member), ...FURTHER_CARDS] : [];
   return [...COMMON_CARDS, ...further].map(toFeedRecord);
 };

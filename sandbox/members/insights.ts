@@ -3,7 +3,7 @@ import { feedPictureOf, siteLink } from '../addresses';
 import { dollars } from '../catalog/offerTexts';
 import { suggestBills } from './bills';
 import { DAY, monthBefore, spendingAndEarning, spendingByDay, topCategories } from './cashFlow';
-import { createReport } from './credit/report';
+import { bucketOf, createReport } from './credit/report';
 import type { Member } from './member';
 import { balancesOf } from './wealth';
 
@@ -29,8 +29,6 @@ interface Insight {
 }
 
 const open = (screen: string) => `quillhaven-app://open/${screen}`;
-
-const bucketOf = (score: number) => (score >= 720 ? 'EXCELLENT' : 'GOOD');
 
 const aboutMoney = (member: Member, today: string): Insight[] => {
   const { money } = member;

@@ -21,12 +21,16 @@ export interface Member {
   profiles: Record<string, Json>;
   money: Money;
   bills: Bill[];
+  /** The bills that were handed over to be negotiated. */
+  negotiations: { billerId: number; amount: number }[];
   wallet: WalletCard[];
   wealth: Wealth;
   credit: Credit;
   /** What the member has seen or closed. */
   appActivity: Json;
   acceptedTerms: Json[];
+  /** Their home tab ends with a card of each kind. */
+  hasEveryFeedCard: boolean;
 }
 
 export const ATTEMPTS_BEFORE_LOCK = 5;
@@ -43,11 +47,13 @@ export const createMember = (email: string, facts: Partial<Member> = {}): Member
   profiles: {},
   money: createMoney(),
   bills: [],
+  negotiations: [],
   wallet: [],
   wealth: createWealth(),
   credit: createCredit(),
   appActivity: {},
   acceptedTerms: [],
+  hasEveryFeedCard: false,
   ...facts,
 });
 

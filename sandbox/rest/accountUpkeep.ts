@@ -18,7 +18,7 @@ const CODE = '123456';
 const EXPIRED_CODE = '000000';
 
 /** The sandbox sends no mail; the console shows what would be in it. */
-const mail = (to: unknown, text: string) => console.log(`Sandbox message to ${to}: ${text}`);
+const mail = (to: unknown, text: string) => console.info(`Sandbox message to ${to}: ${text}`);
 
 const WRONG_PASSWORD = refuse(401, 'AuthenticationError', { internal_message: 'invalid password' });
 

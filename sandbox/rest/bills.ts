@@ -58,26 +58,23 @@ const estimate = (monthlyAmount: number) => {
   return { annual_savings, one_time_fee, annual_savings_after_fee: annual_savings - one_time_fee };
 };
 
-/** The bills that a member handed over to be negotiated, by the member's id. */
-const negotiations = new Map<string, { billerId: unknown; amount: number }[]>();
-
 const negotiationRoutes = memberRoutes('/bills-services/api/v1', {
   'GET /get_billers': () => ok({ billers: BILLERS }),
   'GET /get_estimate': (_, { query }) =>
     ok(estimate(query.get('biller_id') === FIXED_RATE_BILLER_ID ? 0 : Number(query.get('bill_amount')))),
   'POST /create_account': (member, { body }) => {
-    const own = negotiations.get(member.id) ?? [];
     if (body.last_four_ssn === UNKNOWN_CUSTOMER) return refuse(404, 'NotFoundError');
-    if (own.some(({ billerId }) => billerId === body.biller_id)) return refuse(409, 'DuplicationError');
-    negotiations.set(member.id, [...own, { billerId: body.biller_id, amount: Number(body.bill_amount) }]);
+    if (member.negotiations.some(({ billerId }) => billerId === Number(body.biller_id)))
+      return refuse(409, 'DuplicationError');
+    member.negotiations.push({ billerId: Number(body.biller_id), amount: Number(body.bill_amount) });
     return ok();
   },
   'GET /get_bills': (member) =>
     ok(
-      (negotiations.get(member.id) ?? []).map(({ billerId, amount }) => {
+      member.negotiations.map(({ billerId, amount }) => {
         const { annual_savings, one_time_fee, annual_savings_after_fee } = estimate(amount);
         return {
-          biller_name: BILLERS.find(({ id }) => id === Number(billerId))?.name,
+          biller_name: BILLERS.find(({ id }) => id === billerId)?.name,
           total_savings: annual_savings,
           total_savings_after_fee: annual_savings_after_fee,
           one_time_fee,

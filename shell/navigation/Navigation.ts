@@ -142,7 +142,7 @@ export const Navigation = {
     await changeNavigation(model.dismiss(getNavigationState(), containerId));
   },
 
-  /** The step that the member's own way back makes: the screen's `overrideBackPress`, or else the screen goes. */
+  /** One step back, as the screen's config has it: its `overrideBackPress`, or else the screen goes. */
   back: (containerId: string) => stepBack(containerId),
 
   /** The properties reach the tab's first screen. */

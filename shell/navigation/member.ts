@@ -8,12 +8,14 @@ import type { ScreenContext, TopBarButton } from './types';
 
 type Payload = ScreenContext['payload'];
 
-/** One step back in a container: the screen's own way, or else the screen goes, or the modal whose only screen it is. */
+/**
+ * One step back in a container: the way of the screen's config, or else the screen goes, or the modal whose only screen it
+ * is. What the shown screen itself does when the member goes back, such as asking first, may end in this step.
+ */
 export const stepBack = async (containerId: string) => {
   const state = getNavigationState();
   const stack = findStack(state, containerId);
-  const screen = topScreen(stack);
-  const override = screen && getOverrideBackPress(screen);
+  const override = topScreen(stack)?.config.overrideBackPress;
   if (override) return override();
   if (stack?.screens.length === 1 && state.modals.includes(stack)) return changeNavigation(dismiss(state, containerId));
   return changeNavigation(pop(state, containerId));
@@ -36,10 +38,11 @@ export const pressBack = (button: 'topBar' | 'phone'): boolean => {
   // A handler may have left the screen already.
   if (topScreen(frontStack(getNavigationState())) !== screen) return true;
 
-  const hasOverride = !!getOverrideBackPress(screen);
-  if (button === 'phone' && screen.config.cancelDefaultBackPress && !hasOverride) return true;
-  if (!hasOverride && stack.screens.length === 1 && !state.modals.includes(stack)) return false;
-  stepBack(stack.id).catch(console.error);
+  const override = getOverrideBackPress(screen);
+  if (button === 'phone' && screen.config.cancelDefaultBackPress && !override) return true;
+  if (!override && stack.screens.length === 1 && !state.modals.includes(stack)) return false;
+  if (override) attempt(override);
+  else stepBack(stack.id).catch(console.error);
   return true;
 };
 

@@ -15,7 +15,6 @@ export {
   trackLegacyElementInteraction,
   trackLegacyGenericImpression,
 } from './offers';
-export { browserSessionId, getPageviewId, getUrl } from './pageView';
 export { legacyAnalyticsRequestMiddleware } from './requestMiddleware';
 export { trackLegacyAmplitudeEvent, trackLegacyFormInputChanged } from './trackLegacyAmplitudeEvent';
 export { trackLegacyEvent } from './trackLegacyEvent';

@@ -7,13 +7,12 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { legacyAnalyticsEventMiddleware } from '@/assembly/store/middlewares/legacyAnalyticsEvents';
 import { provideStore } from '@/boot/getStore';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
+import { getPageviewId, getUrl } from '@/sdk/pageView';
 import { screenTransitioned } from '@/store/actions/plain';
 import { createTestStore } from '@/testing/createTestStore';
 import { untilCalm } from '@/testing/untilCalm';
 import {
   generateApplyLink,
-  getPageviewId,
-  getUrl,
   legacyAnalyticsRequestMiddleware,
   trackLegacyAmplitudeEvent,
   trackLegacyCCImpression,

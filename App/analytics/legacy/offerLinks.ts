@@ -1,7 +1,7 @@
 import { CTA_TYPES, FINISH_TYPES } from '@/constants/marketplace';
 import { getDeviceId } from '@/sdk/cookies';
+import { browserSessionId, getPageviewId, getUrl } from '@/sdk/pageView';
 import { addParamsToUrl } from '@/sdk/url';
-import { browserSessionId, getPageviewId, getUrl } from './pageView';
 
 interface LinkedOffer {
   slug?: string | null;

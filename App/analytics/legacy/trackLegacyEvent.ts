@@ -14,8 +14,8 @@ import {
   TapirLegacyAnalyticStatusType,
 } from '@/devtools/tapir/logAnalyticEvents';
 import { getDeviceId } from '@/sdk/cookies';
+import { browserSessionId, getPageviewId, getUrl, startPageView } from '@/sdk/pageView';
 import { getCreditScoreCategory } from '@/store/selectors';
-import { browserSessionId, getPageviewId, getUrl, startPageView } from './pageView';
 
 export type LegacyProps = Readonly<Record<string, unknown>>;
 

@@ -1,9 +1,9 @@
 import { FlowId } from 'auth-tools/constants';
 import { ELEMENT_TYPES, LEGACY_DWH_EVENT_TYPES } from '@/constants/analytics';
+import { startPageView } from '@/sdk/pageView';
 import { optional } from '../events/defineEvent';
 import { checkProps } from './checkProps';
 import { readMemoryUsage } from './memoryUsage';
-import { startPageView } from './pageView';
 import { type LegacyProps, trackLegacyEvent } from './trackLegacyEvent';
 
 const PAGE_VIEW_PROPS = {

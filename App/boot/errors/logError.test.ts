@@ -1,20 +1,20 @@
 import { reports } from 'shell/reports';
-import { late } from '@/boot/late';
+import { provideUpperLayers } from '@/boot/upperLayers';
 import { createNamedLogger } from '../logging';
 import { setUpLogging } from '../logging/setUpLogging';
 import { BUGSNAG_ERROR_SEVERITY, logError } from '.';
 
 const tracked: unknown[][] = [];
 
-jest.spyOn(late, 'analytics', 'get').mockReturnValue({
+provideUpperLayers({
   analytics: {
     track: async (...event: unknown[]) => {
       tracked.push(event);
     },
   },
+  LEGACY_AMPLITUDE_EVENT_CONFIGS: {},
+  trackLegacyAmplitudeEvent: () => {},
 } as never);
-jest.spyOn(late, 'legacyEvents', 'get').mockReturnValue({ LEGACY_AMPLITUDE_EVENT_CONFIGS: {} } as never);
-jest.spyOn(late, 'legacyAnalytics', 'get').mockReturnValue({ trackLegacyAmplitudeEvent: () => {} } as never);
 jest.spyOn(console, 'error').mockImplementation();
 jest.spyOn(console, 'warn').mockImplementation();
 

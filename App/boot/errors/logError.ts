@@ -1,6 +1,6 @@
 import { crashReporter } from 'shell/modules/crashReporter';
-import { late } from '@/boot/late';
 import { isRecord, readPath } from '@/boot/readPath';
+import { getUpperLayers } from '@/boot/upperLayers';
 import type { ValueOf } from '@/constants/ValueOf';
 import { createNamedLogger } from '../logging';
 import { redact } from '../logging/redact';
@@ -56,9 +56,9 @@ const describe = (error: object): Record<string, unknown> => {
 };
 
 const trackError = (message: string, error: object, details: Record<string, unknown>) => {
-  const { LEGACY_AMPLITUDE_EVENT_CONFIGS } = late.legacyEvents;
-  late.legacyAnalytics.trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.GENERIC_ERROR, { message, ...details });
-  late.analytics.analytics
+  const upper = getUpperLayers();
+  upper?.trackLegacyAmplitudeEvent(upper.LEGACY_AMPLITUDE_EVENT_CONFIGS.GENERIC_ERROR, { message, ...details });
+  upper?.analytics
     .track('error_occurred', {
       error_name: details.name,
       error_code: details.code,

@@ -1,11 +1,11 @@
 import { QHApptentive as native } from 'shell/modules/QHApptentive';
-import { late } from '@/boot/late';
+import { getUpperLayers } from '@/boot/upperLayers';
 import { createNamedLogger } from '../logging';
 
 const logger = createNamedLogger('QHApptentive');
 
 const whenEnabled = (name: string, call: () => Promise<boolean>): Promise<boolean> => {
-  if (late.overrides.isApptentiveEnabled()) {
+  if (getUpperLayers()?.isApptentiveEnabled()) {
     logger.info(`${name}() called`);
     return call();
   }

@@ -1,15 +1,15 @@
 import isEqual from 'fast-deep-equal';
 import { QHCore as native, type PushUserProperties } from 'shell/modules/QHCore';
 import { type NativeAnalyticsEvent, onNativeEvent } from 'shell/nativeEvents';
-import { late } from '@/boot/late';
+import type { AmplitudeEventConfig } from '@/analytics/events';
 import { readPath } from '@/boot/readPath';
+import { getUpperLayers } from '@/boot/upperLayers';
 import { LEGACY_DWH_EVENT_TYPES } from '@/constants/analytics';
 import { environment } from '@/constants/environment';
 import { createNamedLogger } from '../logging';
 
 const logger = createNamedLogger('NativeModules/QHCore');
 
-type LegacyEvent = Parameters<typeof late.legacyAnalytics.trackLegacyAmplitudeEvent>[0];
 type Properties = Record<string, unknown>;
 
 /** Start-up timings of the script, in milliseconds; the phone adds its own. */
@@ -25,12 +25,12 @@ let lastUtmPayload: Properties = {};
 let eventsWithoutNavigationId: { eventName: string; payload: Properties }[] = [];
 
 const track = (eventName: string, payload: Properties) => {
-  late.analytics.analytics
-    .track(eventName, payload)
+  getUpperLayers()
+    ?.analytics.track(eventName, payload)
     .catch((error: unknown) => logger.warn(`tracking ${eventName} failed`, error));
 };
 
-const getNavigationId = () => late.analytics.analytics.getState('navigation_id');
+const getNavigationId = () => getUpperLayers()?.analytics.getState('navigation_id');
 
 const reportUtmData = ({ utmCampaign, utmContent, utmMedium, utmSource }: Properties) => {
   if (!utmCampaign && !utmContent && !utmMedium && !utmSource) return;
@@ -83,7 +83,7 @@ const handleNativeEvent = ({ amplitudeEventPath, eventName = '', data = {}, time
   if (eventName in LEGACY_DWH_EVENT_TYPES) {
     logger.log('sending native DWH event', eventName, data);
     reportUtmData(data);
-    late.legacyAnalytics.trackLegacyEvent(eventName, data, timestamp);
+    getUpperLayers()?.trackLegacyEvent(eventName, data, timestamp);
   }
 
   if (!amplitudeEventPath) return;
@@ -91,12 +91,11 @@ const handleNativeEvent = ({ amplitudeEventPath, eventName = '', data = {}, time
   const properties = isTimeToInteraction ? { ...data, ...timeToInteract } : data;
   if (isTimeToInteraction) trackBecameInteractive(properties);
 
-  const event = readPath(late.legacyEvents.LEGACY_AMPLITUDE_EVENT_CONFIGS, amplitudeEventPath) as
-    | LegacyEvent
-    | undefined;
+  const upper = getUpperLayers();
+  const event = readPath(upper?.LEGACY_AMPLITUDE_EVENT_CONFIGS, amplitudeEventPath) as AmplitudeEventConfig | undefined;
   if (!event) return;
   logger.log('sending native amplitude event', amplitudeEventPath, properties);
-  late.legacyAnalytics.trackLegacyAmplitudeEvent(event, properties);
+  upper?.trackLegacyAmplitudeEvent(event, properties);
 };
 
 export const QHCore = {

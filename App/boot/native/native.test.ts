@@ -1,27 +1,22 @@
 import { QHDevice as phone } from 'shell/modules/QHDevice';
 import { sendNativeEvent } from 'shell/nativeEvents';
-import { late } from '@/boot/late';
+import { provideUpperLayers } from '@/boot/upperLayers';
 import { QHCore, QHCrypto, QHDeepLink, QHDevice } from '.';
 
 const tracked: unknown[][] = [];
 const state: Record<string, unknown> = {};
 
-jest.spyOn(late, 'analytics', 'get').mockReturnValue({
+const START_EVENT = { eventName: 'Perf.TimeToInteraction' };
+provideUpperLayers({
   analytics: {
     track: async (...event: unknown[]) => {
       tracked.push(event);
     },
     getState: (key: string) => state[key],
   },
-} as never);
-jest.spyOn(late, 'legacyAnalytics', 'get').mockReturnValue({
+  LEGACY_AMPLITUDE_EVENT_CONFIGS: { PERF: { TIME_TO_INTERACTION: START_EVENT } },
   trackLegacyEvent: (eventName: string, data: object) => tracked.push(['legacy', eventName, data]),
   trackLegacyAmplitudeEvent: (event: object, data: object) => tracked.push(['amplitude', event, data]),
-} as never);
-
-const START_EVENT = { eventName: 'Perf.TimeToInteraction' };
-jest.spyOn(late, 'legacyEvents', 'get').mockReturnValue({
-  LEGACY_AMPLITUDE_EVENT_CONFIGS: { PERF: { TIME_TO_INTERACTION: START_EVENT } },
 } as never);
 
 beforeEach(() => {

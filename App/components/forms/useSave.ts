@@ -7,7 +7,7 @@ import { tellFailure, withdrawFailure } from '../toasts';
 const logger = createNamedLogger('forms/useSave');
 
 interface Saving<Args extends unknown[], Saved> {
-  /** Sends everything, and rejects unless all of it is saved. `addOnce` and `deleteOnce` bear being sent again. */
+  /** Sends everything, and rejects unless all of it is saved. `sendOnce` bears being sent again. */
   send: (...args: Args) => Promise<Saved>;
   /** Nothing is lost when the member leaves meanwhile, as with a switch. */
   canLeave?: boolean;

@@ -4,13 +4,14 @@ import { failNext } from 'shell/modules/nativeModule';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { getStore } from '@/boot/getStore';
+import { shouldShowGlobalLoader } from '@/fsm/selectors/globalLoader';
 import { getApolloClient } from '@/graphql/client';
 import { GetCreditScoreActivationStatusDocument } from '@/graphql/generated/operations';
 import { MembershipFeatureActivationStatusEnum } from '@/graphql/generated/schema';
+import { refetchWatched } from '@/graphql/refetchWatched';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { showWebView } from '@/navigation/showWebView';
 import * as phone from '@/sdk/url/phone';
-import { shouldShowGlobalLoader } from '@/store/selectors';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 
@@ -125,7 +126,7 @@ describe('a list of credit cards', () => {
 
   it('puts a card into the wallet once, though its answer got lost', async () => {
     await openCards('college');
-    addFault({ match: 'AddUserWalletCard', disconnect: 'afterwards' });
+    addFault({ match: 'AddUserWalletCard', disconnect: true, afterwards: true });
     const name = 'I already have this card';
     await pressFirst(name);
     await act(untilCalm);
@@ -206,11 +207,7 @@ describe('the details', () => {
     await app.see('People who dine out and go to shows');
 
     addFault({ match: 'GetMarketplaceCreditCardEntityV2', times: 99, ...fault });
-    await act(() =>
-      getApolloClient()
-        .refetchQueries({ include: ['GetMarketplaceCreditCardEntityV2'] })
-        .catch(() => {}),
-    );
+    act(() => refetchWatched(['GetMarketplaceCreditCardEntityV2']));
     await act(untilCalm);
     expect(screen.getByText('People who dine out and go to shows')).toBeTruthy();
   });

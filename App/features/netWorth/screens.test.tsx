@@ -141,7 +141,6 @@ describe('an asset', () => {
     await app.press(/48 Wren Street/);
     addFault({
       match: 'DeleteNetWorthRealAsset',
-      times: 2,
       status: 200,
       body: { data: { deleteNetWorthRealAsset: { __typename: 'SuccessResponse', success: false } } },
     });

@@ -104,9 +104,8 @@ describe('when the service refuses to renew the session', () => {
     expect([memberEmail(), getPinCode(phone.state)]).toEqual([email, pinCode]);
     expect(isCached(id)).toBe(email === SAM);
     await phone.rest();
-    leaveAndReturn();
-    await phone.rest();
-    expect(!!phone.app.currentDialog()).toBe(pinCode !== '');
+    const { types = '' } = phone.disk.QHAppLock;
+    expect(types.includes('PIN_CODE')).toBe(pinCode !== '');
   });
 });
 

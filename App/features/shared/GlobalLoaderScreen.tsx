@@ -8,9 +8,9 @@ import { Link } from '@/components/buttons/Link';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { AppText } from '@/components/text/AppText';
 import { ACCOUNT_LINKING_DISMISS_TIMEOUT_DURATION } from '@/constants/durations';
+import { getDismissButtonOptions, getLoadingMessage, showDismissButton } from '@/fsm/selectors/globalLoader';
 import { useFeatureFlagData } from '@/graphql/featureFlags';
 import { dismissGlobalLoader } from '@/store/actions/plain';
-import { getDismissButtonOptions, getLoadingMessage, showDismissButton } from '@/store/selectors';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 

@@ -5,6 +5,7 @@ import { SectionList } from 'react-native';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
+import { pressBack } from 'shell/navigation/member';
 import { getStore } from '@/boot/getStore';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
@@ -218,6 +219,24 @@ describe('editing', () => {
     await app.press('Yes, delete it');
     await app.see('Most recent transactions');
     expect(findOldest('Brightwell Electric').id).not.toBe(transaction.id);
+  });
+
+  it('asks before the back key loses changes, also when a link opened it', async () => {
+    const edit = withProps(EditTransactionDetails, { transactionId: findOldest('Cascade Internet').id });
+    await app.open(Transactions);
+    await push(edit);
+    await app.find('Place');
+    act(() => void pressBack('phone'));
+    await untilFormClosed();
+
+    await push(edit);
+    await app.type('Place', 'Cascade Fiber');
+    act(() => void pressBack('phone'));
+    await app.press('No, go back');
+    expect(screen.getByDisplayValue('Cascade Fiber')).toBeTruthy();
+    act(() => void pressBack('phone'));
+    await app.press('Yes, continue');
+    await untilFormClosed();
   });
 
   it('can be left when a link opened it without a transaction', async () => {

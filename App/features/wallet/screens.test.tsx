@@ -10,6 +10,7 @@ import { withProps } from '@/navigation/withProps';
 import { keyboardStateChanged, networkStatusChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
+import { changeAccountCard } from './public/accountCard';
 
 jest.mock('shell/navigation/host/motion');
 jest.setTimeout(40_000);
@@ -126,10 +127,13 @@ describe('the card search', () => {
     await waitFor(() => expect(screen.getByRole('button', { name: 'Done' })).toBeEnabled());
   });
 
-  it('stays, with the selection, when the cards are refused', async () => {
+  it.each([
+    ['refused', { status: 400 }],
+    ['answered with nothing', { status: 200, body: { data: { setUserReportedCreditCards: null } } }],
+  ])('stays, with the selection, when the cards are %s', async (_, fault) => {
     await openSearch();
     await pick('Beacon Everyday');
-    addFault({ match: 'AddUserCards', status: 400 });
+    addFault({ match: 'AddUserCards', ...fault });
     await app.press('Done');
     await app.see(/^Linking error/);
     await app.see('3 cards');
@@ -261,24 +265,29 @@ describe('the identification of a card', () => {
 
   it('puts a card into the wallet once, though its answer got lost, and takes no other choice meanwhile', async () => {
     await openJuniper(HARBOR);
-    addFault({ match: 'AddUserWalletCard', disconnect: 'afterwards', delayMs: 300 });
+    addFault({ match: 'AddUserWalletCard', disconnect: true, afterwards: true, delayMs: 300 });
     await choose('Juniper Travel Card');
     expect(screen.getByRole('radio', { name: 'Juniper Travel Card' })).toBeDisabled();
     expect(screen.getByRole('button', { name: 'Close' })).toBeDisabled();
-    await app.see(/something went wrong/);
-    await act(untilCalm);
-    await app.press('Save');
     await app.see(/^Nice!/);
     expect(heldCards()).toEqual([HARBOR, JUNIPER]);
   });
 
+  /** The card is added, and nobody can tell. */
+  const loseSight = async (press: () => Promise<void>) => {
+    addFault({ match: 'AddUserWalletCard', disconnect: true, afterwards: true, delayMs: 300 });
+    await press();
+    await waitFor(() => expect(app.sent('AddUserWalletCard')).toHaveLength(1));
+    addFault({ match: 'GetMyWalletCards', status: 400, times: 9 });
+    await app.see(/something went wrong/);
+    await act(untilCalm);
+    clearFaults();
+  };
+
   it('leaves no card of a lost try behind when the member then chooses another', async () => {
     await openJuniper(HARBOR, hold(TIDEWATER));
-    addFault({ match: 'AddUserWalletCard', disconnect: 'afterwards' });
-    await choose('Juniper Travel Card');
-    await app.see(/something went wrong/);
+    await loseSight(() => choose('Juniper Travel Card'));
     expect(heldCards()).toContain(JUNIPER);
-    await act(untilCalm);
     await choose('Tidewater Air Companion');
     await app.see(/^Nice!/);
     expect(heldCards()).toEqual([HARBOR, TIDEWATER]);
@@ -286,13 +295,21 @@ describe('the identification of a card', () => {
 
   it('identifies an account whose card the member had not seen at first', async () => {
     await openJuniper(HARBOR);
-    addFault({ match: 'AddUserWalletCard', disconnect: 'afterwards' });
-    await app.press("I don't see my card");
-    await app.see(/something went wrong/);
-    await act(untilCalm);
+    await loseSight(() => app.press("I don't see my card"));
     await choose('Juniper Travel Card');
     await app.see('2 of 2 cards identified');
     expect(member().wallet).toHaveLength(2);
+  });
+
+  it('takes no card away before the account has got its other product', async () => {
+    await openJuniper(HARBOR, hold(TIDEWATER));
+    const change = () => changeAccountCard(accountId('Harbor Cash Back'), `credit-card-${TIDEWATER}`);
+    addFault({ match: 'updateUserWalletCard', status: 400 });
+    await expect(change()).rejects.toThrow();
+    expect(heldCards()).toEqual([HARBOR, TIDEWATER]);
+    await change();
+    expect(heldCards()).toEqual([TIDEWATER]);
+    expect(holderOf('Harbor Cash Back')).toBe(TIDEWATER);
   });
 
   it('does not when another account has lost its card by it', async () => {

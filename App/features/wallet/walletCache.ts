@@ -1,10 +1,7 @@
-import { createNamedLogger } from '@/boot/logging';
 import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { cache } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
 import { GetMyWalletCardsDocument, type GetMyWalletCardsQuery } from '@/graphql/generated/operations';
-
-const logger = createNamedLogger('wallet/cache');
 
 /** What the server recommends depends on the cards that the member holds. */
 export const RECOMMENDATION_QUERIES = ['RecommendedRewardsCreditCardBootstrap', 'recommendedRewardsCreditCards'];
@@ -32,12 +29,4 @@ export const rereadWallet = async () => {
   if (!data?.userWalletCards) throw new Error('The server does not say which cards there are');
   dropUnlistedWalletCards(data);
   return data.userWalletCards.cards;
-};
-
-/** Those of these queries that a screen is watching. Nobody waits for them. */
-export const refetchWatched = (names: readonly string[]) => {
-  for (const query of getApolloClient().getObservableQueries('active').values()) {
-    if (!names.includes(query.queryName ?? '')) continue;
-    query.refetch().catch((error) => logger.log(`${query.queryName} stays as it was`, error));
-  }
 };

@@ -1,6 +1,7 @@
 import { signinWithRefreshToken } from 'auth-tools/actions';
 import { LateReplyError } from 'auth-tools/core';
 import { getStore } from '@/boot/getStore';
+import { provideUpperLayers } from '@/boot/upperLayers';
 import { provideSession } from '@/sdk/session';
 import { networkStatusChanged } from '@/store/actions/plain';
 import { startTestServer } from '@/testing/startTestServer';
@@ -18,20 +19,18 @@ import { getApolloClient } from '.';
 import { getEnvironment } from './contextLink';
 import { isClientErrorHttpResponse, isServerErrorHttpResponse } from './httpStatus';
 
-const mockTold = {
+const told = {
   toast: jest.fn(),
   event: jest.fn(async () => {}),
   legacyEvent: jest.fn(),
 };
 
-jest.mock('@/boot/late', () => ({
-  late: {
-    toasts: { tellFailure: (_failure: unknown, text: string) => mockTold.toast(text) },
-    analytics: { analytics: { track: () => mockTold.event() } },
-    legacyAnalytics: { trackLegacyAmplitudeEvent: () => mockTold.legacyEvent(), getPageviewId: () => 'page-1' },
-    legacyEvents: { LEGACY_AMPLITUDE_EVENT_CONFIGS: {} },
-  },
-}));
+provideUpperLayers({
+  tellFailure: (_failure: unknown, text: string) => told.toast(text),
+  analytics: { track: told.event },
+  trackLegacyAmplitudeEvent: told.legacyEvent,
+  LEGACY_AMPLITUDE_EVENT_CONFIGS: {},
+} as never);
 
 const server = startTestServer();
 const client = getApolloClient();
@@ -63,7 +62,7 @@ beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   server.answerWith(() => undefined);
   server.requests.length = 0;
-  for (const told of Object.values(mockTold)) told.mockClear();
+  for (const one of Object.values(told)) one.mockClear();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -85,7 +84,7 @@ describe('an attempt that fails', () => {
     const { result } = await settle(query());
     expect(server.requests).toHaveLength(4);
     expect(result).toMatchObject({ data: { termsOfServiceIdentityProfile: null }, errors: [{}] });
-    expect(mockTold.toast).not.toHaveBeenCalled();
+    expect(told.toast).not.toHaveBeenCalled();
   });
 
   it.each<[string, () => unknown, { ofQuery: number; toast?: RegExp }]>([
@@ -99,13 +98,13 @@ describe('an attempt that fails', () => {
     server.answerWith(answer);
     await settle(query());
     expect(server.takeNames()).toHaveLength(ofQuery);
-    expect(mockTold.toast).not.toHaveBeenCalled();
+    expect(told.toast).not.toHaveBeenCalled();
 
     const { error } = await settle(mutate());
     expect(error).toBeDefined();
     // It may have been done: sent again, it would be done twice.
     expect(server.takeNames()).toHaveLength(1);
-    expect(mockTold.toast.mock.calls).toEqual(toast ? [[expect.stringMatching(toast)]] : []);
+    expect(told.toast.mock.calls).toEqual(toast ? [[expect.stringMatching(toast)]] : []);
   });
 
   it('is repeated for a change that comes out the same when it is made twice', async () => {
@@ -176,18 +175,18 @@ it('asks again when the member has changed something since, once', async () => {
 it('sends nothing while the phone is offline', async () => {
   getStore().dispatch(networkStatusChanged({ networkStatus: 'OFFLINE' }));
   expect((await settle(query())).error?.message).toBe('NO_CONNECTION');
-  expect(mockTold.toast).not.toHaveBeenCalled();
+  expect(told.toast).not.toHaveBeenCalled();
   await settle(mutate());
-  expect(mockTold.toast).toHaveBeenCalledWith(expect.stringMatching(/offline/));
+  expect(told.toast).toHaveBeenCalledWith(expect.stringMatching(/offline/));
   expect(server.requests).toEqual([]);
 
-  mockTold.event.mockClear();
-  mockTold.toast.mockClear();
-  mockTold.legacyEvent.mockClear();
+  told.event.mockClear();
+  told.toast.mockClear();
+  told.legacyEvent.mockClear();
   await settle(client.mutate({ mutation: PublishWrenMessagesDocument, variables: { messages: [] } }));
-  expect(mockTold.legacyEvent).toHaveBeenCalledTimes(1);
-  expect(mockTold.event).not.toHaveBeenCalled();
-  expect(mockTold.toast).not.toHaveBeenCalled();
+  expect(told.legacyEvent).toHaveBeenCalledTimes(1);
+  expect(told.event).not.toHaveBeenCalled();
+  expect(told.toast).not.toHaveBeenCalled();
   getStore().dispatch(networkStatusChanged({ networkStatus: 'UNKNOWN' }));
 });
 
@@ -273,7 +272,7 @@ it('never repeats a change in the name of the next member, nor tells them that i
   fail();
   expect((await settle(change)).error).toMatchObject({ networkError: expect.any(LateReplyError) });
   expect(server.requests).toHaveLength(1);
-  expect(mockTold.toast).not.toHaveBeenCalled();
+  expect(told.toast).not.toHaveBeenCalled();
 });
 
 it('refreshes several banks side by side', async () => {
@@ -331,7 +330,7 @@ it('lets the fields fail that testers chose', async () => {
   expect(other.result?.errors).toBeUndefined();
   write(false);
   expect((await settle(query())).result?.errors).toBeUndefined();
-  expect(mockTold.event).not.toHaveBeenCalled();
+  expect(told.event).not.toHaveBeenCalled();
 });
 
 it('knows environments and statuses', () => {

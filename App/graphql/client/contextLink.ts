@@ -1,11 +1,11 @@
 import { setContext } from '@apollo/client/link/context';
 import { platformName } from 'shell/platform';
 import { v4 as uuid } from 'uuid';
-import { late } from '@/boot/late';
 import { QHDevice } from '@/boot/native';
 import { APPLICATION_ID, environment } from '@/constants/environment';
 import { HTTP_HEADER_NAMES } from '@/constants/http';
 import { getAuthHeaders, getDeviceId } from '@/sdk/cookies';
+import { getPageviewId } from '@/sdk/pageView';
 import { PRODUCTION_DOMAIN } from '@/sdk/url';
 
 /** Tells the server which of its own back ends this build belongs to. */
@@ -30,7 +30,7 @@ export const contextLink = setContext(async (_operation, { headers }) => ({
     ...getApolloHeaders(),
     ...(await getAuthHeaders()),
     [HTTP_HEADER_NAMES.X_REQUEST_ID]: uuid(),
-    [HTTP_HEADER_NAMES.X_PAGEVIEW_ID]: late.legacyAnalytics.getPageviewId(),
+    [HTTP_HEADER_NAMES.X_PAGEVIEW_ID]: getPageviewId(),
     [HTTP_HEADER_NAMES.X_COOKIE_ID]: getDeviceId(),
   },
 }));

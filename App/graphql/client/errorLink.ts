@@ -4,8 +4,8 @@ import { isMutationOperation } from '@apollo/client/utilities';
 import { isLookedAfter, outcomeOf } from 'auth-tools/core';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { getStackTrace, parseGraphQLErrorDetails } from '@/boot/errors';
-import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
+import { getUpperLayers } from '@/boot/upperLayers';
 import { environment } from '@/constants/environment';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
 import { HTTP_HEADER_NAMES } from '@/constants/http';
@@ -16,7 +16,7 @@ import { redactUrl } from '@/sdk/url';
 const logger = createNamedLogger('apollo/errorLink');
 
 /** Sends analytics events. What goes wrong there concerns no member, and must not lead to further events. */
-export const ANALYTICS_OPERATION = 'PublishWrenMessages';
+const ANALYTICS_OPERATION = 'PublishWrenMessages';
 
 const RECOVERABLE: readonly string[] = [APOLLO_ERROR_MESSAGES.NO_CONNECTION, APOLLO_ERROR_MESSAGES.REQUEST_TIMED_OUT];
 
@@ -40,14 +40,14 @@ const reportNetworkError = (operation: Operation, error: Error) => {
   const { message: errorCode } = error;
   const isRecoverable = RECOVERABLE.includes(errorCode);
 
-  late.legacyAnalytics.trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.APOLLO_REQUEST_ERROR, {
+  getUpperLayers()?.trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.APOLLO_REQUEST_ERROR, {
     operationName,
     errorCode,
     requestId: requestIdOf(operation),
   });
   if (operationName !== ANALYTICS_OPERATION) {
-    late.analytics.analytics
-      .track('network_request_error_occurred', {
+    getUpperLayers()
+      ?.analytics.track('network_request_error_occurred', {
         error_name: `GraphQL operation ${operationName} failed`,
         error_message: errorCode,
         stack_trace: getStackTrace(error),
@@ -82,7 +82,7 @@ const report = ({ operation, graphQLErrors, networkError }: ErrorResponse) => {
   // Whoever sent it knows more: it may tell the member better, or find that it was done all the same.
   setTimeout(() => {
     if (isLookedAfter(failure)) return;
-    late.toasts.tellFailure(failure, text, { type: TOAST_TYPE.APOLLO_ERROR, dedupeKey: 'apollo-error-notice' });
+    getUpperLayers()?.tellFailure(failure, text, { type: TOAST_TYPE.APOLLO_ERROR, dedupeKey: 'apollo-error-notice' });
   });
 };
 

@@ -22,7 +22,7 @@ class OperationalError extends Error {
   }
 }
 
-/** Makes a failure of an answer that is worth another attempt. Whoever names no status has failed by itself. */
+/** Makes a failure of an answer that is worth another attempt. Whoever names no status has failed by itself. @public */
 export const operationalErrorLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {
     const isOperationalError = answer.errors

@@ -1,5 +1,4 @@
 import { type FieldFunctionOptions, makeVar, type Reference, type TypePolicies } from '@apollo/client/core';
-import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
 import { FeatureFlagNames } from '@/constants/featureFlags';
 import { isObject } from '@/graphql/cache/findRecords';
@@ -93,9 +92,11 @@ export const walletCardPolicies: TypePolicies = {
 
 /** The server's list of the member's cards follows their wallet. */
 const refetchUserCards = () => {
-  late.graphqlClient
-    .getApolloClient()
-    .query({ query: GetUserCardsDocument, fetchPolicy: 'network-only' })
+  // The client needs this cache when it loads.
+  import('@/graphql/client')
+    .then(({ getApolloClient }) =>
+      getApolloClient().query({ query: GetUserCardsDocument, fetchPolicy: 'network-only' }),
+    )
     .catch((error: unknown) => logger.log('the list of cards stays as it was', error));
 };
 

@@ -1,13 +1,11 @@
 import { generateOneTimeCookieIdTransferToken, generateOneTimeLoginToken } from 'auth-tools/actions/session';
 import { LateReplyError } from 'auth-tools/core';
 import { getStore } from '@/boot/getStore';
-import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCrypto } from '@/boot/native';
 import { environment } from '@/constants/environment';
-import { WEBVIEW_TRACKING_PARAMETERS } from '@/constants/webViews';
 import { getCookies, getDeviceId } from '../cookies';
-import { PRODUCTION_SITE_URL, SITE_PREFIX, STAGING_SITE_URL } from './hosts';
+import { SITE_PREFIX } from './hosts';
 import { addParamsToUrl, formatQuery } from './query';
 
 const logger = createNamedLogger('url-utils');
@@ -63,12 +61,4 @@ export const fetchAuthRedirectUrl = async (
     chromeless: true,
   });
   return `${QH_SITE_URL}home/token-signin?${query}`;
-};
-
-/** The address to open for an article, which may exist in production only. */
-export const resolveContentArticleUrl = (url: string) => {
-  const isForced = late.overrides.isForceProdContentArticlesEnabled() && url.startsWith(STAGING_SITE_URL);
-  const resolved = isForced ? url.replace(STAGING_SITE_URL, PRODUCTION_SITE_URL) : url;
-  if (isForced) logger.debug('resolveContentArticleUrl', 'detected stage article, forcing to prod', resolved);
-  return addParamsToUrl(resolved, WEBVIEW_TRACKING_PARAMETERS);
 };

@@ -7,7 +7,6 @@ export * from './auth';
 export * from './creditFacts';
 export * from './creditTab';
 export * from './devMenu';
-export * from './globalLoader';
 export * from './local';
 export { makeStateToIdentitySelector } from './makeStateToIdentitySelector';
 export * from './member';

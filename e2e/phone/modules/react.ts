@@ -1,8 +1,6 @@
-import { WINDOW } from '../layout';
+import { textScale, WINDOW } from '../layout';
 
 const VERSION = { major: 0, minor: 85, patch: 3, prerelease: null };
-const SCREEN = { ...WINDOW, scale: 3, fontScale: 1 };
-const PIXELS = { width: WINDOW.width * 3, height: WINDOW.height * 3, scale: 3, fontScale: 1, densityDpi: 480 };
 const BARS = { ios: { top: 47, bottom: 34 }, android: { top: 24, bottom: 48 } };
 
 const answer =
@@ -44,6 +42,14 @@ const COMMON = {
   WebSocketModule: {},
 };
 
+const createScreen = () => ({ ...WINDOW, scale: 3, fontScale: textScale });
+const createPixels = () => ({
+  ...createScreen(),
+  width: WINDOW.width * 3,
+  height: WINDOW.height * 3,
+  densityDpi: 480,
+});
+
 const BY_SYSTEM = {
   ios: {
     PlatformConstants: {
@@ -55,7 +61,7 @@ const BY_SYSTEM = {
         interfaceIdiom: 'phone',
       }),
     },
-    DeviceInfo: { getConstants: () => ({ Dimensions: { window: SCREEN, screen: SCREEN } }) },
+    DeviceInfo: { getConstants: () => ({ Dimensions: { window: createScreen(), screen: createScreen() } }) },
     SourceCode: { getConstants: () => ({ scriptURL: 'file:///app/main.jsbundle' }) },
     AccessibilityManager: {
       getCurrentReduceMotionState: answer(false),
@@ -76,7 +82,7 @@ const BY_SYSTEM = {
     },
     DeviceInfo: {
       getConstants: () => ({
-        Dimensions: { windowPhysicalPixels: PIXELS, screenPhysicalPixels: PIXELS },
+        Dimensions: { windowPhysicalPixels: createPixels(), screenPhysicalPixels: createPixels() },
         isEdgeToEdge: true,
       }),
     },

@@ -126,7 +126,7 @@ export type Tradeline = ReturnType<typeof createTradeline>;
 
 const sumOf = <T>(list: T[], amountOf: (item: T) => number) => list.reduce((sum, item) => sum + amountOf(item), 0);
 
-const bucketOf = (score: number) => {
+export const bucketOf = (score: number) => {
   if (score >= 720) return 'EXCELLENT';
   if (score >= 690) return 'GOOD';
   return score >= 630 ? 'AVERAGE' : 'POOR';

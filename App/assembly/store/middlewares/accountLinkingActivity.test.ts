@@ -4,6 +4,7 @@ import type { ProviderAccount } from 'auth-tools/types';
 import { Navigation } from 'shell/navigation';
 import { fakeNavigation } from 'shell/navigation/fake';
 import { provideStore } from '@/boot/getStore';
+import { getAccountLinkingToastType } from '@/fsm/selectors/linkingToasts';
 import {
   addLocalData,
   appLaunched,
@@ -11,7 +12,6 @@ import {
   rootSettled,
   setIsOnboardingFsmComplete,
 } from '@/store/actions/plain';
-import { getAccountLinkingToastType } from '@/store/selectors/linkingToasts';
 import { createTestStore } from '@/testing/createTestStore';
 import { untilCalm } from '@/testing/untilCalm';
 import { accountLinkingActivityMiddleware } from './accountLinkingActivity';

@@ -17,13 +17,13 @@ import type { ProviderAccount, ProviderId } from 'auth-tools/types';
 import { showAccountLinkingToastForStatus, type ToastType } from '@/components/toasts';
 import { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { TOAST_TYPE } from '@/constants/toasts';
+import { getProviderIds } from '@/fsm/selectors/linkingToasts';
 import {
   clearProviderAccountActivity,
   notifyProviderAccountActivity,
   recordProviderAccountActivity,
 } from '@/store/actions/plain';
 import { getProviderActivityRecord } from '@/store/selectors';
-import { getProviderIds } from '@/store/selectors/linkingToasts';
 import type { StatusActivityType } from '@/store/slices/statusActivity';
 
 /** The toast for these was shown or dismissed: it concerned the institutions that are in this condition now. */

@@ -1,7 +1,7 @@
 import { verifyEmail } from 'auth-tools/actions';
 import { watchActions } from 'auth-tools/core';
+import { getFlowWaitingForEmail } from '@/fsm/selectors/activeFlow';
 import { requestIdentity } from '@/store/actions/requests';
-import { getFlowWaitingForEmail } from '@/store/selectors/activeFlow';
 
 /** The member has followed the link in our e-mail: the flow that waited for it goes on. */
 export const emailVerificationMiddleware = watchActions(({ action, after, dispatch }) => {

@@ -1,7 +1,7 @@
 import { Navigation } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
+import { shouldShowGlobalLoader } from '@/fsm/selectors/globalLoader';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
-import { shouldShowGlobalLoader } from '@/store/selectors';
 import type { AppMiddleware } from '@/store/state';
 
 const logger = createNamedLogger('middleware/globalLoader');

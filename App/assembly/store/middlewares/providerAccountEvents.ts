@@ -9,9 +9,9 @@ import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails } from '@/boot/errors';
 import { readNumber } from '@/boot/readPath';
 import { ACCOUNT_LINKING_DISMISS_TIMEOUT_DURATION } from '@/constants/durations';
+import { getActiveYodleeFlow } from '@/fsm/selectors/activeFlow';
 import { getFeatureFlagData } from '@/graphql/featureFlags';
 import { yodleeAccountBecameActive } from '@/store/actions/plain';
-import { getActiveYodleeFlow } from '@/store/selectors/activeFlow';
 import type { AppDispatch, RootState } from '@/store/state';
 
 /** When each connection last changed its state, by its id. */

@@ -1,8 +1,10 @@
 import { requestIdentity, signin, signout, softSignout } from 'auth-tools/actions';
 import type { Action } from 'auth-tools/core';
 import { reports } from 'shell/reports';
+import * as upperLayers from '@/assembly/upperLayers';
 import { provideStore } from '@/boot/getStore';
 import { setUpLogging } from '@/boot/logging/setUpLogging';
+import { provideUpperLayers } from '@/boot/upperLayers';
 import { writeLocalFeatureOverrides } from '@/devtools/overrides';
 import { screenTransitioned } from '@/store/actions/plain';
 import { createTestStore } from '@/testing/createTestStore';
@@ -11,6 +13,7 @@ import { breadcrumbsMiddleware } from './breadcrumbs';
 
 for (const level of ['log', 'info', 'debug', 'warn', 'error'] as const) jest.spyOn(console, level).mockReturnValue();
 setUpLogging();
+provideUpperLayers(upperLayers);
 const APPTENTIVE = { name: 'APPTENTIVE', value: true, description: null, toggleable: null, properties: null };
 writeLocalFeatureOverrides([{ __typename: 'LocalFeatureOverride', ...APPTENTIVE }]);
 beforeEach(() => jest.useFakeTimers());

@@ -14,10 +14,10 @@ import {
 } from '@/components/toasts';
 import { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { SYSTEM_ERROR_CODES } from '@/constants/network';
+import { getAccountLinkingToastType, getUnrecordedProviderAccountIdsWithErrors } from '@/fsm/selectors/linkingToasts';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { notifyProviderAccountActivity } from '@/store/actions/plain';
-import { getAccountLinkingToastType, getUnrecordedProviderAccountIdsWithErrors } from '@/store/selectors/linkingToasts';
 import { getCurrentRoute, getTopmostContainerId } from '@/store/selectors/navigation';
 import type { RootState } from '@/store/state';
 

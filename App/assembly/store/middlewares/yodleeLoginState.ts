@@ -3,9 +3,9 @@ import { type Action, outcomeOf, watchActions } from 'auth-tools/core';
 import { getLinkedConnection, getShouldShowYodleeErrorInline, type YodleeErrorState } from 'auth-tools/selectors';
 import type { ProviderAccountStateRecord } from 'auth-tools/types';
 import { showErrorToast } from '@/components/toasts';
+import { getActiveYodleeFlow } from '@/fsm/selectors/activeFlow';
 import { t } from '@/i18n';
 import { clearGlobalLoaderOverride, dismissGlobalLoader } from '@/store/actions/plain';
-import { getActiveYodleeFlow } from '@/store/selectors/activeFlow';
 import type { RootState } from '@/store/state';
 import { handleStateChangesForAllProviderAccounts, trackYodleeError } from './providerAccountEvents';
 

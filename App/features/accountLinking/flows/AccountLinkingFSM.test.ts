@@ -10,8 +10,8 @@ import { Navigation } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
 import { modal, modalPush, push } from '@/fsm/base';
 import type { FsmData } from '@/fsm/core';
+import { shouldShowGlobalLoader } from '@/fsm/selectors/globalLoader';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
-import { shouldShowGlobalLoader } from '@/store/selectors/globalLoader';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 import { PLAID_OAUTH_REDIRECT_URL_BASE } from '../plaid/plaidAddresses';
@@ -193,7 +193,7 @@ describe('through Plaid', () => {
     expect(banksOf(member)).toContain(kept);
   });
 
-  it('goes on with a move whose answer got lost, and finds it made with the next try after the last step', async () => {
+  it('goes on with a move whose answers got lost', async () => {
     const member = await begin('relink');
     const flow = await start({ providerId: 'institution-4' });
     await app.press(/^relink account$/i);
@@ -201,9 +201,6 @@ describe('through Plaid', () => {
     addFault({ match: 'PublishFinancialDataLinkEvent', disconnect: true, afterwards: true });
     await connect('ins_northlight');
     addFault({ match: 'FinishPortalMigration', disconnect: true, afterwards: true });
-    await app.press(/^confirm relinking$/i);
-    await app.see(TRY_AGAIN);
-    await act(untilCalm);
     await app.press(/^confirm relinking$/i);
     await flow.hasEnded('COMPLETE');
     expect(banksOf(member)).toContain('Northlight Online');

@@ -1,4 +1,4 @@
-import { throwUnlessGone } from 'auth-tools/core';
+import { sendOnce, throwUnlessGone } from 'auth-tools/core';
 import { Navigation } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { mergeDeep } from '@/boot/mergeDeep';
@@ -252,8 +252,13 @@ export class AccountLinkingPlaidFSM extends extendFSM(NativeNavigationFSM, {
   }
 
   private async finishMigration() {
-    // The move ends the old portal.
-    await sendMigrationDecision(this.data.migrateFromFinancialPortalId ?? '', true).catch(throwUnlessGone);
+    const { migrateFromFinancialPortalId: portalId = '' } = this.data;
+    const send = async () => {
+      await sendMigrationDecision(portalId, true).catch(throwUnlessGone);
+      return true;
+    };
+    // The move ends the old portal: sent again, it finds that gone.
+    await sendOnce(getApolloClient(), { subject: 'move to Plaid', values: portalId, send, look: send });
     this.setData({ isMigrate: false });
     await refreshLinkedAccounts();
     this.$complete();

@@ -1,4 +1,3 @@
-import { forOneAttempt } from 'auth-tools/core';
 import {
   attemptProviderMFA,
   closeYodleeOnboarding,
@@ -8,6 +7,7 @@ import {
   startYodleeOnboarding,
 } from 'auth-tools/actions';
 import type { ProviderType } from 'auth-tools/constants';
+import { sendOnce } from 'auth-tools/core';
 import { getLinkedConnection, getYodleeFieldsArrayFromFormState } from 'auth-tools/selectors';
 import type { LoginFormState } from 'auth-tools/types';
 import { QHSupport } from 'shell/modules/QHSupport';
@@ -123,9 +123,6 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
     { name: 'backToError', from: ['LOGIN_CREDENTIALS', 'FETCHING_PROVIDER_DETAILS'], to: 'ERROR', type: BACK },
   ],
 }) {
-  /** The last form got no answer, and nobody could tell since whether the bank has it. */
-  private mayHaveArrived = false;
-
   /** What Plaid has failed on means nothing to Yodlee: the member searches for the bank again. */
   override onEnterInitialized(lifecycle: FsmLifecycle) {
     const { financialPortal, marketplaceInstitution } = this._data;
@@ -304,8 +301,9 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
         onLogin: ({ providerId, loginFormState }) =>
           this.sendForm(async () => {
             const fields = toFields(loginFormState);
-            const { id } = await this.dispatch(loginToProvider({ addIAV: this.data.withIAV, providerId, fields }));
-            this.setData({ connectionId: id });
+            const reply = await this.dispatch(loginToProvider({ addIAV: this.data.withIAV, providerId, fields }));
+            this.setData({ connectionId: reply.id });
+            return reply;
           }),
       }),
     );
@@ -320,8 +318,10 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
         submit: ({ providerAccountId, mfaFormState }) =>
           this.sendForm(async () => {
             const fields = toFields(mfaFormState);
-            await this.dispatch(attemptProviderMFA({ addIAV: this.data.withIAV, providerAccountId, fields }));
+            const answer = attemptProviderMFA({ addIAV: this.data.withIAV, providerAccountId, fields });
+            const reply = await this.dispatch(answer);
             this.uncoverNextQuestion();
+            return reply;
           }),
       }),
     );
@@ -331,7 +331,7 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
    * Fails if the member is to send the form again, because no answer came. The bank may have got it all the same: then its
    * connection goes on. Of a refusal `yodleeLoginStateMiddleware` has told them.
    */
-  private async sendForm(send: () => Promise<void>) {
+  private async sendForm(send: () => Promise<unknown>) {
     const form = this.getCurrentState();
     const isToBeSent = () =>
       this.isInState(form) &&
@@ -339,23 +339,21 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
       !getIsUnderWay(this.data.connection?.state);
     coverForm(this);
     try {
-      if (this.mayHaveArrived) {
-        await this.lookForConnection();
-        if (!isToBeSent()) return;
-      }
-      await send();
+      await sendOnce(getApolloClient(), {
+        subject: `form of bank ${this.data.marketplaceInstitution?.id}`,
+        // What the member has typed since is for a further try: the bank takes one at a time.
+        values: form.name,
+        send,
+        look: async () => {
+          await this.dispatch(readYodleeProfile());
+          return !isToBeSent();
+        },
+      });
     } catch (failure) {
-      if (isToBeSent() && !this.mayHaveArrived) await this.lookForConnection().catch(() => {});
       if (!isToBeSent()) return;
       this.dispatch(clearGlobalLoaderOverride());
       throw failure;
     }
-  }
-
-  private async lookForConnection() {
-    this.mayHaveArrived = true;
-    await forOneAttempt(this.dispatch(readYodleeProfile()));
-    this.mayHaveArrived = false;
   }
 
   /** A further question enters no new state, which is what takes the loader away otherwise. */

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { readYodleeProfile } from 'auth-tools/actions';
 import { institutionNamed } from 'sandbox/catalog/institutions';
-import { addFault } from 'sandbox/faults';
+import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { finishMigration, startMigration } from 'sandbox/members/links';
 import { Navigation } from 'shell/navigation';
@@ -32,11 +32,22 @@ const unlink = async () => {
 it('removes a bank once, and shows it as linked again when that has failed', async () => {
   await begin('sam@quillhaven.test');
   await app.press(/First Harbor Bank/);
-  addFault({ match: 'DeleteFinancialPortal', status: 400, delayMs: 300 });
+  addFault({ match: 'DeleteFinancialPortal', times: 2, status: 400, delayMs: 300 });
   await unlink();
   await app.see('Hang on, removing this account...');
   expect(screen.getByRole('button', { name: 'Unlink account' })).toBeDisabled();
   await app.see('All good. Your account is linked.');
+});
+
+it('leaves a bank whose removal seemed to have failed, once it turns out to be gone', async () => {
+  await begin('sam+gone@quillhaven.test');
+  await app.press(/First Harbor Bank/);
+  addFault({ match: 'DeleteFinancialPortal', disconnect: true, afterwards: true, times: 99 });
+  await unlink();
+  await screen.findByText('All good. Your account is linked.', {}, { timeout: 20_000 });
+  clearFaults();
+  await act(async () => void (await getStore().dispatch(readYodleeProfile())));
+  await app.see('Link another account');
 });
 
 it('unlinks the portal that has replaced the one it was opened with', async () => {

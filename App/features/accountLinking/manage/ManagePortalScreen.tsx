@@ -3,6 +3,8 @@ import { Navigation, type ScreenContext, useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
+import { useDeletion } from '@/components/forms/useDeletion';
+import { LoadFailureMessage } from '@/components/LoadableScreen/LoadFailure';
 import { modal, modalPush } from '@/fsm/base';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { AccountLinkingFSM } from '../flows/AccountLinkingFSM';
@@ -10,7 +12,6 @@ import { getProviderOverviewLogoById } from '../public/institutionLogos';
 import { getIsPortalLinking, getIsPortalRefreshing, shouldRelinkPortal } from '../public/portalPredicates';
 import { FullscreenLoadingSpinner } from '../shared/FullscreenLoadingSpinner';
 import { InstitutionImpression } from '../shared/InstitutionImpression';
-import { LoadProblem } from '../shared/LoadProblem';
 import { unlinkPortal } from '../shared/unlinkPortal';
 import { useLeave } from '../shared/useLeave';
 import { FDPManageProviderAccount } from './FDPManageProviderAccount';
@@ -32,25 +33,27 @@ const relink = async ({ containerId, screenId }: ScreenContext, providerId?: str
   if (end.name !== 'NAVIGATION_DISMISS') await Navigation.popTo(containerId, { screenId });
 };
 
+const unlink = async (portal: ReturnType<typeof useDisplayedPortal>) => {
+  if (!portal) return;
+  const { id: providerAccountStateId, marketplaceInstitution } = portal;
+  await unlinkPortal(providerAccountStateId);
+  trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.YODLEE.DELETED_PROVIDER_ACCOUNT, {
+    providerName: marketplaceInstitution?.name ?? '',
+    providerAccountStateId,
+  });
+};
+
 /** One linked bank, to refresh, repair or unlink. */
 export function ManagePortalScreen({ financialPortalId }: { financialPortalId?: string }) {
   const screen = useScreen();
   const dispatch = useAppDispatch();
   const leave = useLeave();
-  const portal = useDisplayedPortal(financialPortalId);
-  if (!financialPortalId) return <LoadProblem />;
+  const displayed = useDisplayedPortal(financialPortalId);
+  const { thing: portal, remove } = useDeletion(displayed, { send: () => unlink(displayed) });
+  if (!financialPortalId) return <LoadFailureMessage />;
   if (!portal) return <FullscreenLoadingSpinner />;
 
   const { id: providerAccountStateId, marketplaceInstitution: institution } = portal;
-  const unlink = async () => {
-    await unlinkPortal(providerAccountStateId);
-    leave();
-    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.YODLEE.DELETED_PROVIDER_ACCOUNT, {
-      providerName: institution?.name ?? '',
-      providerAccountStateId,
-    });
-  };
-
   return (
     <InstitutionImpression
       entityName="institution_linked_relink"
@@ -69,7 +72,7 @@ export function ManagePortalScreen({ financialPortalId }: { financialPortalId?: 
         accountIsRefreshable={portal.primarySource === 'YODLEE'}
         accountIsRefreshing={getIsPortalRefreshing(portal)}
         onRefresh={() => dispatch(refreshProviderAccount({ providerAccountStateId })).catch(logFailure)}
-        onDelete={() => unlink().catch(logFailure)}
+        onDelete={remove}
         onRelink={() => relink(screen, institution?.id).catch(logFailure)}
         onDismiss={leave}
       />

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { showAlert } from 'shell/alert';
 import { Navigation, NavigationHost } from 'shell/navigation';
+import { pressBack } from 'shell/navigation/member';
 import { provideStore } from '@/boot/getStore';
 import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
@@ -14,16 +15,16 @@ jest.useFakeTimers();
 
 const financialPortal = { id: 'old', accounts: [], marketplaceInstitution: { id: 'bank', name: 'Northlight Savings' } };
 
-it.each<[string, (containerId: string) => unknown]>([
+it.each<[string, () => unknown]>([
   ['the close button', () => fireEvent.press(screen.getByRole('button', { name: 'Close' }))],
-  ['the back key', (containerId) => Navigation.back(containerId)],
+  ['the back key', () => pressBack('phone')],
 ])('asks before %s calls off the move, although the flow around it would end', async (_name, leave) => {
   const store = createTestStore();
   provideStore(() => store);
   Navigation.register({ MigrationConfirmationScreen: withScreenContexts(MigrationConfirmationScreen) }, store);
   const endFlow = jest.fn();
   const onCancel = jest.fn();
-  const { containerId } = await Navigation.setSingleRoot([
+  await Navigation.setSingleRoot([
     {
       ...ScreenConfigs.FinancialData.MigrationConfirmation,
       passProps: { financialPortal, onCancel },
@@ -34,7 +35,7 @@ it.each<[string, (containerId: string) => unknown]>([
   render(<NavigationHost />);
   await act(async () => jest.advanceTimersByTime(500));
 
-  await act(async () => void (await leave(containerId)));
+  await act(async () => void leave());
   expect([endFlow.mock.calls.length, onCancel.mock.calls.length]).toEqual([0, 0]);
   const [title, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
   expect(title).toBe('Are you sure?');

@@ -1,5 +1,5 @@
 import { ApolloError } from '@apollo/client';
-import { forOneAttempt, outcomeOf } from 'auth-tools/core';
+import { sendOnce } from 'auth-tools/core';
 import { fetchFinancialData } from 'auth-tools/financialData';
 import { readNumber, readPath } from '@/boot/readPath';
 import { getApolloClient } from '@/graphql/client';
@@ -40,16 +40,16 @@ const readAccounts = (text = '') => {
   }));
 };
 
-/** What became of a link whose answer got lost. A move shows at the portal that it is to replace. */
+/** A move shows at the portal that it is to replace. */
 const findConnected = async (
-  plaidInstitutionId: string | undefined,
+  { institution_id: institutionId }: PlaidFields,
   { isMigrate, migrateFromFinancialPortalId }: PlaidLinkProps,
 ) => {
-  const profile = await forOneAttempt(fetchFinancialData(getApolloClient()));
+  const profile = await fetchFinancialData(getApolloClient());
   return profile?.linkedFinancialPortals?.portals.find((portal) =>
     isMigrate
       ? portal.id === migrateFromFinancialPortalId && !!portal.migrationDetails
-      : portal.marketplaceInstitution?.externalId === plaidInstitutionId && !shouldRelinkPortal(portal),
+      : portal.marketplaceInstitution?.externalId === institutionId && !shouldRelinkPortal(portal),
   );
 };
 
@@ -79,11 +79,11 @@ const publishConnection = async (
 
 /** Hands what Plaid has linked to our back end, which makes or repairs the portal. */
 export const connectInstitution = async (fields: PlaidFields, config: PlaidLinkConfig, props: PlaidLinkProps) => {
-  const portal = await publishConnection(fields, config, props).catch(async (failure) => {
-    if (outcomeOf(failure) === 'refused') throw failure;
-    const connected = await findConnected(fields.institution_id, props).catch(() => undefined);
-    if (!connected) throw failure;
-    return connected;
+  const portal = await sendOnce(getApolloClient(), {
+    subject: 'bank at Plaid',
+    values: fields.institution_id,
+    send: () => publishConnection(fields, config, props),
+    look: () => findConnected(fields, props),
   });
   return describePortal(portal);
 };

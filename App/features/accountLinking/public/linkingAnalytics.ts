@@ -16,7 +16,7 @@ type Maybe<Value> = Value | null | undefined;
 export const trackFinancialDataEnrollmentChange = async (
   financialPortalId: Maybe<string>,
   institutionId: Maybe<ProviderId>,
-  changeType: string,
+  changeType: 'enroll' | 'unenroll',
   primarySource = 'PLAID',
 ) => {
   const { data } = await getApolloClient().query({ query: GetTotalPortalsDocument, fetchPolicy: 'network-only' });
@@ -33,7 +33,7 @@ export const trackFinancialDataEnrollmentChange = async (
   });
 };
 
-const nameChange = (changeType: string, portalCount = 0) => {
+const nameChange = (changeType: 'enroll' | 'unenroll', portalCount = 0) => {
   if (changeType === 'enroll' && portalCount > 1) return 'increase_enrollment';
   if (changeType === 'unenroll' && portalCount > 0) return 'decrease_enrollment';
   return changeType;

@@ -1,12 +1,12 @@
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
+import { LoadFailureMessage } from '@/components/LoadableScreen/LoadFailure';
 import { SafeArea } from '@/components/layout/SafeArea';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
 import type { LinkingPortal } from '../linkingRecords';
 import { InstitutionImpression } from '../shared/InstitutionImpression';
-import { LoadProblem } from '../shared/LoadProblem';
 import { PortalHeader } from '../shared/PortalHeader';
 import { PortalResultLayout } from '../shared/PortalResultLayout';
 
@@ -18,7 +18,7 @@ interface Props {
 }
 
 export function PlaidRelinkErrorScreen({ financialPortal, onConfirm, onUnlink }: Props) {
-  if (!financialPortal) return <LoadProblem />;
+  if (!financialPortal) return <LoadFailureMessage />;
 
   const institution = financialPortal.marketplaceInstitution ?? {};
   return (

@@ -59,6 +59,7 @@ function Captcha(props: FieldProps) {
     <>
       <QHImage
         source={{ uri: field.imageData }}
+        accessible
         accessibilityLabel={label}
         resizeMode="contain"
         style={styles.captcha}

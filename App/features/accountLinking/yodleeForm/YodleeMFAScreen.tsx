@@ -1,9 +1,9 @@
 import type { LoginFormState } from 'auth-tools/types';
 import { useState } from 'react';
 import { useSave } from '@/components/forms';
+import { LoadFailureMessage } from '@/components/LoadableScreen/LoadFailure';
 import { t } from '@/i18n';
 import { FullscreenLoadingSpinner } from '../shared/FullscreenLoadingSpinner';
-import { LoadProblem } from '../shared/LoadProblem';
 import { useMfaQuestion } from './useMfaQuestion';
 import { YodleeFormScreen } from './YodleeFormScreen';
 
@@ -30,7 +30,8 @@ export function YodleeMFAScreen({ providerId, connectionId, submit, title, subti
   });
   const provider = connection?.provider;
 
-  if (!provider || !question) return hasFailed ? <LoadProblem onRetry={fetchQuestion} /> : <FullscreenLoadingSpinner />;
+  if (!provider || !question)
+    return hasFailed ? <LoadFailureMessage onRetry={fetchQuestion} /> : <FullscreenLoadingSpinner />;
 
   return (
     <YodleeFormScreen

@@ -22,7 +22,7 @@ interface Props {
 export const AccountDetailsContent = ({ detailsList, shouldShowEdit = true, onPressEdit }: Props) => (
   <View style={styles.section}>
     <View style={styles.heading}>
-      <AppText automationNodeName="Title" accessibilityRole="header" style={Fonts.style.titleXs}>
+      <AppText automationNodeName="Title" accessibilityRole="header" style={styles.title}>
         {t('accountDetails')}
       </AppText>
       {shouldShowEdit && (
@@ -63,6 +63,7 @@ function DetailRow({ detail: { key, title, valueText, valueSubtext } }: { detail
 const styles = StyleSheet.create({
   section: { gap: Metrics.SPACING_XL, padding: Metrics.SPACING_MEDIUM },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { ...Fonts.style.titleXs, color: DesignTokens.colors['neutral-darker'] },
   row: { flexDirection: 'row', gap: Metrics.SPACING_XXXL },
   values: { flex: 1 },
   value: { ...Fonts.style.body, textAlign: 'right' },

@@ -22,6 +22,7 @@ import {
   DeleteSelfReportedFinancialAccountDetailsScreenDocument,
   type GetSelfReportedFinancialAccountDetailsByIdQuery,
 } from '@/graphql/generated/operations';
+import { refetchWatched } from '@/graphql/refetchWatched';
 import { selfReportedAccount, selfReportedCard } from '@/Images/netWorth';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
@@ -124,7 +125,7 @@ const deleteAccount = async (financialAccountId: string) => {
     mutation: DeleteSelfReportedFinancialAccountDetailsScreenDocument,
     variables: { financialAccountId },
   });
-  client.refetchQueries({ include: NET_WORTH_SCREEN_REFETCH_QUERIES });
+  refetchWatched(NET_WORTH_SCREEN_REFETCH_QUERIES);
   getStore().dispatch(readYodleeProfile());
 };
 

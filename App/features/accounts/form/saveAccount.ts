@@ -12,6 +12,7 @@ import {
   EditUserFinancialAccountUpdateFinancialAccountScreenDocument as EditAccountDocument,
   GetFinancialAccountsDocument,
 } from '@/graphql/generated/operations';
+import { refetchWatched } from '@/graphql/refetchWatched';
 import type { AccountFormData } from '../flows/userFinancialAccountFormDataVar';
 import { NET_WORTH_SCREEN_REFETCH_QUERIES } from '../netWorthScreenRefetchQueries';
 
@@ -62,7 +63,7 @@ export const addAccount = async (form: string, added: AccountFormData) => {
       return data?.updateUserFinancialAccount?.financialAccount;
     },
   });
-  client.refetchQueries({ include: NET_WORTH_SCREEN_REFETCH_QUERIES });
+  refetchWatched(NET_WORTH_SCREEN_REFETCH_QUERIES);
   getStore().dispatch(readYodleeProfile());
   return { name: account.name, balance: getFDPAccountBalanceNegatedByType(account.balance, account.type) };
 };
@@ -81,8 +82,8 @@ const saveDetails = async (financialAccountId: string, known: Known, after: Acco
       financialAccountId,
       ...toInput(after, changed),
     },
-    refetchQueries: NET_WORTH_SCREEN_REFETCH_QUERIES,
   });
+  refetchWatched(NET_WORTH_SCREEN_REFETCH_QUERIES);
   if (!data?.updateUserFinancialAccount?.financialAccount) throw new Error('The account was not changed');
 };
 

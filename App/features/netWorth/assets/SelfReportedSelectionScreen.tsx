@@ -63,7 +63,7 @@ const createHomeFlow = async (containerId: string) => {
 };
 
 const createAccountFlow = async (containerId: string) => {
-  const { AddFinancialAccountFSM } = await import('../flows/AddFinancialAccountFSM');
+  const { AddFinancialAccountFSM } = await import('@/features/accounts/flows/AddFinancialAccountFSM');
   return AddFinancialAccountFSM.create({ containerId });
 };
 

@@ -2,7 +2,7 @@ import { deleteTransaction } from 'auth-tools/actions/transactions';
 import { convertFinancialDataTransactionToYodleeTransaction } from 'auth-tools/financialData';
 import { isManualTransaction } from 'auth-tools/linkedAccounts';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { useTopBarButtonPressed } from 'shell/navigation';
+import { ScreenConfig, useTopBarButtonPressed } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { DeleteLink } from '@/components/buttons/DeleteLink';
@@ -73,10 +73,9 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
   }, [saved, formData, formActions]);
 
   useCategoryUpdatedEvent(formData, { formName: 'edit_transaction_form', wasPrefilled: true });
+  const cancel = () => (isChanged ? askToDiscardChanges(leave) : leave());
   useTopBarButtonPressed(({ buttonId }) => {
-    if (buttonId !== Buttons.cancelButton.id) return;
-    if (isChanged) askToDiscardChanges(leave);
-    else leave();
+    if (buttonId === Buttons.cancelButton.id) cancel();
   });
 
   return (
@@ -86,6 +85,7 @@ export function EditTransactionForm({ record, onDeleteTransaction }: Props) {
       fieldOrder={TRANSACTION_DETAILS_FORM_FIELD_ORDER}
       fieldAnalytics={TRANSACTION_FIELD_ANALYTICS}
     >
+      <ScreenConfig overrideBackPress={cancel} />
       <FormScrollView>
         <TransactionDetailsHeader transaction={transaction} />
         <TransactionDetailsForm hideAccount={isManual} formData={formData} formActions={formActions} />

@@ -1,6 +1,5 @@
-import { forOneAttempt } from 'auth-tools/core';
+import { forOneAttempt, sendOnce } from 'auth-tools/core';
 import { createNamedLogger } from '@/boot/logging';
-import { withdrawFailure } from '@/components/toasts';
 import { getApolloClient } from '@/graphql/client';
 import { TuActivationFsmQueryDocument } from '@/graphql/generated/operations';
 import { readWholeStatus } from './readActivationStatus';
@@ -18,38 +17,34 @@ export const fetchStatus = async () => {
   }
 };
 
+const refreshStatus = async () => {
+  if (!(await forOneAttempt(fetchStatus()))) throw new Error('The status is unknown');
+  return true;
+};
+
 /** TransUnion, which decides about a member. */
 export class Bureau {
   isBusy = false;
   private readonly trustSession = new TrustSession();
-  /** A request of which nobody knows how it ended. */
-  private unanswered: { statusBefore: string; failure: unknown } | undefined;
 
-  /**
-   * Has the bureau decide, and brings the decision into the cache. Fails without an answer. Since the bureau may have
-   * decided all the same, the next attempt looks first.
-   */
+  /** Has the bureau decide, and brings the decision into the cache. Fails without an answer. */
   async consult(step: TrustSessionStep, ask: (trustSessionId?: string) => Promise<unknown>) {
-    const statusBefore = this.unanswered?.statusBefore ?? readWholeStatus();
     this.isBusy = true;
     try {
-      if (this.unanswered) await this.refreshStatus();
-      if (readWholeStatus() === statusBefore) {
-        await this.trustSession.trackSession(step);
-        await ask(this.trustSession.trustSessionId);
-        await this.refreshStatus();
-      }
-      withdrawFailure(this.unanswered?.failure);
-      this.unanswered = undefined;
-    } catch (failure) {
-      this.unanswered = { statusBefore, failure };
-      throw failure;
+      await sendOnce(getApolloClient(), {
+        subject: 'credit bureau',
+        values: readWholeStatus(),
+        send: async () => {
+          await this.trustSession.trackSession(step);
+          await ask(this.trustSession.trustSessionId);
+          return refreshStatus();
+        },
+        look: async (statusBefore) => (await refreshStatus()) && readWholeStatus() !== statusBefore,
+        // It stands, whatever the member has entered since.
+        correct: async (decision) => decision,
+      });
     } finally {
       this.isBusy = false;
     }
-  }
-
-  private async refreshStatus() {
-    if (!(await forOneAttempt(fetchStatus()))) throw new Error('The status is unknown');
   }
 }

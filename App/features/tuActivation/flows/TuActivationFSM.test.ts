@@ -204,7 +204,7 @@ describe('without an answer from the bureau', () => {
   it.each([
     ['the server is out of order', { match: CREATE, status: 503 }],
     ['the connection is cut', { match: CREATE, disconnect: true }],
-    ['its service is out of order', { match: CREATE, times: 4, status: 200, body: SERVICE_DOWN }],
+    ['its service is out of order', { match: CREATE, status: 200, body: SERVICE_DOWN }],
   ])('a member stays on both verifications when %s, and tries again', async (_case, fault) => {
     await arrive();
     await begin();

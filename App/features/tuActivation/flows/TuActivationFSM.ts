@@ -1,6 +1,6 @@
-import { forOneAttempt } from 'auth-tools/core';
 import { createTUCustomer, setTUAuthentication, updateName } from 'auth-tools/actions';
 import type { TuAnswer, TuCustomer } from 'auth-tools/actions/transUnion';
+import { forOneAttempt } from 'auth-tools/core';
 import { getHasVerifiedPhone, hasTUDuplicateEmail } from 'auth-tools/selectors';
 import { isBureauRefusal } from 'auth-tools/transUnion';
 import { ReplaceType } from 'shell/navigation';
@@ -8,7 +8,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
-import { tellFailure } from '@/components/toasts';
+import { tellFailure, withdrawFailure } from '@/components/toasts';
 import { getTuAdminOverrides } from '@/devtools/tuAdmin/getTuAdminOverrides';
 import { NativeNavigationFSM, progress } from '@/fsm/base';
 import { extendFSM, FSM_TYPES, type FsmState } from '@/fsm/core';
@@ -106,6 +106,7 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
   ],
 }) {
   private readonly bureau = new Bureau();
+  private lastFailure: unknown;
 
   override getNextMove(): { state: FsmState } {
     return { state: this.getStates()[getNextActivationStep(this.getCurrentState().name, this.getFacts())] };
@@ -307,9 +308,11 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
 
   /** Without an answer the member stays on the step, and reads that they can try again. */
   private async consultBureau(...request: Parameters<Bureau['consult']>) {
+    withdrawFailure(this.lastFailure);
     try {
       await this.bureau.consult(...request);
     } catch (failure) {
+      this.lastFailure = failure;
       if (!this._getHasMemberLeft()) tellFailure(failure, t('errorMessageRecoverable'));
       throw failure;
     }

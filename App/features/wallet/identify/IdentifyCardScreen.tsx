@@ -4,7 +4,7 @@ import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { useSave } from '@/components/forms';
-import { useMount } from '@/components/hooks';
+import { useMount, useOnce } from '@/components/hooks';
 import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
@@ -24,7 +24,8 @@ export const IdentifyCardScreen = ({ financialAccount }: { financialAccount?: Ca
 
 function Identification({ account }: { account: CardAccount }) {
   const { push, close } = useNavigate();
-  const { unreported, identified } = useIdentificationProgress();
+  // A try whose answer got lost may have changed it by the time that the member tries again.
+  const { unreported, identified } = useOnce(useIdentificationProgress());
   const [selectedOffer, setSelectedOffer] = useState<CandidateOffer | null | undefined>(account._walletCard?.offer);
 
   useMount(() => trackLegacyAmplitudeEvent(IDENTIFY_CARD.VIEWED_PAGE));

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -15,6 +15,7 @@ import { transformHtmlEntities } from '@/formatters/transformHtmlEntities';
 import { openAlert } from '@/fsm/base';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
+import { CardSection } from '../CardSection';
 import { PYCR_CARD_IMAGE_HEIGHT, PYCR_CARD_IMAGE_WIDTH } from '../cardImageSize';
 import { CARD_STATUS_ACTIVE, getCardPictureAddress } from '../getCardPictureAddress';
 import { generateRewardCategoryRatesList, getPerkTexts } from '../rewards/rewardTexts';
@@ -98,13 +99,13 @@ export function PYCRCardDetails({ card, filteredUserCards }: Props) {
 }
 
 const OutdatedDisclaimer = () => (
-  <View style={styles.section}>
+  <CardSection>
     <View style={styles.alert}>
       <Ionicons name="alert-circle" size={Metrics.icons.tiny} color={colors['yellow-dark']} />
       <AppText style={styles.subheading}>{t('rewardsCardInactiveDisclaimerHeader')}</AppText>
     </View>
     <AppText style={styles.text}>{t('rewardsInactiveCardDisclaimer')}</AppText>
-  </View>
+  </CardSection>
 );
 
 function Rewards({ card }: Pick<Props, 'card'>) {
@@ -113,45 +114,29 @@ function Rewards({ card }: Pick<Props, 'card'>) {
   const perkTexts = getPerkTexts(perks);
   return (
     <>
-      <Section title={t('rewardsDetailsHeader')}>
+      <CardSection title={t('rewardsDetailsHeader')}>
         <AppText style={styles.subheading}>{t('rewardsProgramSubHeader')}</AppText>
         <AppText style={styles.text}>{programName}</AppText>
-      </Section>
+      </CardSection>
       {rates.length > 0 && (
-        <Section title={t('rewardsWhyUseThisCardHeader')}>
+        <CardSection title={t('rewardsWhyUseThisCardHeader')}>
           {rewardRateNotes && <AppText style={styles.text}>{rewardRateNotes}</AppText>}
           <BulletList bullets={rates} />
-        </Section>
+        </CardSection>
       )}
       {perkTexts.length > 0 && (
-        <Section title={t('rewardsPerksHeader')}>
+        <CardSection title={t('rewardsPerksHeader')}>
           <BulletList bullets={perkTexts} />
-        </Section>
+        </CardSection>
       )}
     </>
   );
 }
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.section}>
-    <AppText accessibilityRole="header" style={styles.heading}>
-      {title}
-    </AppText>
-    {children}
-  </View>
-);
-
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between', paddingTop: Metrics.SPACING_XL },
   facts: { alignItems: 'flex-start', gap: Metrics.SPACING_XS, padding: Metrics.SPACING_MEDIUM },
   name: { ...Fonts.style.title, color: colors['neutral-darkest'] },
-  section: {
-    ...ApplicationStyles.screen.borderTop,
-    gap: Metrics.SPACING_XS,
-    marginHorizontal: Metrics.SPACING_MEDIUM,
-    paddingVertical: Metrics.SPACING_MEDIUM,
-  },
-  heading: { ...Fonts.style.titleSmall, color: colors['neutral-darkest'] },
   subheading: { ...Fonts.style.bodySmall, fontWeight: Fonts.weight.bold, color: colors['neutral-darkest'] },
   text: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
   alert: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XXS },

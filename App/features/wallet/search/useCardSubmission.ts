@@ -8,11 +8,12 @@ import { tellFailure } from '@/components/toasts';
 import { EngageEvents } from '@/constants/engageEvents';
 import { TOAST_TYPE } from '@/constants/toasts';
 import { useAddUserCardsMutation } from '@/graphql/generated/hooks';
+import { refetchWatched } from '@/graphql/refetchWatched';
 import { t } from '@/i18n';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { SEARCH_FORM } from '../trackCardChoice';
 import { trackEnrollmentChange } from '../trackEnrollmentChange';
-import { RECOMMENDATION_QUERIES, refetchWatched, rereadWallet } from '../walletCache';
+import { RECOMMENDATION_QUERIES, rereadWallet } from '../walletCache';
 import type { CardOffer } from './CardOffer';
 
 const logger = createNamedLogger('wallet/useCardSubmission');
@@ -35,7 +36,8 @@ export const useCardSubmission = () => {
         cardName: name ?? '',
       }));
       try {
-        await addUserCards({ variables: { cards } });
+        const { data } = await addUserCards({ variables: { cards } });
+        if (!data?.setUserReportedCreditCards) throw new Error('The server does not say that it has the cards');
       } catch (failure) {
         tellFailure(failure, t('PYCRAddCardFailureToast'), { type: TOAST_TYPE.PYCR_ADD_CARD_FAILURE });
         throw failure;

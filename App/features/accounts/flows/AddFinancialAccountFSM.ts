@@ -1,10 +1,10 @@
 import type { ScreenConfigRecord } from 'shell/navigation';
 import { mergeDeep } from '@/boot/mergeDeep';
-import { BaseUpdateFinancialAccountFSM } from '@/features/accounts/flows/BaseUpdateFinancialAccountFSM';
-import { updateFinancialAccountPromptToDismiss } from '@/features/accounts/flows/updateFinancialAccountPromptToDismiss';
 import { modalPush } from '@/fsm/base';
 import { extendFSM } from '@/fsm/core';
 import { t } from '@/i18n';
+import { BaseUpdateFinancialAccountFSM } from './BaseUpdateFinancialAccountFSM';
+import { updateFinancialAccountPromptToDismiss } from './updateFinancialAccountPromptToDismiss';
 
 /** Adds an account that the member keeps by hand, inside the modal where they chose to. */
 export class AddFinancialAccountFSM extends extendFSM(

@@ -2,15 +2,15 @@ import { loginToProvider } from 'auth-tools/actions';
 import { getPendingRequests, getProviderAccountsWithHighPriorityErrors } from 'auth-tools/selectors';
 import type { ProviderAccount } from 'auth-tools/types';
 import { RootViewType } from 'shell/navigation';
-import { late } from '@/boot/late';
 import { createNamedLogger } from '@/boot/logging';
 import { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { STARTUP_QUERY_LAST_FETCHED_TS_KEY } from '@/constants/graphql';
 import { TOAST_TYPE } from '@/constants/toasts';
-import type { RootState } from '../state';
-import { getAppLaunchedDate, isOnboardingFsmComplete } from './appStatus';
-import { getCurrentRoute } from './navigation';
-import { getProviderActivityRecord } from './statusActivity';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { getAppLaunchedDate, isOnboardingFsmComplete } from '@/store/selectors/appStatus';
+import { getCurrentRoute } from '@/store/selectors/navigation';
+import { getProviderActivityRecord } from '@/store/selectors/statusActivity';
+import type { RootState } from '@/store/state';
 
 const logger = createNamedLogger('selectors/linkingToasts');
 
@@ -35,7 +35,7 @@ const findReasonToWait = (state: RootState) => {
   if (launchedAt.getTime() > Number(startupDataFetchedAt)) return 'startup data is stale';
   if (!isOnboardingFsmComplete(state)) return 'onboarding FSM has not completed';
   if (rootType !== RootViewType.Tabs) return `state.navigation.rootType=${rootType}`;
-  if (getCurrentRoute(state) === late.screens.ScreenConfigs.Shared.GlobalLoader.route) {
+  if (getCurrentRoute(state) === ScreenConfigs.Shared.GlobalLoader.route) {
     return 'global loader is visible';
   }
 };

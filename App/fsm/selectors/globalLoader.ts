@@ -6,14 +6,14 @@ import {
   getIsLoggingIntoSelectedProvider,
   isRequestPending,
 } from 'auth-tools/selectors';
-import { late } from '@/boot/late';
 import { FSM_TYPES } from '@/constants/flowTypes';
-import type { NativeNavigationFSM } from '@/fsm/base';
 import { t } from '@/i18n';
-import type { RootState } from '../state';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { getGlobalLoaderOverrideStatus } from '@/store/selectors/appStatus';
+import { getCurrentRoute, getIsYodlee } from '@/store/selectors/navigation';
+import type { RootState } from '@/store/state';
+import type { NativeNavigationFSM } from '../base';
 import { getActiveFlow, getActiveYodleeFlow, type YodleeFlow } from './activeFlow';
-import { getGlobalLoaderOverrideStatus } from './appStatus';
-import { getCurrentRoute, getIsYodlee } from './navigation';
 
 type Flow = Pick<NativeNavigationFSM, '_type' | '_embedder'>;
 
@@ -45,7 +45,7 @@ export const shouldShowGlobalLoader = (state: RootState): boolean => {
     return !flow || !showsSignout(flow);
   }
 
-  const { Login, Mfa } = late.screens.ScreenConfigs.Yodlee;
+  const { Login, Mfa } = ScreenConfigs.Yodlee;
   const route = getCurrentRoute(state);
   if (route !== Login.route && route !== Mfa.route) return false;
   const flow = getActiveYodleeFlow(state);
@@ -54,7 +54,7 @@ export const shouldShowGlobalLoader = (state: RootState): boolean => {
 };
 
 export const getLoadingMessage = (state: RootState) => {
-  const screens = late.screens.ScreenConfigs.Yodlee;
+  const screens = ScreenConfigs.Yodlee;
   switch (getCurrentRoute(state)) {
     case screens.Login.route:
       return getIsFetchingSelectedProviderDetails(state.identity) ? null : t('yodleeLoginLoadingMessage');
@@ -67,9 +67,9 @@ export const getLoadingMessage = (state: RootState) => {
   }
 };
 
-/** Logging in to an institution may go on in the background. */
+/** Logging in to an institution may go on in the background. @public */
 export const getIsLoadingYodlee = (state: RootState) => {
-  const { Login, Mfa } = late.screens.ScreenConfigs.Yodlee;
+  const { Login, Mfa } = ScreenConfigs.Yodlee;
   const route = getCurrentRoute(state);
   return (route === Login.route || route === Mfa.route) && !getIsFetchingSelectedProviderDetails(state.identity);
 };

@@ -1,12 +1,11 @@
 import type { ProviderAccount } from 'auth-tools/types';
-import { late } from '@/boot/late';
 import { readPath } from '@/boot/readPath';
 import { FSM_TYPES } from '@/constants/flowTypes';
-import type { NativeNavigationFSM } from '@/fsm/base';
-import type { RootState } from '../state';
+import type { RootState } from '@/store/state';
+import { NativeNavigationFSM } from '../base';
 
 /** The flow whose screen the member sees. */
-export const getActiveFlow = (state: RootState) => late.flows.NativeNavigationFSM.getActiveNavigationFSM(state);
+export const getActiveFlow = (state: RootState) => NativeNavigationFSM.getActiveNavigationFSM(state);
 
 /** The linking of an institution through Yodlee, as far as the store has to do with it. */
 export interface YodleeFlow extends Pick<NativeNavigationFSM, 'getCurrentState' | '$performNextTransition'> {

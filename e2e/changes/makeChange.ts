@@ -1,0 +1,70 @@
+import type { Member } from '../../sandbox/members/member';
+import { startSession } from '../../sandbox/members/sessions';
+import { readAll } from '../phone/find';
+import type { Phone } from '../phone/Phone';
+import type { PhonePage } from '../phone/PhonePage';
+import { press, untilInTabs } from '../steps/basics';
+import type { Case } from './cases';
+import type { Change } from './change';
+import { describeMember } from './describeMember';
+import { listen } from './listen';
+import { subtract } from './subtract';
+
+/** How a change ended. */
+export interface Ending {
+  /** What the member was told after each press. */
+  told: string[][];
+  /** What the server held before it, and holds after it. */
+  heldBefore: string[];
+  held: string[];
+  /** What the phone shows. */
+  shown: string[];
+}
+
+/** Signed in, as for a member who comes back. */
+const openApp = async (phone: Phone, page: PhonePage, member: Member) => {
+  for (const [name, value] of Object.entries(startSession(member))) phone.network.cookies.set(name, { name, value });
+  await page.goto('/');
+  await press(page, 'Maybe later');
+  await untilInTabs(page);
+  // The launch has renewed their session. Refused within a minute, the app takes it for a fault of the service.
+  await phone.pass(60_000);
+};
+
+/** Sends the change once, and again if the member is told more than `expected`, which comes with a success. */
+export const makeChange = async (
+  phone: Phone,
+  page: PhonePage,
+  member: Member,
+  { given, link, prepare, send }: Change,
+  { strike, mayFail }: Case,
+  expected: string[] = [],
+): Promise<Ending> => {
+  const { email } = member;
+  given?.(member);
+  await openApp(phone, page, member);
+  phone.send('DEEP_LINK_FIRED', { uri: `quillhaven-app://open/${typeof link === 'string' ? link : link(member)}` });
+  await phone.untilStill();
+  await prepare?.(page, member);
+  await phone.untilStill();
+  const describeServer = () => describeMember(member).map((line) => line.replaceAll(email, 'their address'));
+  const heldBefore = describeServer();
+  strike(phone, member);
+
+  const pressOnce = () => (typeof send === 'string' ? press(page, send) : send(page, member));
+  const told = [subtract(await listen(phone, pressOnce), expected)];
+  if (mayFail && told[0].length > 0) {
+    const again = await listen(phone, pressOnce).catch((error: Error) => [
+      `${error.message}, so it can't be sent again`,
+    ]);
+    told.push(subtract(again, expected));
+  }
+  // How long ago something was updated depends on how long all this took.
+  const texts = readAll(phone.windows).replaceAll(email, 'their address').split('\n');
+  return {
+    told,
+    heldBefore,
+    held: describeServer(),
+    shown: texts.filter((text) => !text.startsWith('Updated ')),
+  };
+};

@@ -1,0 +1,31 @@
+import type { Page } from '../journey';
+import { readAll } from '../phone/find';
+import type { Phone } from '../phone/Phone';
+
+const TABS = ['Home', 'Cash flow', 'Net worth'];
+/** The deepest screen lies over fewer. */
+const MAX_STEPS_BACK = 8;
+
+const goToTabs = async (phone: Phone, page: Page) => {
+  const home = page.getByRole('tab', { name: 'Home' });
+  const exit = page.getByRole('button', { name: /^(Close|Done|Skip for now|See my cash flow)$/ });
+  for (let steps = 0; !(await home.isVisible()) && steps < MAX_STEPS_BACK; steps += 1) {
+    if (await exit.isVisible()) await exit.last().click();
+    else phone.send('hardwareBackPress');
+    await phone.untilStill();
+  }
+  await home.waitFor();
+};
+
+/** The sums that the tabs show, from wherever the member is. */
+export const readFigures = async (phone: Phone, page: Page) => {
+  await goToTabs(phone, page);
+  const figures: string[] = [];
+  for (const name of TABS) {
+    await page.getByRole('tab', { name }).click();
+    await phone.untilStill();
+    const lines = readAll(phone.windows).split('\n');
+    figures.push(...lines.filter((line) => line.includes('$')).map((line) => `${name} ${line}`));
+  }
+  return figures;
+};

@@ -1,0 +1,53 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Fault } from './faults';
+import { findMember } from './members/directory';
+import { routes } from './rest';
+import type { Json } from './router';
+
+const KEYS: Record<keyof Fault, string> = {
+  match: 'string',
+  changeOf: 'string',
+  times: 'number',
+  delayMs: 'number',
+  disconnect: 'boolean',
+  status: 'number',
+  body: 'any',
+  field: 'string',
+  afterwards: 'boolean',
+};
+
+const readOperations = () => {
+  const folder = join(process.cwd(), 'App/graphql/documents');
+  const documents = readdirSync(folder).map((name) => readFileSync(join(folder, name), 'utf8'));
+  return documents.flatMap((text) => [...text.matchAll(/^(?:query|mutation) (\w+)/gm)].map(([, name]) => name));
+};
+
+/** In a path, what stands for a parameter may have any name, if something beside it is known. */
+const isPartOf = (route: string, match: string) => {
+  const [names, wanted] = [route.split('/'), match.split('/')];
+  const isAt = (start: number) => {
+    const pairs = wanted.map((text, index) => ({ text, name: names[start + index] ?? '' }));
+    const isFree = ({ name }: { name: string }) => /^[:*]/.test(name);
+    const isKnown = pairs.some((pair) => pair.text && !isFree(pair));
+    return isKnown && pairs.every((pair) => isFree(pair) || pair.name.includes(pair.text));
+  };
+  return names.some((_, start) => isAt(start));
+};
+
+/** What keeps a fault from ever hitting a request. */
+export const findMisspelling = (fault: Json): string | undefined => {
+  for (const [key, value] of Object.entries(fault)) {
+    const type = Object.hasOwn(KEYS, key) && KEYS[key as keyof Fault];
+    if (!type) return `A fault has no "${key}", but ${Object.keys(KEYS).join(', ')}`;
+    if (type !== 'any' && typeof value !== type) return `"${key}" is a ${type}`;
+  }
+  const { match, changeOf } = fault as Fault;
+  if (changeOf !== undefined) return findMember(changeOf) ? undefined : `Nobody has the address ${changeOf}`;
+  if (match === undefined) return 'A fault needs "match" or "changeOf"';
+  const isKnown =
+    match === '' ||
+    readOperations().some((name) => name.includes(match)) ||
+    Object.keys(routes).some((route) => isPartOf(route.replace(/^\w+ /, ''), match));
+  return isKnown ? undefined : `No path and no operation has "${match}" in it`;
+};
