@@ -3,6 +3,6 @@
 export { analytics } from '@/analytics';
 export { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 export { trackLegacyAmplitudeEvent, trackLegacyEvent } from '@/analytics/legacy';
-export { tellFailure } from '@/components/toasts';
+export { tellFailureUnlessTold } from '@/components/toasts';
 export { isApptentiveEnabled } from '@/devtools/overrides';
 export { reloadStartupData } from '@/features/session';

@@ -33,6 +33,14 @@ const readSession = () => {
   return { memberId: identity.current.id, grantedAt: auth.accessTokenGrantedTimestamp };
 };
 
+/** For what is sent later, or again: the function fails when the member has left who is here now. */
+export const expectMember = () => {
+  const { memberId } = keeper ? readSession() : {};
+  return () => {
+    if (memberId && readSession().memberId !== memberId) throw new LateReplyError('The member has left');
+  };
+};
+
 /**
  * Sends a request, and once more if its session had run out: a refused request did nothing. It waits until the session
  * is renewed, and goes again for the same member only. `readRefusal` gets the reply, or the failure.
@@ -42,14 +50,14 @@ export const sendInSession = async <Reply>(
   readRefusal: (outcome: unknown) => UnauthenticatedRequest | undefined,
 ): Promise<Reply> => {
   if (!keeper) return send();
-  const before = readSession();
-  const isRenewed = () => ![null, before.grantedAt].includes(readSession().grantedAt);
+  const checkMember = expectMember();
+  const { grantedAt } = readSession();
+  const isRenewed = () => ![null, grantedAt].includes(readSession().grantedAt);
 
   const attempt = send();
   const refusal = readRefusal(await attempt.catch((failure: unknown) => failure));
   if (!refusal) return attempt;
   if (!isRenewed()) await keeper.check(refusal);
-  const hasMemberLeft = before.memberId !== undefined && readSession().memberId !== before.memberId;
-  if (hasMemberLeft) throw new LateReplyError(`The session ended before "${refusal.requestName}" was answered`);
+  checkMember();
   return isRenewed() ? send() : attempt;
 };

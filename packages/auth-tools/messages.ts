@@ -138,6 +138,8 @@ export const getErrorMessages = createReducer<Message>(null, (on) => {
   on(actions.resetPassword.fail, (_, __, meta) =>
     errorTypeOf(meta) === 'AuthenticationError' ? 'Incorrect answer to security question.' : 'An error has occurred.',
   );
+  // The activation's page says it.
+  on(actions.setTUAuthentication.fail, () => null);
   // Unanswered, they may hold all the same. Their screens say so.
   on(actions.updatePassword.fail, (_, __, meta) => {
     if (outcomeOf(readPath(meta, 'resp')) !== 'refused') return null;

@@ -6,4 +6,4 @@ export {
   type ToastMessage,
   type ToastType,
 } from './enqueueToast';
-export { tellFailure, withdrawFailure } from './tellFailure';
+export { tellFailure, tellFailureUnlessTold, withdrawFailure } from './tellFailure';

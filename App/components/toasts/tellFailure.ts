@@ -1,6 +1,9 @@
-import { causesOf, outcomeOf } from 'auth-tools/core';
+import { causesOf, isLookedAfter, outcomeOf } from 'auth-tools/core';
 import { Navigation } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
+import { t } from '@/i18n';
+import { getIsOffline } from '@/store/selectors/appStatus';
 import { enqueueToastWithAnalyticsTracking, showErrorToast, type ToastOptions } from './enqueueToast';
 
 const logger = createNamedLogger('toasts/tellFailure');
@@ -14,11 +17,21 @@ const texts = new WeakMap<object, string>();
  */
 export const tellFailure = (failure: unknown, messageText: string, options?: ToastOptions) => {
   const causes = causesOf(failure);
-  if (outcomeOf(failure) === 'late' || causes.some((cause) => texts.has(cause))) return;
-  for (const cause of causes) texts.set(cause, messageText);
+  const outcome = outcomeOf(failure);
+  if (outcome === 'late' || causes.some((cause) => texts.has(cause))) return;
+  const isOffline = outcome !== 'refused' && getIsOffline(getStore().getState());
+  const text = isOffline ? t('errorMessageNetworkOffline') : messageText;
+  for (const cause of causes) texts.set(cause, text);
   // A kind of its own has the queue's own rank.
-  if (options?.type) enqueueToastWithAnalyticsTracking({ visibleInModals: true, ...options, messageText });
-  else showErrorToast(messageText, options);
+  if (options?.type) enqueueToastWithAnalyticsTracking({ visibleInModals: true, ...options, messageText: text });
+  else showErrorToast(text, options);
+};
+
+/** For words that suit any failure: whoever sent the request may have better ones, or find that it was done after all. */
+export const tellFailureUnlessTold = (...failure: Parameters<typeof tellFailure>) => {
+  setTimeout(() => {
+    if (!isLookedAfter(failure[0])) tellFailure(...failure);
+  });
 };
 
 /** Takes back what was told: it is outdated once the member tries again. */

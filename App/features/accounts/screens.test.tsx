@@ -114,6 +114,7 @@ describe('a linked account', () => {
     await app.press('Save');
     await untilFormIsGone();
     expect(sam().wallet.filter(({ accountId }) => accountId === id)).toEqual([]);
+    expect(sam().wallet).toContainEqual(expect.objectContaining({ legacyId: 101, accountId: null }));
     await app.see('Loan (Personal loan)');
   });
 });

@@ -170,6 +170,7 @@ describe('a bill', () => {
     await app.see("That name's taken. Try something else.");
     await app.type('Bill name', 'Hilltop');
     await app.type('Amount', '51.25');
+    await pick(/^Next due date/, '28');
     addFault({ match: `bills/${findBill('Hilltop Mobile').id}`, status: 500, times: 4 });
     await app.press(/^save$/i);
     await app.see(/some wires were crossed/);
@@ -181,7 +182,7 @@ describe('a bill', () => {
     // Nothing may change under a running save.
     expect(await screen.findByRole('button', { name: /^Category/ })).toBeDisabled();
     await app.see('$51.25');
-    expect(findBill('Hilltop')).toMatchObject({ amount: 5125 });
+    expect(findBill('Hilltop')).toMatchObject({ amount: 5125, base_due_date: expect.stringMatching(/-28$/) });
   });
 
   it('lets the member out of its form when it was removed on another phone', async () => {

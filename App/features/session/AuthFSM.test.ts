@@ -288,10 +288,14 @@ it('goes on when the server or the network is back', async () => {
   await phone.untilInTabs();
 });
 
-it('lets a member try again when their data did not come', async () => {
+it.each([
+  ['', []],
+  [', and again when the session has run out meanwhile', [{ match: 'Startup', status: 401 }]],
+])('lets a member try again when their data did not come%s', async (_, more) => {
   phone.launch();
   await phone.untilSeen('onboarding/presentation');
   addFault({ match: 'Startup', times: 4, disconnect: true });
+  for (const fault of more) addFault(fault);
   await phone.press('signin');
   await phone.untilSeen('onboarding/sign-in');
   await phone.press('submit', SAM, 'Quillhaven1');

@@ -48,6 +48,7 @@ import { updateAuthenticatedStartupData } from './startupData';
 import { accessTokenRefreshAttemptsExceeded, onUserSignOut, wasJustRefreshed } from './tokenRefreshes';
 import { trackUnauthenticatedRequest } from './trackUnauthenticatedRequest';
 import { takeCsrfSession, takeFlags } from './visitorStart';
+import { waitBriefly } from './waitBriefly';
 
 const logger = createNamedLogger('auth-fsm');
 const lockLogger = createNamedLogger('auth-fsm/AppLock');
@@ -181,12 +182,12 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
 
   async onEnterPendingSessionVerification() {
     // Who logs out and puts the phone away doesn't wait for the service.
+    const isCurrent = this.begin(this.getStates().PENDING_SESSION_VERIFICATION);
     if (this._getReduxState().auth.isSigningOut) {
-      this.dispatch(signout());
-      this.$signoutSucceeded();
+      await this.tellLogout();
+      if (isCurrent()) this.$signoutSucceeded();
       return;
     }
-    const isCurrent = this.begin(this.getStates().PENDING_SESSION_VERIFICATION);
     const isRequired = await isAuthenticationRequired();
     if (!isCurrent()) return;
 
@@ -216,12 +217,18 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
       this.$appUnlockSucceeded();
       return;
     }
-    if (outcome === 'logout') {
-      this.dispatch(signout());
-      await QHAppLock.acknowledgePendingLogout().catch((error) => lockLogger.error('The phone was not told', error));
-    }
     this.setData({ appUnlockFailed: true });
-    this.$appUnlockFailed();
+    if (outcome === 'logout') {
+      this.dispatch(setGlobalLoaderOverride(true));
+      await QHAppLock.acknowledgePendingLogout().catch((error) => lockLogger.error('The phone was not told', error));
+      await this.tellLogout();
+    }
+    if (isCurrent()) this.$appUnlockFailed();
+  }
+
+  /** The service gets a moment: without the cookies, which go next, it wouldn't know whose session ends. */
+  private async tellLogout() {
+    await waitBriefly(this.dispatch(signout())).catch((error) => logger.warn('The service was not told', error));
   }
 
   private async askToUnlock() {
@@ -244,7 +251,8 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   async check(request: UnauthenticatedRequest) {
     const { AUTHENTICATED, READY, UNAUTHENTICATED } = this.getStates();
     this.handleUnauthenticatedRequest(request);
-    await this.latestRetry;
+    // In the other states, that may be what waits.
+    if (this.isInState(READY)) await this.latestRetry;
     await this.waitForStates([AUTHENTICATED, READY, UNAUTHENTICATED]);
   }
 

@@ -51,7 +51,7 @@ const renewSession = async (refreshToken: string) => {
     const isCsrfReady = dispatch(initClientCSRF());
     await forOneAttempt(isCsrfReady.then(() => dispatch(signinWithRefreshToken(refreshToken))));
   } catch (error) {
-    isAnswerMissing = !isRefusal(error);
+    isAnswerMissing = outcomeOf(error) !== 'late' && !isRefusal(error);
     if (isAnswerMissing) {
       logger.warnWithAnalytics('Recoverable error refreshing the access_token', error);
       return true;

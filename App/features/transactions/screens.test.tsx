@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getNextTransactionsPage, resetTransactions } from 'auth-tools/actions';
 import { getViewFilter } from 'auth-tools/selectors';
+import dayjs from 'dayjs';
 import { SectionList } from 'react-native';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
@@ -29,6 +30,8 @@ const findOldest = (merchantName: string) => {
 
 const push = (config: ScreenConfigRecord) =>
   act(async () => void (await Navigation.push(Navigation.getFrontContainerId() ?? '', config)));
+const present = (config: ScreenConfigRecord) =>
+  act(async () => void (await Navigation.present(Navigation.getFrontContainerId() ?? '', config)));
 const openDetails = (transactionId: string, isLegacy?: boolean) =>
   app.open(withProps(TransactionDetails, { transactionId, isLegacy }));
 const flip = async (value: boolean) => {
@@ -177,6 +180,22 @@ describe('editing', () => {
     expect(transaction).toMatchObject({ amount: 29, category: 'FEES' });
   });
 
+  it('has both months summed anew when a transaction moves from one to the other', async () => {
+    const transaction = findOldest('Juniper Home Mortgage');
+    const monthBefore = transaction.date.slice(0, 7);
+    await openDetails(transaction.id);
+    await app.press('Edit');
+    await app.press(/^Date/);
+    await act(async () => fireEvent.press(screen.getByText(dayjs(monthBefore).add(1, 'month').format('MMMM'))));
+    await app.press('Done');
+    await app.press(/^save$/i);
+    await untilFormClosed();
+    const months = [monthBefore, transaction.date.slice(0, 7)];
+    expect(new Set(months).size).toBe(2);
+    const sums = app.sent('GetFinancialTransactionsSpendingByMonth').map(({ variables }) => variables);
+    expect(sums).toMatchObject(months.map((month) => ({ dateInTargetStartMonth: `${month}-01` })));
+  });
+
   it('stays open when the server refuses, and asks before changes are lost', async () => {
     await openDetails(findOldest('Cascade Internet').id);
     await app.press('Edit');
@@ -248,27 +267,58 @@ describe('editing', () => {
   });
 });
 
-it('adds a transaction once, though the answer got lost and the amount was wrong', async () => {
-  await app.open(ScreenConfigs.Settings.Settings);
-  await act(async () => void (await Navigation.present(Navigation.getFrontContainerId() ?? '', ManualTransaction)));
-  await app.press(/^Date/);
-  await app.press('Done');
-  await app.type('Amount', '$4.50');
-  await app.type('Place', 'Flea market');
-  await app.press(/^Type/);
-  await act(async () => fireEvent.press(await screen.findByText('I spent it')));
-  await app.press('Done');
-  await pickCategory('Shopping', /transaction/i);
-  addFault({ match: 'CreateFinancialTransaction', disconnect: true, afterwards: true });
-  addFault({ match: 'GetFinancialTransactions', disconnect: true, times: 4 });
-  await app.press('Save');
-  await app.see(/Something went wrong with creating this transaction/);
-  await act(untilCalm);
-  await app.type('Amount', '$5.40');
-  await app.press('Save');
-  await app.see('Transaction added.');
-  const { transactions = [] } = findMember('sam@quillhaven.test')?.money ?? {};
-  expect(transactions.filter(({ merchantName }) => merchantName === 'Flea market')).toMatchObject([{ amount: 540 }]);
+describe('adding a transaction whose answer got lost', () => {
+  const isThere =
+    (place: string) =>
+    ({ merchantName }: { merchantName: string }) =>
+      merchantName === place;
+  const findAdded = (place: string) => findMember('sam@quillhaven.test')?.money.transactions.filter(isThere(place));
+
+  const fillIn = async (place: string, amount: string) => {
+    await app.press(/^Date/);
+    await app.press('Done');
+    await app.type('Amount', amount);
+    await app.type('Place', place);
+    await app.press(/^Type/);
+    await act(async () => fireEvent.press(await screen.findByText('I spent it')));
+    await app.press('Done');
+    await pickCategory('Shopping', /transaction/i);
+  };
+  /** Nor can anybody tell whether it is there. */
+  const loseAnswer = async () => {
+    addFault({ match: 'CreateFinancialTransaction', disconnect: true, afterwards: true });
+    addFault({ match: 'GetFinancialTransactions', disconnect: true, times: 4 });
+    await app.press('Save');
+    await app.see(/Something went wrong with creating this transaction/);
+    await act(untilCalm);
+    clearFaults();
+  };
+
+  beforeEach(async () => {
+    await app.open(ScreenConfigs.Settings.Settings);
+    await present(ManualTransaction);
+  });
+
+  it('corrects it when the member tries again with another amount', async () => {
+    await fillIn('Flea market', '$4.50');
+    await loseAnswer();
+    await app.type('Amount', '$5.40');
+    await app.press('Save');
+    await app.see('Transaction added.');
+    expect(findAdded('Flea market')).toMatchObject([{ amount: 540 }]);
+  });
+
+  it('leaves it alone when the member then adds another one', async () => {
+    await fillIn('Book fair', '$3.00');
+    await loseAnswer();
+    await app.press('Close');
+    await untilFormClosed();
+    await present(ManualTransaction);
+    await fillIn('Bake sale', '$2.00');
+    await app.press('Save');
+    await app.see('Transaction added.');
+    expect([findAdded('Book fair'), findAdded('Bake sale')]).toMatchObject([[{ amount: 300 }], [{ amount: 200 }]]);
+  });
 });
 
 it('forgets at a sign-out that the member’s tip was loaded', async () => {

@@ -1,5 +1,6 @@
 import { ApolloLink, type FetchResult, fromPromise, Observable, type Operation, toPromise } from '@apollo/client/core';
 import { getMainDefinition, isMutationOperation } from '@apollo/client/utilities';
+import { outcomeOf } from 'auth-tools/core';
 import type { OperationDefinitionNode } from 'graphql';
 import { cache } from '@/graphql/cache';
 import { changeInTurn, countEndedChanges } from '@/sdk/changes';
@@ -35,9 +36,14 @@ const subjectOf = ({ operationName, variables }: Operation) =>
 /** What the server read before a change would undo it here. Once is enough: changes may go on and on. */
 const askUpToDate = (send: Send) => {
   const endedBefore = countEndedChanges();
-  return send().flatMap((answer) =>
-    countEndedChanges() === endedBefore ? Observable.of(answer) : fromPromise(toPromise(send()).catch(() => answer)),
-  );
+  return send().flatMap((answer) => {
+    if (countEndedChanges() === endedBefore) return Observable.of(answer);
+    const unlessLate = (failure: unknown) => {
+      if (outcomeOf(failure) === 'late') throw failure;
+      return answer;
+    };
+    return fromPromise(toPromise(send()).catch(unlessLate));
+  });
 };
 
 /** Keeps the server's answers in step with what the member does. */

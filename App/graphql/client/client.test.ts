@@ -26,7 +26,7 @@ const told = {
 };
 
 provideUpperLayers({
-  tellFailure: (_failure: unknown, text: string) => told.toast(text),
+  tellFailureUnlessTold: (_failure: unknown, text: string) => told.toast(text),
   analytics: { track: told.event },
   trackLegacyAmplitudeEvent: told.legacyEvent,
   LEGACY_AMPLITUDE_EVENT_CONFIGS: {},
@@ -230,6 +230,13 @@ describe('a request whose session has run out', () => {
     expect(check).not.toHaveBeenCalled();
   });
 
+  it('is not made again when only a part of its answer was refused', async () => {
+    server.answerWith(() => ({ errors: [{ ...serverError(401).errors[0], path: [FIELD, 'version'] }] }));
+    expect((await settle(mutate())).error).toBeDefined();
+    expect(server.requests).toHaveLength(1);
+    expect(check).not.toHaveBeenCalled();
+  });
+
   it('fails when the session is not renewed', async () => {
     expect((await settle(mutate())).error).toBeDefined();
     expect(server.requests).toHaveLength(1);
@@ -273,6 +280,23 @@ it('never repeats a change in the name of the next member, nor tells them that i
   expect((await settle(change)).error).toMatchObject({ networkError: expect.any(LateReplyError) });
   expect(server.requests).toHaveLength(1);
   expect(told.toast).not.toHaveBeenCalled();
+});
+
+it('keeps an answer that was asked for again out of the cache of the next member', async () => {
+  const answers: (() => void)[] = [];
+  server.answerWith(({ operationName }) =>
+    operationName === 'GetTermsOfService' ? new Promise<void>((resolve) => void answers.push(resolve)) : undefined,
+  );
+  const asked = query().catch((error: Error) => error.message);
+  await jest.advanceTimersByTimeAsync(0);
+  await mutate();
+  answers[0]();
+  await jest.advanceTimersByTimeAsync(0);
+  await client.clearStore();
+  answers[1]();
+  await jest.advanceTimersByTimeAsync(0);
+  await asked;
+  expect(client.readQuery({ query: GetTermsOfServiceDocument })).toBeNull();
 });
 
 it('refreshes several banks side by side', async () => {

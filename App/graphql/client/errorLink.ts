@@ -1,7 +1,7 @@
 import type { Operation } from '@apollo/client/core';
 import { type ErrorResponse, onError } from '@apollo/client/link/error';
 import { isMutationOperation } from '@apollo/client/utilities';
-import { isLookedAfter, outcomeOf } from 'auth-tools/core';
+import { outcomeOf } from 'auth-tools/core';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { getStackTrace, parseGraphQLErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
@@ -78,12 +78,8 @@ const report = ({ operation, graphQLErrors, networkError }: ErrorResponse) => {
 
   const isMutation = isMutationOperation(operation.query) && operation.operationName !== ANALYTICS_OPERATION;
   if (!text || !isMutation) return;
-  const failure = { networkError, graphQLErrors };
-  // Whoever sent it knows more: it may tell the member better, or find that it was done all the same.
-  setTimeout(() => {
-    if (isLookedAfter(failure)) return;
-    getUpperLayers()?.tellFailure(failure, text, { type: TOAST_TYPE.APOLLO_ERROR, dedupeKey: 'apollo-error-notice' });
-  });
+  const kind = { type: TOAST_TYPE.APOLLO_ERROR, dedupeKey: 'apollo-error-notice' };
+  getUpperLayers()?.tellFailureUnlessTold({ networkError, graphQLErrors }, text, kind);
 };
 
 /** Reports how an operation ended, once all attempts are made. The caller gets the outcome either way. */

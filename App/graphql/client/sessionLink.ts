@@ -1,4 +1,6 @@
 import { ApolloLink, fromPromise, type Operation, toPromise } from '@apollo/client/core';
+import { isMutationOperation } from '@apollo/client/utilities';
+import { isBelowRoot } from 'auth-tools/core';
 import { parseGraphQLErrorDetails } from '@/boot/errors';
 import { readNumber, readPath } from '@/boot/readPath';
 import { environment } from '@/constants/environment';
@@ -8,12 +10,14 @@ import { redactUrl } from '@/sdk/url';
 
 const { UNAUTHORIZED } = HTTP_STATUS_CODES;
 
-/** Something before the GraphQL server may refuse a request, too. */
+/** Something before the GraphQL server may refuse a request, too. A change whose answer lacks a field was made. */
 const readRefusal = (operation: Operation, outcome: unknown): UnauthenticatedRequest | undefined => {
   const errors = readPath(outcome, 'errors') ?? readPath(outcome, 'result.errors');
-  const refused = Array.isArray(errors)
-    ? errors.map(parseGraphQLErrorDetails).find(({ httpStatusCode }) => httpStatusCode === UNAUTHORIZED)
-    : undefined;
+  const isChange = isMutationOperation(operation.query);
+  const refused = (Array.isArray(errors) ? errors : [])
+    .filter((error) => !isChange || !isBelowRoot(error))
+    .map(parseGraphQLErrorDetails)
+    .find(({ httpStatusCode }) => httpStatusCode === UNAUTHORIZED);
   if (!refused && readNumber(outcome, 'statusCode') !== UNAUTHORIZED) return undefined;
   return {
     requestName: operation.operationName,

@@ -2,7 +2,7 @@ import type { HttpReply, HttpResponse } from 'shell/http';
 import { createNamedLogger } from '@/boot/logging';
 import { readText } from '@/boot/readPath';
 import { changeInTurn } from '../changes';
-import { prepareVisit, sendInSession, type UnauthenticatedRequest } from '../session';
+import { expectMember, prepareVisit, sendInSession, type UnauthenticatedRequest } from '../session';
 import { redactUrl } from '../url/redact';
 import type { HttpClientConfig, ServerRequest } from './config';
 import { CORE_HTTP_HEADERS } from './coreHeaders';
@@ -71,9 +71,13 @@ export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient 
 
   const send = async ({ isOfSession, hasFigures, ...request }: Omit<ServiceRequest, 'callback'>) => {
     const { method, url } = request;
+    const checkMember = expectMember();
     if (!READS.includes(method)) await prepareVisit();
-    const attempt = () =>
-      isOfSession ? httpClient.fetch(request) : sendInSession(() => httpClient.fetch(request), readRefusal);
+    const attempt = async () => {
+      if (isOfSession) return httpClient.fetch(request);
+      checkMember();
+      return sendInSession(() => httpClient.fetch(request), readRefusal);
+    };
     const change = async () => {
       const first = attempt();
       const isLost = REPEATABLE.includes(method) && isUnanswered(await first.catch((failure: unknown) => failure));

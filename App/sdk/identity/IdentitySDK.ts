@@ -280,7 +280,7 @@ const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
     /** The service refuses a POST without the token that this brings as a cookie. */
     initCsrfSessionFromClient: async () => {
       const { csrf_token } = await readCookies({ url: identityRoute('init_csrf_session'), config });
-      return csrf_token ? true : v1.get('init_csrf_session');
+      return csrf_token ? true : v1.get('init_csrf_session', undefined, undefined, OF_SESSION);
     },
 
     ...accountCalls(v1, v2),

@@ -53,7 +53,7 @@ export const updateProfile = createAsyncAction(
   ({ data, profileType, showMessages = false, meta }: ProfileUpdate) => ({
     makeRequest: ({ identity }, opts) => updateIdentityProfile({ data, profileType }, { identity, opts }),
     parseSuccess: (profile) => ({ profileType, data: profile }),
-    meta: { ...meta, showMessages, isQuiet: !showMessages, profileType },
+    meta: { ...meta, showMessages, profileType },
   }),
 );
 export const updateProfileStart = updateProfile.start;

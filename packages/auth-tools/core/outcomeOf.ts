@@ -1,5 +1,6 @@
 import { parseGraphQLErrorDetails } from '@/boot/errors';
 import { isRecord, readNumber, readPath } from '@/boot/readPath';
+import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
 
 /** The answer came after the member who asked for it had signed out. */
 export class LateReplyError extends Error {}
@@ -32,14 +33,18 @@ export const causesOf = (failure: unknown) =>
     isRecord(cause),
   );
 
+/** Of a GraphQL error: what was asked for is done, and something in its answer has failed. */
+export const isBelowRoot = (error: unknown) => readPath(error, 'path.1') !== undefined;
+
 /** Reads the failure of a GraphQL operation, or that of a REST request. */
 export const outcomeOf = (failure: unknown): Outcome => {
   if (causesOf(failure).some((cause) => cause instanceof LateReplyError)) return 'late';
+  if (readPath(failure, 'networkError.message') === APOLLO_ERROR_MESSAGES.NO_CONNECTION) return 'undone';
   if (failure instanceof RefusalError) return 'refused';
   const error = readPath(failure, 'graphQLErrors.0');
   if (error !== undefined) {
     const { code, httpStatusCode } = parseGraphQLErrorDetails(error);
-    if (httpStatusCode === 401) return 'undone';
+    if (httpStatusCode === 401) return isBelowRoot(error) ? 'unknown' : 'undone';
     if (httpStatusCode !== undefined) return outcomeOfStatus(httpStatusCode);
     return code === 'INTERNAL_SERVER_ERROR' ? 'unknown' : 'refused';
   }

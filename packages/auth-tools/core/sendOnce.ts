@@ -52,6 +52,11 @@ const lookedAfter = new WeakSet<object>();
 /** Whoever sent it looks whether it was done, and tells the member if it wasn't. */
 export const isLookedAfter = (failure: unknown) => causesOf(failure).some((cause) => lookedAfter.has(cause));
 
+const lookAfter = (failure: unknown) => {
+  for (const cause of causesOf(failure)) lookedAfter.add(cause);
+  return undefined;
+};
+
 /**
  * Sends what must not be done twice, however often the member has to try. An answer may get lost after the server has
  * done its work, so it looks there: at once, and again before the next try.
@@ -76,9 +81,9 @@ export const sendOnce = async <Values, Result>(
     return demand(await send());
   } catch (failure) {
     if (outcomeOf(failure) !== 'unknown') throw failure;
-    for (const cause of causesOf(failure)) lookedAfter.add(cause);
+    lookAfter(failure);
     ofMember.set(subject, { values, isNew });
-    const found = await forOneAttempt(look(values, isNew)).catch(() => undefined);
+    const found = await forOneAttempt(look(values, isNew).catch(lookAfter)).catch(() => undefined);
     if (!found) throw failure;
     ofMember.delete(subject);
     return found;

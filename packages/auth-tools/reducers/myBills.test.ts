@@ -37,6 +37,8 @@ it('keeps a change when a list comes that was asked for before it', () => {
   const created = actions.createBills.success({ payload: [{ id: 'b3', name: 'gym' }] });
   expect(namesOf(stateAfter(fetched, created, late))).toContain('gym');
   expect(namesOf(stateAfter(created, late))).toEqual(['rent']);
+  const deleted = actions.deleteBill.success({ meta: { billId: 'b1' } });
+  expect(namesOf(stateAfter(fetched, deleted, late))).toEqual(['bill 9']);
 });
 
 it('lets the member choose among suggestions and type others', () => {

@@ -10,6 +10,7 @@ import {
   showAccountLinkingToastForStatus,
   showInfoToast,
   tellFailure,
+  tellFailureUnlessTold,
   updateAccountLinkingErrorToast,
 } from '@/components/toasts';
 import { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
@@ -79,20 +80,20 @@ const showRequestToasts = (action: Action, state: RootState) => {
 
 const showFailure = (action: Action) => {
   const failure = readPath(action.meta, 'resp');
-  const requestName = readText(action.meta, 'actionName');
-  const message = describeFailure(action);
-  if (message) tellFailure(failure, message, { requestName });
-  // Whoever sent it may have better words.
-  else if (!isQuestion(action)) setTimeout(() => tellFailure(failure, t('errorMessageRecoverable'), { requestName }));
+  const options = { requestName: readText(action.meta, 'actionName') };
+  const { systemErrorCode, userMessage } = parseErrorDetails(failure);
+  // Null says that the member reads it elsewhere.
+  const ownWords = describeFailure(action);
+  if (systemErrorCode === SYSTEM_ERROR_CODES.ETIMEDOUT) tellFailureUnlessTold(failure, t('timeOutMessage'), options);
+  else if (ownWords || userMessage) tellFailure(failure, ownWords || userMessage || '', options);
+  else if (ownWords !== null && !isQuestion(action))
+    tellFailureUnlessTold(failure, t('errorMessageRecoverable'), options);
 };
 
 const describeFailure = (action: Action) => {
-  const { systemErrorCode, userMessage } = parseErrorDetails(readPath(action.meta, 'resp'));
-  if (systemErrorCode === SYSTEM_ERROR_CODES.ETIMEDOUT) return t('timeOutMessage');
-  if (action.type === requests.register.FAIL_TYPE && readPath(action.payload, '_authType') === 'signin') {
-    return t('registerFailExistingUser');
-  }
-  return getErrorMessages(null, action) || userMessage;
+  const isMember = readPath(action.payload, '_authType') === 'signin';
+  if (action.type === requests.register.FAIL_TYPE && isMember) return t('registerFailExistingUser');
+  return getErrorMessages('', action);
 };
 
 /** Tells the member how requests ended and how the linking of accounts goes. */

@@ -138,6 +138,17 @@ describe('through Plaid', () => {
     expect(Navigation.isModal(Navigation.getFrontContainerId() ?? '')).toBe(false);
   });
 
+  it('repairs the portal that does not work, and links no other beside it', async () => {
+    const member = await begin('relink');
+    const banks = banksOf(member);
+    const flow = await start({ providerId: 'institution-2' });
+    await app.press(/^relink account$/i);
+    await connect('ins_juniper');
+    await flow.hasEnded('COMPLETE');
+    expect(banksOf(member)).toEqual(banks);
+    expect(member.money.portals[1].authState).toBe('AUTHENTICATED');
+  });
+
   it('says that a repair has failed, also when nothing can be read of its bank', async () => {
     await begin('relink');
     const flow = await start({ providerId: 'institution-2' });

@@ -4,6 +4,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { createNamedLogger } from '@/boot/logging';
+import { tellFailure } from '@/components/toasts';
 import { cache, useFragment } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
 import { useRemoveCardFromUserWalletMutation } from '@/graphql/generated/hooks';
@@ -13,6 +14,7 @@ import {
   OfferWalletCardFragmentDoc,
 } from '@/graphql/generated/operations';
 import { walletCardsAddedInSession } from '@/graphql/policies/walletCards';
+import { t } from '@/i18n';
 
 const logger = createNamedLogger('marketplace/useWalletClaim');
 const { CREDIT_CARDS } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
@@ -52,7 +54,7 @@ export const useWalletClaim = (marketplaceOfferId: string) => {
     async claim() {
       trackInteraction({ entity_name: 'i_already_have_this_card' });
       trackLegacyAmplitudeEvent(CREDIT_CARDS.I_ALREADY_HAVE_THIS_CARD);
-      await addToWallet(marketplaceOfferId).catch((error) => logger.log('the card was not added', error));
+      await addToWallet(marketplaceOfferId).catch((error) => tellFailure(error, t('errorMessageRecoverable')));
     },
 
     async undo() {

@@ -1,9 +1,12 @@
-import { act, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { netWorthFilterVar } from 'net-worth';
+import { View } from 'react-native';
 import { NavigationContext, type ScreenContext } from 'shell/navigation';
+import { Chart } from '@/components/charts/Chart';
 import { renderInScreen } from '@/testing/renderInScreen';
 import { createThrottle } from './graph/createThrottle';
 import { formatValueTicks } from './graph/formatValueTicks';
+import { HistoryGraph } from './graph/HistoryGraph';
 import { useLongPressScrub } from './graph/useLongPressScrub';
 import { NetWorthChangeTile } from './NetWorthChangeTile';
 
@@ -44,6 +47,17 @@ it.each([
   ],
 ])('the lines of the graph at %j read %j', (values, labels) => {
   expect(formatValueTicks(values)).toEqual(labels);
+});
+
+it('names beside the graph what the member has, also below zero', () => {
+  const history = [-2500, 500].map((value, day) => ({ value, date: `2025-03-0${day + 1}T00:00:00Z` }));
+  renderInScreen(
+    <HistoryGraph history={history} dateTickValues={[]} formatDateTick={String} formatValueTicks={formatValueTicks} />,
+  );
+  const layout = { x: 0, y: 0, width: 358, height: 175 };
+  fireEvent(screen.UNSAFE_getByType(Chart).findAllByType(View)[0], 'layout', { nativeEvent: { layout } });
+  const labels = screen.getAllByText(/\$/, { includeHiddenElements: true });
+  expect(labels.map(({ props }) => props.children)).toEqual(['-$3.5K', '-$1K', '$1.5K']);
 });
 
 describe('scrubbing', () => {
