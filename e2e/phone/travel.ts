@@ -1,3 +1,4 @@
+import { resetMembers } from '../../sandbox/members/directory';
 import type { findJourneys } from '../journey';
 import { readAll } from './find';
 import type { Phone } from './Phone';
@@ -10,6 +11,8 @@ export const travel = async ({ name, run }: PhoneJourney, phone: Phone, address:
   const allowed: RegExp[] = [];
   const problems: string[] = [];
   const startedAt = performance.now();
+  // The journey may have been here on another phone.
+  resetMembers();
   try {
     const visit = visitOnPhone(phone, address, (...messages) => void allowed.push(...messages));
     await run(visit);

@@ -1,10 +1,19 @@
 import { copyTestAccount, seedMembers } from './accounts';
 import type { Member } from './member';
 
-const members = new Map<string, Member>(seedMembers().map((member) => [member.email, member]));
+const members = new Map<string, Member>();
 
 /** A copy that was removed or renamed doesn't come back. */
 const copied = new Set<string>();
+
+/** Brings the accounts back as they were, and takes all others away. */
+export const resetMembers = () => {
+  members.clear();
+  copied.clear();
+  for (const member of seedMembers()) members.set(member.email, member);
+};
+
+resetMembers();
 
 export const findMember = (email: unknown): Member | undefined => {
   const address = String(email).trim().toLowerCase();

@@ -8,6 +8,7 @@ import { QHDeepLink } from '@/boot/native';
 import { ALERT_TYPE } from '@/constants/alerts';
 import { t } from '@/i18n';
 import { clearGlobalLoaderOverride, setGlobalLoaderOverride } from '@/store/actions';
+import { getCurrentId } from '@/store/selectors/member';
 
 const logger = createNamedLogger('fsm/openAlert');
 
@@ -30,11 +31,13 @@ export interface AlertRequest {
 
 /** Shows a native alert. The global loader stays away while it is open. */
 export const openAlert = ({ type, title, message, buttons = [], options }: AlertRequest) => {
-  const { dispatch } = getStore();
+  const { dispatch, getState } = getStore();
+  const askedId = getCurrentId(getState());
   const impression = { impression_id: analytics.uuid(), navigation_id: analytics.getState('navigation_id') };
   const close = (react?: () => void) => () => {
     dispatch(clearGlobalLoaderOverride());
-    react?.();
+    // The phone leaves an alert open when its member's session has ended. Nobody else can answer it.
+    if (getCurrentId(getState()) === askedId) react?.();
   };
 
   dispatch(setGlobalLoaderOverride(false));
