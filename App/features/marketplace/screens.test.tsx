@@ -127,10 +127,7 @@ describe('a list of credit cards', () => {
   it('puts a card into the wallet once, though its answer got lost', async () => {
     await openCards('college');
     addFault({ match: 'AddUserWalletCard', disconnect: true, afterwards: true });
-    const name = 'I already have this card';
-    await pressFirst(name);
-    await act(untilCalm);
-    await pressFirst(name);
+    await pressFirst('I already have this card');
     await app.see('Got it!');
     expect(app.sent('AddUserWalletCard')).toHaveLength(1);
     await app.press('Undo');

@@ -1,9 +1,8 @@
 import { ApolloLink, type FetchResult, fromPromise, Observable, type Operation, toPromise } from '@apollo/client/core';
-import { getMainDefinition, isMutationOperation } from '@apollo/client/utilities';
 import { outcomeOf } from 'auth-tools/core';
-import type { OperationDefinitionNode } from 'graphql';
 import { cache } from '@/graphql/cache';
 import { changeInTurn, countEndedChanges } from '@/sdk/changes';
+import { readChange } from './readChange';
 
 type Send = () => Observable<FetchResult>;
 
@@ -21,13 +20,6 @@ const NOTES = ['updateMembershipAppActivity', 'updateSubscriptionProfile', 'ackn
 
 /** With this event of a linking page, the server makes the connection. */
 const LINKED = 'AUTHENTICATION_SUCCESS';
-
-/** The first root field: the app's changes have one each. */
-export const readChange = ({ query }: Operation) => {
-  if (!isMutationOperation(query)) return undefined;
-  const [field] = (getMainDefinition(query) as OperationDefinitionNode).selectionSet.selections;
-  return 'name' in field ? field.name.value : '';
-};
 
 /** The member, the kind of change, and the record if it names one: two banks are refreshed side by side. */
 const subjectOf = ({ operationName, variables }: Operation) =>

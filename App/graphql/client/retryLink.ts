@@ -7,8 +7,8 @@ import { createNamedLogger } from '@/boot/logging';
 import { readNumber } from '@/boot/readPath';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
 import { REQUEST_MAX_RETRIES, REQUEST_RETRY_INITIAL_DELAY_MS } from '@/constants/requests';
-import { readChange } from './changesLink';
 import { isServerErrorHttpResponse } from './httpStatus';
+import { readChange } from './readChange';
 
 const logger = createNamedLogger('apollo/retryLink');
 
@@ -44,7 +44,7 @@ const isRepeatable = (operation: Operation, error: Error) => {
   const change = readChange(operation);
   if (change === undefined) return true;
   const wasRefused = !isServerErrorHttpResponse(readNumber(error, 'statusCode') ?? 500);
-  return /^(update|edit|delete|remove)/.test(change) && error.name !== 'RequestTimeout' && !wasRefused;
+  return /^(update|edit|set|delete|remove)/.test(change) && error.name !== 'RequestTimeout' && !wasRefused;
 };
 
 const repeatLink = new RetryLink({

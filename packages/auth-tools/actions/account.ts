@@ -1,7 +1,7 @@
-import { QHCrypto } from '@/boot/native';
 import { readText } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
 import { createAsyncAction, outcomeOf, sendOnce } from '../core';
+import { digest } from '../digest';
 
 // No meta here: what these requests are about is secret.
 
@@ -21,8 +21,6 @@ export const resetPassword = createAsyncAction(
     },
   }),
 );
-
-const digest = (...secrets: string[]) => QHCrypto.sha256(JSON.stringify(secrets));
 
 export const updatePassword = createAsyncAction('updatePassword', (oldPassword: string, newPassword: string) => ({
   makeRequest: async (_state, { IdentitySDK, apolloClient }) =>

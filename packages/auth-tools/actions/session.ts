@@ -1,9 +1,9 @@
 import { createNamedLogger } from '@/boot/logging';
-import { QHCrypto } from '@/boot/native';
 import { readNumber, readText } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
 import { createAction, createAsyncAction, outcomeOf, sendOnce } from '../core';
+import { digest } from '../digest';
 import { fetchFinancialData, transformFinancialDataProfileToLegacyDataShape } from '../financialData';
 import type { Profiles } from '../types';
 import { getWebAppleTokenInfo } from './webApple';
@@ -111,7 +111,7 @@ export const register = createAsyncAction(
       const host = app ?? identityApp;
       return sendOnce(apolloClient, {
         subject: 'registration',
-        values: await QHCrypto.sha256(JSON.stringify([email, password])),
+        values: await digest(email, password),
         send: () =>
           IdentitySDK.register(
             host,

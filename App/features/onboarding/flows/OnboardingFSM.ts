@@ -1,6 +1,6 @@
 import { getSecurityQuestions, setSecurityQuestion, updateOnboardingProfile } from 'auth-tools/actions';
+import { digest } from 'auth-tools/digest';
 import { createNamedLogger } from '@/boot/logging';
-import { QHCrypto } from '@/boot/native';
 import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { ROUTE_PREFIXES } from '@/constants/routes';
 import { OnboardingAuthTypes } from '@/constants/session';
@@ -146,15 +146,15 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
   }
 
   onEnterRegister() {
-    /** A digest of what its account was made with: then only the sign-in is left. */
+    /** Of what the account was made with: then only the sign-in is left. */
     let registered: string | undefined;
     const submit = (email: string, password: string, pageImpressionId?: string) =>
       this.whileLocked(async () => {
-        const digest = await QHCrypto.sha256(JSON.stringify([email, password]));
-        if (digest !== registered) {
+        const credentials = await digest(email, password);
+        if (credentials !== registered) {
           await this.dispatch(register(email, password, getIdentityRegistrationProfiles(pageImpressionId)));
         }
-        registered = digest;
+        registered = credentials;
         await this.dispatch(signin(email, password));
       });
     return this.navigateForward(withProps(Screens.Register, { submit }));
