@@ -11,6 +11,9 @@ const MODERN = [
   'react-redux',
 ];
 
+// Members live west of London, where a day that is read as a moment is the day before.
+process.env.TZ = 'America/Denver';
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo/ios',

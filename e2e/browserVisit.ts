@@ -48,6 +48,32 @@ const watch = ({ quiet, patience }: { quiet: number; patience: number }) => {
   }).finally(() => observer?.disconnect());
 };
 
+/** Waits until the page neither asks for anything nor changes. False for one that doesn't rest. */
+const createWaitForRest = (page: Page) => {
+  const underWay = new Set<Request>();
+  let events = 0;
+  page.on('request', (request) => {
+    if (request.isNavigationRequest() && !request.frame().parentFrame()) underWay.clear();
+    underWay.add(request);
+    events += 1;
+  });
+  const end = (request: Request) => {
+    underWay.delete(request);
+    events += 1;
+  };
+  page.on('requestfinished', end);
+  page.on('requestfailed', end);
+
+  return async () => {
+    const deadline = Date.now() + 2 * PATIENCE;
+    for (let seen = -1; underWay.size > 0 || events !== seen; ) {
+      seen = events;
+      if (Date.now() > deadline || !(await page.evaluate(watch, { quiet: QUIET, patience: PATIENCE }))) return false;
+    }
+    return true;
+  };
+};
+
 export const visitInBrowser = (page: Page, allow: Visit['allow']): Visit<Page> => ({
   page,
   allow,
@@ -71,10 +97,7 @@ export const visitInBrowser = (page: Page, allow: Visit['allow']): Visit<Page> =
     return () => page.unroute(isForBackEnd, breakOff);
   },
 
-  async untilStill() {
-    await page.waitForLoadState('networkidle');
-    return page.evaluate(watch, { quiet: QUIET, patience: PATIENCE });
-  },
+  untilStill: createWaitForRest(page),
 
   read: () => page.locator('body').innerText(),
 

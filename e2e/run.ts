@@ -10,6 +10,9 @@ import { findJourneys, type Journey } from './journey';
 /** A browser needs more than one core for a page. */
 const AT_ONCE = Math.max(2, availableParallelism() - 2);
 
+/** The app waits a second for the A/B tests. Then it opens without them, and says so. */
+const WITHOUT_AB_TESTS = /invoked without experiment/;
+
 /** The built app, and where to leave the figures for `npm test`. */
 const { DIST = 'dist/web', RESULTS, PICTURES = 'test-results' } = process.env;
 
@@ -24,7 +27,7 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
   page.setDefaultTimeout(30_000);
   const startedAt = performance.now();
   const complaints: string[] = [];
-  const allowed: RegExp[] = [];
+  const allowed = [WITHOUT_AB_TESTS];
   page.on('pageerror', (error) => complaints.push(`Unhandled: ${error.message}`));
   page.on('console', (message) => {
     // Of a refused request, the text alone doesn't say which.

@@ -63,13 +63,20 @@ const send = (response: ServerResponse, { status = 200, body = {}, contentType, 
   response.end(text.replaceAll(OWN_HOST, host));
 };
 
+const TICK_MS = 10;
+
+/** In small steps: what holds up the app in a test, which shares the process, holds up its answer as well. */
+const wait = async (ms: number) => {
+  for (let left = ms; left > 0; left -= TICK_MS) await new Promise((wake) => setTimeout(wake, TICK_MS));
+};
+
 const answer = async (request: IncomingMessage, response: ServerResponse, url: URL) => {
   const method = request.method ?? 'GET';
   const path = url.pathname.replace(/^\/sandbox/, '');
   const body = await readBody(request);
 
   const fault = path === '/faults' ? undefined : takeFault(path, String(body.operationName ?? path));
-  if (fault?.delayMs) await new Promise((wake) => setTimeout(wake, fault.delayMs));
+  if (fault?.delayMs) await wait(fault.delayMs);
   if (fault && !fault.afterwards) {
     if (fault.disconnect) return void request.socket.destroy();
     if (fault.status) return send(response, { status: fault.status, body: fault.body });

@@ -1,12 +1,16 @@
 import { LateReplyError } from 'auth-tools/core';
 import { Navigation } from 'shell/navigation';
+import { provideStore } from '@/boot/getStore';
 import { showErrorToast, showInfoToast } from '@/components/toasts/enqueueToast';
+import { createTestStore } from '@/testing/createTestStore';
 import { untilCalm } from '@/testing/untilCalm';
 import { openPage } from './openPage';
 import { showWebView } from './showWebView';
 
 jest.mock('./showWebView');
 jest.mock('@/components/toasts/enqueueToast');
+
+provideStore(createTestStore);
 
 it.each([
   ['is told', new Error('no web view'), 'tab', 1],

@@ -1,10 +1,11 @@
 import { browserJourney } from '../journey';
 import { press, signIn, untilInTabs, untilTitled } from '../steps/basics';
-import { linkBank } from '../steps/linking';
+import { LOOK_AT_BANK, linkBank } from '../steps/linking';
 
 browserJourney('a member without accounts sets up cash flow, and finds the tab filled', async ({ page, allow }) => {
   // The income step asks for it as it opens, which is when the new transactions are there.
   allow(/twice in a second: GetFinancialTransactionsProjectionForMonth/);
+  allow(LOOK_AT_BANK);
   await page.goto('/');
   await signIn(page, 'thinfile+setup@quillhaven.test');
   await untilInTabs(page);

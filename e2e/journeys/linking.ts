@@ -1,7 +1,7 @@
 import { browserJourney, journey, type Page } from '../journey';
 import { activateScore } from '../steps/activation';
 import { declineOffer, enterCredentials, press, signIn, untilInTabs, untilTitled } from '../steps/basics';
-import { linkBank, logInToBank, verifyPhoneAndAgree } from '../steps/linking';
+import { LOOK_AT_BANK, linkBank, logInToBank, verifyPhoneAndAgree } from '../steps/linking';
 
 const openManageAccounts = async (page: Page) => {
   await press(page, 'Menu');
@@ -13,6 +13,7 @@ const bankRow = (page: Page, name: string) => page.getByRole('button', { name })
 browserJourney('a new member links two banks through Plaid during the onboarding', async ({ page, allow }) => {
   // Both are read before and after what the member does, which here takes no time.
   allow(/twice in a second: (TuActivationFsmQuery|GetTermsOfService)/);
+  allow(LOOK_AT_BANK);
   await page.goto('/');
   await press(page, 'Sign in');
   await enterCredentials(page, 'halfway+plaid@quillhaven.test');
@@ -38,7 +39,8 @@ browserJourney('a new member links two banks through Plaid during the onboarding
 
 browserJourney(
   'a bank that Plaid cannot serve is linked through Yodlee, after a wrong password and two questions',
-  async ({ page }) => {
+  async ({ page, allow }) => {
+    allow(LOOK_AT_BANK);
     await page.goto('/');
     await signIn(page, 'sam+yodlee@quillhaven.test');
     await openManageAccounts(page);
@@ -59,7 +61,8 @@ browserJourney(
   },
 );
 
-journey('a broken bank is repaired from its toast', async ({ page }) => {
+journey('a broken bank is repaired from its toast', async ({ page, allow }) => {
+  allow(LOOK_AT_BANK);
   await page.goto('/');
   await signIn(page, 'broken+toast@quillhaven.test');
   await press(page, 'See details');

@@ -2,6 +2,12 @@ import type { Page as BrowserPage } from 'playwright-core';
 import type { Page } from '../journey';
 import { press, untilTitled } from './basics';
 
+/**
+ * For `allow`: the app looks at a bank that is being read every few seconds. When that meets a change, it looks again, and
+ * when it meets another look, both ask.
+ */
+export const LOOK_AT_BANK = /twice in a second: GetFinancialDataProfileForUser/;
+
 /** What stands before a member's first link. */
 export const verifyPhoneAndAgree = async (page: Page) => {
   await page.getByRole('textbox', { name: 'Phone number' }).fill('5035550188');

@@ -19,9 +19,10 @@ const WORKING = {
 export const findLink = ({ portals }: Money, institution: Institution): Portal | undefined =>
   portals.find(({ marketplaceInstitution }) => marketplaceInstitution.id === institution.id);
 
-/** A link that doesn't work is repaired, as both aggregators do. */
-export const linkInstitution = (money: Money, institution: Institution, syncMs = SYNC_MS): Portal => {
-  const portal = Object.assign(openLink(money, institution), WORKING, { lastRefreshedAt: new Date().toISOString() });
+/** Makes a new portal work, or one that doesn't. */
+export const connectPortal = (money: Money, portal: Portal, syncMs = SYNC_MS): Portal => {
+  const now = new Date().toISOString();
+  Object.assign(portal, WORKING, { authStateSetAt: now, lastRefreshedAt: now });
   if (!money.accounts.some(({ portalId }) => portalId === portal.id)) {
     portal.syncingUntil = Date.now() + syncMs;
     addSampleAccounts(money, portal);
@@ -29,12 +30,15 @@ export const linkInstitution = (money: Money, institution: Institution, syncMs =
   return portal;
 };
 
-const openLink = (money: Money, institution: Institution): Portal => {
-  const linked = findLink(money, institution);
-  if (linked) return Object.assign(linked, { authStateSetAt: new Date().toISOString() });
+export const addPortal = (money: Money, institution: Institution): Portal => {
   const portal = createPortal(institution);
   money.portals.push(portal);
   return portal;
+};
+
+const openLink = (money: Money, institution: Institution): Portal => {
+  const linked = findLink(money, institution);
+  return linked ? Object.assign(linked, { authStateSetAt: new Date().toISOString() }) : addPortal(money, institution);
 };
 
 const failing = (errorMessage: string): Partial<Portal> => ({
@@ -67,7 +71,8 @@ const answerLater = (
   state: NonNullable<Portal['awaited']>['state'],
   obstacle?: Partial<Portal>,
 ): Portal => {
-  const portal = obstacle ? openLink(money, institution) : linkInstitution(money, institution, ANSWER_MS);
+  const portal = openLink(money, institution);
+  if (!obstacle) connectPortal(money, portal, ANSWER_MS);
   return Object.assign(portal, obstacle, { awaited: { state, until: Date.now() + ANSWER_MS } });
 };
 

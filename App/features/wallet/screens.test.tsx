@@ -121,7 +121,7 @@ describe('the card search', () => {
     await app.see('Harbor Cash Back');
     await setNetwork('OFFLINE');
     await app.press('Add more cards');
-    await app.see(/something went wrong/);
+    await app.see(/appears to be offline/);
     expect(await screen.findByRole('button', { name: 'Done' })).toBeDisabled();
     await setNetwork('ONLINE');
     await waitFor(() => expect(screen.getByRole('button', { name: 'Done' })).toBeEnabled());

@@ -1,5 +1,5 @@
 import { findInstitution, type Institution, institutionNamed, institutions } from '../../catalog/institutions';
-import { findLink, finishMigration, linkInstitution, startMigration, unlink } from '../../members/links';
+import { addPortal, connectPortal, findLink, finishMigration, startMigration, unlink } from '../../members/links';
 import type { Member } from '../../members/member';
 import { type Portal, portalsOf } from '../../members/money';
 import { failure } from '../failure';
@@ -30,7 +30,8 @@ const connect = ({ money }: Member, institutionId: unknown): Portal => {
   if (findLink(money, institution)?.authState === 'AUTHENTICATED') {
     throw failure('duplicate institutions linked', { status: 409 });
   }
-  return linkInstitution(money, institution);
+  // Only who says so repairs the one that doesn't work.
+  return connectPortal(money, addPortal(money, institution));
 };
 
 /** Two banks of the first aggregator have to move to the second, where only one of them has a known counterpart. */
@@ -122,7 +123,7 @@ export const portalRoots = {
     if (event !== 'AUTHENTICATION_SUCCESS') return { success: true, portal: null };
     const known = financialPortalId ? findPortal(member, financialPortalId) : undefined;
     if (known && isMigrate) startMigration(member.money, known, findInstitution(sourceInstitutionId));
-    else if (known) linkInstitution(member.money, known.marketplaceInstitution);
+    else if (known) connectPortal(member.money, known);
     return { success: true, portal: showPortal(member, known ?? connect(member, sourceInstitutionId)) };
   },
 
