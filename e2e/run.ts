@@ -18,7 +18,8 @@ const { DIST = 'dist/web', RESULTS, PICTURES = 'test-results' } = process.env;
 
 /** After it, what was asked before has to be asked again. */
 const isChange = (request: Request) =>
-  request.method() === 'PATCH' ||
+  ['PATCH', 'PUT', 'DELETE'].includes(request.method()) ||
+  (request.method() === 'POST' && nameOf(request) === 'bills') ||
   (nameOf(request) !== 'PublishWrenMessages' && !!request.postData()?.includes('"query":"mutation '));
 
 const travel = async (browser: Browser, address: string, { name, run }: Journey): Promise<boolean> => {

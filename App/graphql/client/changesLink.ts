@@ -18,7 +18,7 @@ const REPORTS = [
 /** What the member has seen and chosen. No figure depends on it. */
 const NOTES = ['updateMembershipAppActivity', 'updateSubscriptionProfile', 'acknowledgeTermsOfService'];
 
-/** With this event of a linking page, the server makes the connection. */
+/** With this event of a linking page, the server makes the connection. Its accounts, and their figures, come later. */
 const LINKED = 'AUTHENTICATION_SUCCESS';
 
 /** The member, the kind of change, and the record if it names one: two banks are refreshed side by side. */
@@ -47,7 +47,8 @@ export const changesLink = new ApolloLink((operation, forward) => {
 
   const change = readChange(operation);
   if (change === undefined) return askUpToDate(send);
-  if (REPORTS.includes(change) && operation.variables.event !== LINKED) return send();
-  const hasFigures = !NOTES.includes(change);
+  const isReport = REPORTS.includes(change);
+  if (isReport && operation.variables.event !== LINKED) return send();
+  const hasFigures = !isReport && !NOTES.includes(change);
   return fromPromise(changeInTurn({ subject: subjectOf(operation), hasFigures }, () => toPromise(send())));
 });
