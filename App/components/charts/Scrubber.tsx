@@ -11,6 +11,8 @@ interface Props {
   label: string;
   /** and what stands at a stop. */
   describeStop: (index: number) => string;
+  /** Where it begins, and stands for the chart while nobody touches it; the last stop when absent. */
+  restsAt?: number;
   /** Told the position in `stops`, and null at the end. */
   onScrub?: (index: number | null) => void;
   /** Draws the marker. */
@@ -21,11 +23,11 @@ const findNearest = (stops: readonly number[], value: number) =>
   stops.reduce((best, stop, index) => (Math.abs(stop - value) < Math.abs(stops[best] - value) ? index : best), 0);
 
 /** Lies over a chart and shows the value under the finger or mouse; arrow keys and screen readers step through them. */
-export function Scrubber({ stops, label, describeStop, onScrub, children }: Props) {
+export function Scrubber({ stops, label, describeStop, restsAt, onScrub, children }: Props) {
   const { x } = usePlot();
   const [index, setIndex] = useState<number | null>(null);
   const last = stops.length - 1;
-  const current = Math.min(index ?? last, last);
+  const current = clamp(index ?? restsAt ?? last, 0, last);
 
   const scrub = (next: number | null) => {
     if (next === index) return;
@@ -34,7 +36,7 @@ export function Scrubber({ stops, label, describeStop, onScrub, children }: Prop
   };
   const scrubProps = useScrub({
     moveTo: (position) => scrub(findNearest(stops, x.invert(position))),
-    moveBy: (step) => scrub(index === null ? last : clamp(current + step, 0, last)),
+    moveBy: (step) => scrub(index === null ? current : clamp(current + step, 0, last)),
     end: () => scrub(null),
   });
 

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { useAutomationLabel } from '@/components/automation';
 import { AppText } from '@/components/text/AppText';
+import { FittedLine } from '@/components/text/FittedLine';
 import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { CASH_FLOW_LEFT_CHART_COLORS } from '../public/cashFlowColors';
-import { FittedLine } from '../public/FittedLine';
 
 const { colors } = DesignTokens;
 const MARKER = { width: 16, height: 4 };

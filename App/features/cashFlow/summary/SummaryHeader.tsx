@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ChangeIcon } from '@/components/images/ChangeIcon';
 import { AppText } from '@/components/text/AppText';
+import { FittedLine } from '@/components/text/FittedLine';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
-import { FittedLine } from '../public/FittedLine';
 
 const { colors } = DesignTokens;
 const { borderRight } = ApplicationStyles.screen;

@@ -4,7 +4,7 @@ import { Ionicons } from '@/components/images/Ionicons';
 import { MaterialIcons } from '@/components/images/MaterialIcons';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
-import { FittedLine } from '@/features/cashFlow/public/FittedLine';
+import { FittedLine } from '@/components/text/FittedLine';
 import { formatCurrencyString, formatUTC } from '@/formatters';
 import { breakdownPie } from '@/Images/netWorth';
 import { t } from '@/i18n';

@@ -36,9 +36,7 @@ export function DayScrubber({ primary, secondary, graphHeight, onStartScrub, onS
     setScrubbing(index !== null);
   };
 
-  const describeDay = (touched: number) => {
-    // At rest, the latest day that has a figure stands for the chart.
-    const index = isScrubbing ? touched : primary.length - 1;
+  const describeDay = (index: number) => {
     const timeframe1 = getFormattedSpending(primary[index]?.cumulativeValue);
     // What the month is compared with is complete, but may be shorter.
     const timeframe2 = getFormattedSpending((secondary[index] ?? secondary.at(-1))?.cumulativeValue);
@@ -47,7 +45,14 @@ export function DayScrubber({ primary, secondary, graphHeight, onStartScrub, onS
   };
 
   return (
-    <Scrubber stops={DAYS_IN_MONTH} label={t('howThisMonthCompares')} describeStop={describeDay} onScrub={scrub}>
+    <Scrubber
+      stops={DAYS_IN_MONTH}
+      label={t('howThisMonthCompares')}
+      describeStop={describeDay}
+      // The latest day that has a figure.
+      restsAt={primary.length - 1}
+      onScrub={scrub}
+    >
       {(index) => <LineChartTooltip x={x(DAYS_IN_MONTH[index])} graphHeight={graphHeight} />}
     </Scrubber>
   );

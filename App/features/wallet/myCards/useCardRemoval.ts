@@ -40,7 +40,8 @@ export const useCardRemoval = ({ offer }: UserCard, numberOfCards: number) => {
         const { data } = await removeCard({ variables: { cardId: legacyId } });
         if (!data?.removeUserReportedCreditCard) throw new Error('The server did not say that the card is removed');
       } catch (failure) {
-        tellFailure(failure, t('PYCRRemoveCardFailureToast'), { type: TOAST_TYPE.PYCR_REMOVE_CARD_FAILURE });
+        const kind = { type: TOAST_TYPE.PYCR_REMOVE_CARD_FAILURE, dedupeKey: String(legacyId) };
+        tellFailure(failure, t('PYCRRemoveCardFailureToast'), kind);
         throw failure;
       }
     },

@@ -39,7 +39,8 @@ export const useCardSubmission = () => {
         const { data } = await addUserCards({ variables: { cards } });
         if (!data?.setUserReportedCreditCards) throw new Error('The server does not say that it has the cards');
       } catch (failure) {
-        tellFailure(failure, t('PYCRAddCardFailureToast'), { type: TOAST_TYPE.PYCR_ADD_CARD_FAILURE });
+        const dedupeKey = cards.map(({ cardId }) => cardId).join('');
+        tellFailure(failure, t('PYCRAddCardFailureToast'), { type: TOAST_TYPE.PYCR_ADD_CARD_FAILURE, dedupeKey });
         throw failure;
       }
     },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useComponentLayout } from '@/components/hooks';
+import { useComponentLayout } from '../hooks';
 
 interface Props {
   children: ReactNode;
