@@ -1,21 +1,35 @@
 // Everything that must hold before a change lands. The last line counts the tests.
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { constants, setPriority, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { provideBrowser } from '../e2e/browser';
 
 const results = mkdtempSync(join(tmpdir(), 'quillhaven-test-'));
 
-const run = (title: string, command: string, ...args: string[]) => {
-  console.log(`\n== ${title}`);
-  const { status } = spawnSync(command, args, {
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-    env: { ...process.env, RESULTS: results },
+interface Step {
+  title: string;
+  /** Takes what the others leave of the machine, and shows its output at the end. */
+  isAside?: boolean;
+}
+
+const run = ({ title, isAside = false }: Step, command: string, ...args: string[]) =>
+  new Promise<boolean>((resolve) => {
+    const heading = `\n== ${title}`;
+    const child = spawn(command, args, {
+      stdio: isAside ? 'pipe' : 'inherit',
+      shell: process.platform === 'win32',
+      env: { ...process.env, RESULTS: results },
+    });
+    if (!isAside) console.log(heading);
+    else if (child.pid) setPriority(child.pid, constants.priority.PRIORITY_LOW);
+    const output: string[] = [];
+    for (const stream of [child.stdout, child.stderr]) stream?.on('data', (data) => output.push(String(data)));
+    child.on('close', (status) => {
+      if (isAside) console.log(`${heading}\n${output.join('')}`);
+      resolve(status === 0);
+    });
   });
-  return status === 0;
-};
 
 const countOf = (file: string) => {
   try {
@@ -32,7 +46,7 @@ const countOf = (file: string) => {
 
 provideBrowser();
 
-const checks: [string, string, ...string[]][] = [
+const checks: [title: string, command: string, ...args: string[]][] = [
   ['Generated code', 'graphql-codegen', '--check'],
   ['Types', 'tsc', '--noEmit'],
   ['Format and lint', 'biome', 'ci', '--error-on-warnings'],
@@ -40,11 +54,14 @@ const checks: [string, string, ...string[]][] = [
   ['Unused code', 'knip', '--no-config-hints'],
   ['README', 'node', 'scripts/check-readme.mjs'],
 ];
-const failedChecks = checks.filter((check) => !run(...check)).map(([title]) => title);
+const failedChecks: string[] = [];
+for (const [title, ...command] of checks) if (!(await run({ title }, ...command))) failedChecks.push(title);
 
-run('Unit tests', 'jest', '--silent', '--json', `--outputFile=${join(results, 'units.json')}`);
-run('Journeys in a browser', 'npm', 'run', '--silent', 'journeys');
-run('Journeys on phones', 'npm', 'run', '--silent', 'journeys:phones');
+await run({ title: 'Unit tests' }, 'jest', '--silent', '--json', `--outputFile=${join(results, 'units.json')}`);
+// A browser mostly waits. The phones have a time of their own.
+const phones = run({ title: 'Journeys on phones', isAside: true }, 'npm', 'run', '--silent', 'journeys:phones');
+await run({ title: 'Journeys in a browser' }, 'npm', 'run', '--silent', 'journeys');
+await phones;
 
 const counts = ['units.json', 'journeys.json', 'phones.json'].map(countOf);
 const passed = counts.reduce((sum, count) => sum + count.passed, checks.length - failedChecks.length);
