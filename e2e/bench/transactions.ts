@@ -9,19 +9,22 @@ const FLIPS = 6;
 const isPage = (response: { request(): { postData(): string | null } }) =>
   response.request().postData()?.includes('"GetFinancialTransactions"') ?? false;
 
-/** The list loads more when it is scrolled while its end is near. */
+const PAGE_SIZE = 50;
+
+/** The list loads more when it is scrolled while its end is near, perhaps several pages. Tells how many rows there are. */
 const loadPage = async (page: Page) => {
   let isLoaded = false;
-  const loaded = page.waitForResponse(isPage).then(() => {
+  const loaded = page.waitForResponse(isPage).then((response) => {
     isLoaded = true;
+    return Number(/"offset":(\d+)/.exec(response.request().postData() ?? '')?.[1]) + PAGE_SIZE;
   });
   await page.mouse.move(200, 600);
   for (let way = 1; !isLoaded; way = -way) {
     await page.mouse.wheel(0, way > 0 ? 1_000_000 : -200);
     await page.waitForTimeout(50);
   }
-  await loaded;
   await page.waitForLoadState('networkidle');
+  return loaded;
 };
 
 /** How long the page's thread is busy with one more page of transactions, and with one edit, when so many are loaded. */
@@ -46,7 +49,7 @@ export const timeTransactions = async (browser: Browser, address: string, rows: 
     return (await readBusyTime()) - start;
   };
 
-  for (let loaded = 50; loaded < rows; loaded += 50) await loadPage(page);
+  for (let loaded = PAGE_SIZE; loaded < rows; ) loaded = await loadPage(page);
   const more = await timeBusy(MEASURED, () => loadPage(page));
 
   await page.getByRole('button', { name: /[$]\d/ }).last().click();
