@@ -1,11 +1,11 @@
 // Builds the app for the phones that are named: bytecode for the native shell in dist/, and the script that it was made
-// from in dist/played/, where the played phones take it. DIST names another folder than dist.
+// from in dist/played/, where the played phones take it. With PLAYED=1 only that. DIST names another folder than dist.
 import { execFile } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { promisify } from 'node:util';
 import { buildHermesBundleAsync } from '@expo/metro-config/build/serializer/exportHermes.js';
 
-const { DIST = 'dist' } = process.env;
+const { DIST = 'dist', PLAYED } = process.env;
 
 const run = (...args) => promisify(execFile)(process.execPath, args);
 const EXPORT = ['node_modules/expo/bin/cli', 'export', '--no-bytecode', '--no-minify'];
@@ -16,6 +16,13 @@ const build = async (system) => {
 
   const scripts = `${folder}/_expo/static/js/${system}`;
   const filename = readdirSync(scripts).find((name) => name.endsWith('.js'));
+  const played = `${DIST}/played/${system}.js`;
+  mkdirSync(`${DIST}/played`, { recursive: true });
+  if (PLAYED) {
+    renameSync(`${scripts}/${filename}`, played);
+    return console.log(`The app is built in ${played}`);
+  }
+
   const code = readFileSync(`${scripts}/${filename}`, 'utf8');
   const { hbc } = await buildHermesBundleAsync({ projectRoot: process.cwd(), code, minify: true, filename });
   const bytecode = filename.replace(/js$/, 'hbc');
@@ -23,8 +30,7 @@ const build = async (system) => {
   const metadata = readFileSync(`${folder}/metadata.json`, 'utf8');
   writeFileSync(`${folder}/metadata.json`, metadata.replace(filename, bytecode));
 
-  mkdirSync(`${DIST}/played`, { recursive: true });
-  renameSync(`${scripts}/${filename}`, `${DIST}/played/${system}.js`);
+  renameSync(`${scripts}/${filename}`, played);
   console.log(`The app is built in ${folder}`);
 };
 

@@ -27,15 +27,23 @@ export class Network {
   readonly cookies = new Map<string, Cookie>();
   /** Names of requests that get no answer: the end of their path or a GraphQL operation. */
   readonly broken = new Set<string>();
+  /** How long the next request is on its way, there and back, in the phone's time. */
+  delay = () => 0;
+  /** Requests that the app waits for. */
+  underWay = 0;
   private open = new Set<Promise<unknown>>();
   readonly sent: { url: string; wasOk: boolean }[] = [];
 
-  constructor(private readonly address: string) {}
+  constructor(
+    private readonly address: string,
+    private readonly wait: (milliseconds: number) => Promise<unknown>,
+  ) {}
 
   get state() {
     return { type: this.isOffline ? 'none' : 'wifi' };
   }
 
+  /** The server works. That takes none of the phone's time. */
   get isBusy() {
     return this.open.size > 0;
   }
@@ -45,19 +53,30 @@ export class Network {
   }
 
   async send(url: string, request: Request, body?: Uint8Array): Promise<Reply> {
-    const reply = this.exchange(url.replace(EXPECTED, this.address), request, body && Buffer.from(body).toString());
-    this.open.add(reply);
+    const text = body && Buffer.from(body).toString();
+    const last = new URL(url).pathname.split('/').at(-1) ?? '';
+    const name = last === 'graphql' ? JSON.parse(text ?? '{}').operationName : last;
+    const way = this.delay() / 2;
+    const travel = async () => {
+      if (this.isOffline || this.broken.has(name)) throw new Error('Network request failed');
+      if (way) await this.wait(way);
+    };
+    this.underWay += 1;
     try {
-      return await reply;
+      await travel();
+      const exchange = this.exchange(url.replace(EXPECTED, this.address), request, text);
+      this.open.add(exchange);
+      const { reply, cookieLines } = await exchange.finally(() => this.open.delete(exchange));
+      await travel();
+      this.keepCookies(cookieLines);
+      this.sent.push({ url, wasOk: reply.status < 400 });
+      return reply;
     } finally {
-      this.open.delete(reply);
+      this.underWay -= 1;
     }
   }
 
-  private async exchange(url: string, request: Request, body?: string): Promise<Reply> {
-    const last = new URL(url).pathname.split('/').at(-1) ?? '';
-    const name = last === 'graphql' ? JSON.parse(body ?? '{}').operationName : last;
-    if (this.isOffline || this.broken.has(name)) throw new Error('Network request failed');
+  private async exchange(url: string, request: Request, body?: string) {
     const headers = new Headers(request.headers);
     const usesCookies = request.credentials === 'include';
     if (usesCookies) {
@@ -67,9 +86,7 @@ export class Network {
       );
     }
     const response = await fetch(url, { method: request.method, headers, body, redirect: request.redirect });
-    if (usesCookies) this.keepCookies(JSON.parse(response.headers.get('x-sandbox-set-cookie') ?? '[]'));
-    this.sent.push({ url, wasOk: response.ok });
-    return {
+    const reply: Reply = {
       status: response.status,
       // The app tells its services apart by it.
       url: response.url.replace(this.address, EXPECTED),
@@ -77,6 +94,8 @@ export class Network {
       headers: [...response.headers],
       body: Buffer.from(await response.arrayBuffer()),
     };
+    const cookieLines: string[] = JSON.parse((usesCookies && response.headers.get('x-sandbox-set-cookie')) || '[]');
+    return { reply, cookieLines };
   }
 
   private keepCookies(lines: string[]) {

@@ -89,7 +89,10 @@ export class Phone {
     readonly system: System,
     address: string,
   ) {
-    this.network = new Network(address);
+    this.network = new Network(
+      address,
+      (milliseconds) => new Promise((end) => this.clock.set(() => end(undefined), milliseconds)),
+    );
   }
 
   complain = (text: string) => {
@@ -179,7 +182,7 @@ export class Phone {
   async untilStill() {
     const end = this.clock.now + PATIENCE_MS;
     for (let before = -1; this.clock.now < end; await this.pass(QUIET_MS)) {
-      if (this.surface.revision === before) return true;
+      if (this.surface.revision === before && !this.network.underWay) return true;
       before = this.surface.revision;
     }
     return false;
