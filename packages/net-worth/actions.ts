@@ -2,6 +2,7 @@ import type { MutationOptions, OperationVariables, QueryOptions } from '@apollo/
 import {
   createAction,
   createAsyncAction,
+  createQuestion,
   deleteOnce,
   queryServer,
   type RequestOptions,
@@ -35,7 +36,7 @@ const mutate =
   (_state: unknown, { apolloClient }: RequestOptions) =>
     apolloClient.mutate(options);
 
-export const fetchNetWorthAccounts = createAsyncAction('fetchNetWorthAccounts', () => ({
+export const fetchNetWorthAccounts = createQuestion('fetchNetWorthAccounts', () => ({
   makeRequest: query({ query: GetNetWorthAccountsDocument }),
 }));
 
@@ -66,7 +67,7 @@ export const updateNetWorthAccountVisibility = createAsyncAction(
   }),
 );
 
-export const fetchNetWorthRealAssets = createAsyncAction('fetchNetWorthRealAssets', () => ({
+export const fetchNetWorthRealAssets = createQuestion('fetchNetWorthRealAssets', () => ({
   makeRequest: query({ query: GetNetWorthRealAssetsDocument }),
 }));
 
@@ -75,7 +76,7 @@ const listAssets = async (client: RequestOptions['apolloClient']) => {
   return data.netWorthRealAssets?.assets ?? [];
 };
 
-export const fetchNetWorthRealAsset = createAsyncAction('fetchNetWorthRealAsset', ({ id }: { id: string }) => ({
+export const fetchNetWorthRealAsset = createQuestion('fetchNetWorthRealAsset', ({ id }: { id: string }) => ({
   makeRequest: query({ query: GetNetWorthRealAssetDocument, variables: { netWorthRealAssetId: id } }),
 }));
 
@@ -171,7 +172,7 @@ export const deleteNetWorthRealAsset = createAsyncAction('deleteNetWorthRealAsse
   };
 });
 
-export const fetchNetWorthHomeValueResultByAddress = createAsyncAction(
+export const fetchNetWorthHomeValueResultByAddress = createQuestion(
   'fetchNetWorthHomeValueResultByAddress',
   (variables: NetWorthHomeValueResultByAddressQueryVariables) => ({
     makeRequest: query({ query: NetWorthHomeValueResultByAddressDocument, variables }),

@@ -1,13 +1,13 @@
-import { createAsyncAction, queryServer } from 'auth-tools/core';
+import { createAsyncAction, createQuestion, queryServer } from 'auth-tools/core';
 import { snakeCase } from '@/formatters/letterCase';
 import { GetWealthRecommenderUserDocument } from '@/graphql/generated/operations';
 
-export const fetchWealthRecommenderAccountBalances = createAsyncAction('fetchWealthRecommenderAccountBalances', () => ({
+export const fetchWealthRecommenderAccountBalances = createQuestion('fetchWealthRecommenderAccountBalances', () => ({
   makeRequest: (_state, { WealthRecommenderSDK }) => WealthRecommenderSDK.getAccountBalances(),
 }));
 
 /** The store keeps the user as the service itself writes it: with names in snake case. */
-export const fetchWealthRecommenderUser = createAsyncAction('fetchWealthRecommenderUser', () => ({
+export const fetchWealthRecommenderUser = createQuestion('fetchWealthRecommenderUser', () => ({
   makeRequest: async (_state, { apolloClient }) => {
     const { data } = await queryServer(apolloClient, { query: GetWealthRecommenderUserDocument });
     const { __typename, ...user } = data.wealthRecommenderUser ?? {};

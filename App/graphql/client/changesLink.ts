@@ -6,21 +6,6 @@ import { readChange } from './readChange';
 
 type Send = () => Observable<FetchResult>;
 
-/** They tell the server something. What the app shows stays as it is, or is read anew by whoever asked for it. */
-const REPORTS = [
-  'publishWrenMessages',
-  'publishViewedPYCRExperience',
-  'publishFinancialDataLinkEvent',
-  'addMobileAppDevice',
-  'refreshCreditProfile',
-];
-
-/** What the member has seen and chosen. No figure depends on it. */
-const NOTES = ['updateMembershipAppActivity', 'updateSubscriptionProfile', 'acknowledgeTermsOfService'];
-
-/** With this event of a linking page, the server makes the connection. Its accounts, and their figures, come later. */
-const LINKED = 'AUTHENTICATION_SUCCESS';
-
 /** The member, the kind of change, and the record if it names one: two banks are refreshed side by side. */
 const subjectOf = ({ operationName, variables }: Operation) =>
   JSON.stringify([cache.resetCount, operationName, Object.entries(variables).filter(([name]) => name.endsWith('Id'))]);
@@ -46,9 +31,9 @@ export const changesLink = new ApolloLink((operation, forward) => {
   const send = () => forward(operation);
 
   const change = readChange(operation);
-  if (change === undefined) return askUpToDate(send);
-  const isReport = REPORTS.includes(change);
-  if (isReport && operation.variables.event !== LINKED) return send();
-  const hasFigures = !isReport && !NOTES.includes(change);
-  return fromPromise(changeInTurn({ subject: subjectOf(operation), hasFigures }, () => toPromise(send())));
+  if (!change) return askUpToDate(send);
+  if (change === 'report') return send();
+  return fromPromise(
+    changeInTurn({ subject: subjectOf(operation), hasFigures: change !== 'note' }, () => toPromise(send())),
+  );
 });

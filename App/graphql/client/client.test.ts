@@ -42,6 +42,9 @@ const mutate = (version = '1') =>
     variables: { input: { type: 'PLAID_LINK', source: 'MY_QUILLHAVEN', version } },
   });
 
+const refreshBank = (financialPortalId = 'a') =>
+  client.mutate({ mutation: RefreshFinancialPortalMutationDocument, variables: { financialPortalId } });
+
 const FIELD = 'termsOfServiceIdentityProfile';
 const serverError = (status?: number, code = 'INTERNAL_SERVER_ERROR') => ({
   data: { [FIELD]: null },
@@ -100,7 +103,7 @@ describe('an attempt that fails', () => {
     expect(server.takeNames()).toHaveLength(ofQuery);
     expect(told.toast).not.toHaveBeenCalled();
 
-    const { error } = await settle(mutate());
+    const { error } = await settle(refreshBank());
     expect(error).toBeDefined();
     // It may have been done: sent again, it would be done twice.
     expect(server.takeNames()).toHaveLength(1);
@@ -301,11 +304,7 @@ it('keeps an answer that was asked for again out of the cache of the next member
 
 it('refreshes several banks side by side', async () => {
   server.answerWith(() => new Promise<void>(() => {}));
-  for (const financialPortalId of ['a', 'b']) {
-    client
-      .mutate({ mutation: RefreshFinancialPortalMutationDocument, variables: { financialPortalId } })
-      .catch(() => {});
-  }
+  for (const id of ['a', 'b']) refreshBank(id).catch(() => {});
   await jest.advanceTimersByTimeAsync(0);
   expect(server.requests).toHaveLength(2);
 });

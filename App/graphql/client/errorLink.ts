@@ -1,6 +1,5 @@
 import type { Operation } from '@apollo/client/core';
 import { type ErrorResponse, onError } from '@apollo/client/link/error';
-import { isMutationOperation } from '@apollo/client/utilities';
 import { outcomeOf } from 'auth-tools/core';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { getStackTrace, parseGraphQLErrorDetails } from '@/boot/errors';
@@ -12,6 +11,7 @@ import { HTTP_HEADER_NAMES } from '@/constants/http';
 import { TOAST_TYPE } from '@/constants/toasts';
 import { t } from '@/i18n';
 import { redactUrl } from '@/sdk/url';
+import { readChange } from './readChange';
 
 const logger = createNamedLogger('apollo/errorLink');
 
@@ -76,8 +76,9 @@ const report = ({ operation, graphQLErrors, networkError }: ErrorResponse) => {
   let text = graphQLErrors?.length ? reportGraphQLErrors(operation, graphQLErrors) : undefined;
   if (networkError) text = reportNetworkError(operation, networkError) ?? text;
 
-  const isMutation = isMutationOperation(operation.query) && operation.operationName !== ANALYTICS_OPERATION;
-  if (!text || !isMutation) return;
+  // Who asks for something shows what is missing.
+  const change = readChange(operation);
+  if (!text || !change || change === 'report') return;
   const kind = { type: TOAST_TYPE.APOLLO_ERROR, dedupeKey: 'apollo-error-notice' };
   getUpperLayers()?.tellFailureUnlessTold({ networkError, graphQLErrors }, text, kind);
 };

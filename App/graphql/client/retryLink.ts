@@ -42,9 +42,9 @@ export const operationalErrorLink = new ApolloLink((operation, forward) =>
  */
 const isRepeatable = (operation: Operation, error: Error) => {
   const change = readChange(operation);
-  if (change === undefined) return true;
+  if (!change) return true;
   const wasRefused = !isServerErrorHttpResponse(readNumber(error, 'statusCode') ?? 500);
-  return /^(update|edit|set|delete|remove)/.test(change) && error.name !== 'RequestTimeout' && !wasRefused;
+  return (change === 'sets' || change === 'note') && error.name !== 'RequestTimeout' && !wasRefused;
 };
 
 const repeatLink = new RetryLink({

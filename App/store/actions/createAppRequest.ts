@@ -2,8 +2,8 @@ import { createAsyncActionFactory, createRequestMiddleware } from 'auth-tools/co
 
 const NAMESPACE = 'APP_ASYNC_MIDDLEWARE_TYPE';
 
-/** A request made of other requests: it gets no service clients. */
-export const createAppRequest = createAsyncActionFactory<object>(NAMESPACE);
+/** A question made of others: it gets no service clients. */
+export const createAppRequest = createAsyncActionFactory<object>(NAMESPACE, { isQuestion: true });
 
 /** Makes the requests of `createAppRequest`. */
 export const appRequestMiddleware = createRequestMiddleware(NAMESPACE, {});

@@ -6,7 +6,7 @@ type FactoryOptions = Pick<RequestOptions, 'FactorySDK'>;
 const NAMESPACE = 'FACTORY_ASYNC_MIDDLEWARE_TYPE';
 
 /** Asks the service for facts about the member, each named by one of `FACT_KEYS`. */
-export const evaluateFacts = createAsyncActionFactory<FactoryOptions>(NAMESPACE)(
+export const evaluateFacts = createAsyncActionFactory<FactoryOptions>(NAMESPACE, { isQuestion: true })(
   'EVALUATE_FACTS',
   (
     facts: readonly string[],

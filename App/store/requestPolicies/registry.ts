@@ -3,7 +3,7 @@ import {
   type Action,
   type AsyncActionNames,
   allowRebuilding,
-  createAsyncAction,
+  createQuestion,
   type RequestAction,
   type RequestDescription,
   type RequestOptions,
@@ -20,12 +20,12 @@ export const ASYNC_ACTION_CREATORS = { ...authToolsActions, evaluateFacts } as u
   RequestCreator | undefined
 >;
 
-/** Like `createAsyncAction`; the request can also be retried, polled and cached. */
+/** Like `createQuestion`; the request can also be retried, polled and cached. */
 export const createAndSupportRetryAction = <Args extends unknown[], Result, Payload = Result, Meta = object>(
   name: string,
   describe: (...args: Args) => RequestDescription<Result, Payload, unknown, Meta, RequestOptions>,
 ) => {
-  const creator = createAsyncAction(name, describe);
+  const creator = createQuestion(name, describe);
   ASYNC_ACTION_CREATORS[name] = creator as unknown as RequestCreator;
   return decorateCachedAction(creator);
 };

@@ -1,6 +1,6 @@
 import { readText } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
-import { createAsyncAction, outcomeOf, sendOnce } from '../core';
+import { createAsyncAction, createQuestion, outcomeOf, sendOnce } from '../core';
 import { digest } from '../digest';
 
 // No meta here: what these requests are about is secret.
@@ -64,7 +64,7 @@ export const deactivateUserViaToken = createAsyncAction('deactivateUserViaToken'
   makeRequest: (_state, { IdentitySDK }) => IdentitySDK.deactivateViaToken(token),
 }));
 
-export const getSecurityQuestions = createAsyncAction('getSecurityQuestions', (serverRequest?: ServerRequest) => ({
+export const getSecurityQuestions = createQuestion('getSecurityQuestions', (serverRequest?: ServerRequest) => ({
   makeRequest: (_state, { IdentitySDK }) => IdentitySDK.getSecurityQuestions(serverRequest),
 }));
 
@@ -72,7 +72,7 @@ export const setSecurityQuestion = createAsyncAction('setSecurityQuestion', (que
   makeRequest: (_state, { IdentitySDK }) => IdentitySDK.setSecurityChallenge(question, answer),
 }));
 
-export const lookupSecurityChallenge = createAsyncAction(
+export const lookupSecurityChallenge = createQuestion(
   'lookupSecurityChallenge',
   (passwordResetToken: string, serverRequest?: ServerRequest) => ({
     makeRequest: (_state, { IdentitySDK }) => IdentitySDK.lookupSecurityChallenge(passwordResetToken, serverRequest),

@@ -6,7 +6,7 @@ import {
 } from '@/graphql/generated/operations';
 import type { ServerRequest } from '@/sdk/http';
 import type { ProviderType, YodleeSearchFallback } from '../constants';
-import { createAction, createAsyncAction, deleteOnce, queryServer, type RequestOptions } from '../core';
+import { createAction, createAsyncAction, createQuestion, deleteOnce, queryServer, type RequestOptions } from '../core';
 import {
   convertFinancialAccountToYodleeAccount,
   convertPortalToProviderAccount,
@@ -64,7 +64,7 @@ export const resetYodleeOnboarding = createAction(
 
 // Requests to the aggregator
 
-export const searchProviders = createAsyncAction(
+export const searchProviders = createQuestion(
   'searchProviders',
   ({ query, serverRequest }: Call & { query: string }) => ({
     makeRequest: (_state, { IdentitySDK }) => IdentitySDK.Yodlee.searchProviders({ query, serverRequest }),
@@ -72,7 +72,7 @@ export const searchProviders = createAsyncAction(
   }),
 );
 
-export const getProviderDetails = createAsyncAction(
+export const getProviderDetails = createQuestion(
   'getProviderDetails',
   ({ providerId, serverRequest }: Call & { providerId: ProviderId }) => ({
     makeRequest: (_state, { IdentitySDK }) => IdentitySDK.Yodlee.getProviderDetails({ providerId, serverRequest }),
@@ -98,7 +98,7 @@ export const attemptProviderMFA = createAsyncAction(
   }),
 );
 
-export const getProviderAccountStatus = createAsyncAction(
+export const getProviderAccountStatus = createQuestion(
   'getProviderAccountStatus',
   ({ providerAccountId, serverRequest }: Call & { providerAccountId: AccountId }) => ({
     makeRequest: (_state, { IdentitySDK }) =>
@@ -111,7 +111,7 @@ export const getProviderAccountStatus = createAsyncAction(
 );
 
 /** All accounts without an `accountId`. */
-export const getFinancialAccounts = createAsyncAction(
+export const getFinancialAccounts = createQuestion(
   'getFinancialAccounts',
   ({ accountId, serverRequest }: Call & { accountId?: AccountId } = {}) => ({
     makeRequest: (_state, { IdentitySDK }) => IdentitySDK.Yodlee.getFinancialAccounts({ accountId, serverRequest }),
@@ -128,7 +128,7 @@ export const setSelfReportedData = createAsyncAction(
   }),
 );
 
-export const getInvestmentHoldings = createAsyncAction(
+export const getInvestmentHoldings = createQuestion(
   'getInvestmentHoldings',
   ({ accountId, serverRequest }: Call & { accountId?: AccountId } = {}) => ({
     makeRequest: (_state, { IdentitySDK }) => IdentitySDK.Yodlee.getInvestmentHoldings({ accountId, serverRequest }),
@@ -141,7 +141,7 @@ export const deactivateYodlee = createAsyncAction('deactivateYodlee', ({ serverR
 }));
 
 /** The linked accounts as the identity service has them; `readYodleeProfile` brings the present ones. */
-export const fetchYodleeProfile = createAsyncAction('fetchYodleeProfile', (serverRequest?: ServerRequest) => ({
+export const fetchYodleeProfile = createQuestion('fetchYodleeProfile', (serverRequest?: ServerRequest) => ({
   makeRequest: async ({ identity }, { IdentitySDK }) => {
     const profileType = IdentitySDK.PROFILES.YODLEE_PROFILE;
     const reply = await IdentitySDK.readProfile({ id: identity.current.id }, profileType, serverRequest);

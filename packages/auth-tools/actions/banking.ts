@@ -5,6 +5,7 @@ import { createAsyncActionFactory, JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type Req
 /** The app's store has no such client and asks for none of these. */
 const createBankingRequest = createAsyncActionFactory<RequestOptions & Pick<ServiceClients, 'BankingProductsSDK'>>(
   JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE,
+  { isQuestion: true },
 );
 
 type Query = Parameters<ServiceClients['BankingProductsSDK']['search']>[1];

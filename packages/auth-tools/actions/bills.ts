@@ -4,7 +4,14 @@ import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
 import { findBillById } from '../bills';
 import { BILL_FACTS } from '../constants';
-import { createAction, createAsyncAction, type RequestOptions, sendOnce, throwUnlessGone } from '../core';
+import {
+  createAction,
+  createAsyncAction,
+  createQuestion,
+  type RequestOptions,
+  sendOnce,
+  throwUnlessGone,
+} from '../core';
 import { type Day, toDay } from '../days';
 import { toCents } from '../money';
 import type { Bill, Biller } from '../types';
@@ -19,14 +26,14 @@ type NegotiationCall = Call & { clientId?: string };
 
 const CLIENT_ID = 'my-quillhaven';
 
-export const getBillers = createAsyncAction(
+export const getBillers = createQuestion(
   'getBillers',
   ({ serverRequest, clientId = CLIENT_ID }: NegotiationCall = {}) => ({
     makeRequest: (_state, { BillsServicesSDK }) => BillsServicesSDK.getBillers({ client_id: clientId }, serverRequest),
   }),
 );
 
-export const getSavingsEstimate = createAsyncAction(
+export const getSavingsEstimate = createQuestion(
   'getSavingsEstimate',
   ({
     serverRequest,
@@ -106,12 +113,9 @@ export const createBillsharkAccount = createAsyncAction(
   }),
 );
 
-export const getBills = createAsyncAction(
-  'getBills',
-  ({ serverRequest, clientId = CLIENT_ID }: NegotiationCall = {}) => ({
-    makeRequest: (_state, { BillsServicesSDK }) => BillsServicesSDK.getBills({ client_id: clientId }, serverRequest),
-  }),
-);
+export const getBills = createQuestion('getBills', ({ serverRequest, clientId = CLIENT_ID }: NegotiationCall = {}) => ({
+  makeRequest: (_state, { BillsServicesSDK }) => BillsServicesSDK.getBills({ client_id: clientId }, serverRequest),
+}));
 
 // The member's own list of bills
 
@@ -126,8 +130,8 @@ const askFor = (fact: BillFact) => ({
   },
 });
 
-export const fetchMyBills = createAsyncAction('fetchMyBills', () => askFor(BILL_FACTS.MY_BILLS));
-export const fetchSuggestedBills = createAsyncAction('fetchSuggestedBills', () => askFor(BILL_FACTS.SUGGESTED_BILLS));
+export const fetchMyBills = createQuestion('fetchMyBills', () => askFor(BILL_FACTS.MY_BILLS));
+export const fetchSuggestedBills = createQuestion('fetchSuggestedBills', () => askFor(BILL_FACTS.SUGGESTED_BILLS));
 
 export const clearSuggestedBills = createAction('clearSuggestedBills');
 export const resetWorkingSuggestedBills = createAction('resetWorkingSuggestedBills');

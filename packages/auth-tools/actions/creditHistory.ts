@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { ServerRequest } from '@/sdk/http';
-import { createAsyncAction } from '../core';
+import { createQuestion } from '../core';
 
-export const getCreditFactorHistory = createAsyncAction(
+export const getCreditFactorHistory = createQuestion(
   'getCreditFactorHistory',
   (factor: string, startDate: Date, endDate: Date, interval: string, serverRequest?: ServerRequest) => ({
     makeRequest: (_state, { IdentitySDK }) =>
@@ -10,7 +10,7 @@ export const getCreditFactorHistory = createAsyncAction(
   }),
 );
 
-export const getCreditProfileRecentChanges = createAsyncAction(
+export const getCreditProfileRecentChanges = createQuestion(
   'getCreditProfileRecentChanges',
   (serverRequest?: ServerRequest) => ({
     makeRequest: (_state, { IdentitySDK }) => IdentitySDK.TUCreditReport.getCreditProfileRecentChanges(serverRequest),
@@ -18,7 +18,7 @@ export const getCreditProfileRecentChanges = createAsyncAction(
 );
 
 /** Those of the last three months. */
-export const getCreditProfileAlerts = createAsyncAction('getCreditProfileAlerts', (serverRequest?: ServerRequest) => ({
+export const getCreditProfileAlerts = createQuestion('getCreditProfileAlerts', (serverRequest?: ServerRequest) => ({
   makeRequest: (_state, { IdentitySDK }) => {
     const now = dayjs();
     const start = now.subtract(3, 'month');

@@ -6,12 +6,12 @@ import {
   type NotifyPlaidLinkEventMutationVariables,
   ReinitializeFinancialPortalMutationDocument,
 } from '@/graphql/generated/operations';
-import { createAction, createAsyncAction, queryServer } from '../core';
+import { createAction, createAsyncAction, createQuestion, queryServer } from '../core';
 import type { SelectedProvider } from './accountLinking';
 
 // The payloads are whole replies of the GraphQL client: what was asked for stands under `data`.
 
-export const getPortalForInstitution = createAsyncAction(
+export const getPortalForInstitution = createQuestion(
   'getPortalForInstitution',
   (variables: { marketplaceInstitutionId: string }) => ({
     makeRequest: (_state, { apolloClient }) =>
@@ -20,7 +20,7 @@ export const getPortalForInstitution = createAsyncAction(
   }),
 );
 
-export const getPortalMigrationDetails = createAsyncAction(
+export const getPortalMigrationDetails = createQuestion(
   'getPortalMigrationDetails',
   (variables: { portalId: string }) => ({
     makeRequest: (_state, { apolloClient }) =>

@@ -6,6 +6,7 @@ import {
   createAsyncActionFactory,
   createOptimisticAction,
   createOrUpdate,
+  createQuestion,
   JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE,
   type RequestOptions,
 } from '../core';
@@ -127,7 +128,7 @@ interface ProfileRead {
   serverRequest?: ServerRequest;
 }
 
-export const readProfile = createAsyncAction('readProfile', ({ profileType, meta, serverRequest }: ProfileRead) => ({
+export const readProfile = createQuestion('readProfile', ({ profileType, meta, serverRequest }: ProfileRead) => ({
   makeRequest: ({ identity }, opts) => callsOf(opts).read(identity.current, profileType, serverRequest),
   parseSuccess: ({ __meta, __headers, ...data }) => ({ data, profileType }),
   meta: { ...meta, profileType },
@@ -135,7 +136,7 @@ export const readProfile = createAsyncAction('readProfile', ({ profileType, meta
 export const readProfileSuccess = readProfile.success;
 
 /** All linked institutions as they are now. */
-export const readYodleeProfile = createAsyncAction('readYodleeProfile', () => {
+export const readYodleeProfile = createQuestion('readYodleeProfile', () => {
   const profileType = 'yodlee_profile';
   return {
     makeRequest: async (_state, { apolloClient }) => ({

@@ -2,7 +2,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { readNumber, readText } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
 import type { RootState } from '@/store/state';
-import { createAction, createAsyncAction, outcomeOf, sendOnce } from '../core';
+import { createAction, createAsyncAction, createQuestion, outcomeOf, sendOnce } from '../core';
 import { digest } from '../digest';
 import { fetchFinancialData, transformFinancialDataProfileToLegacyDataShape } from '../financialData';
 import type { Profiles } from '../types';
@@ -28,7 +28,7 @@ const registrationProfiles = ({ identity }: RootState, profiles?: Profiles, firs
   };
 };
 
-export const initClientCSRF = createAsyncAction('initClientCSRF', () => ({
+export const initClientCSRF = createQuestion('initClientCSRF', () => ({
   makeRequest: (_state, { IdentitySDK }) => IdentitySDK.initCsrfSessionFromClient(),
 }));
 
@@ -282,7 +282,7 @@ export const signout = createAsyncAction('signout', (serverRequest?: ServerReque
 export const softSignout = createAction('softSignout');
 
 /** Reads the signed-in member again. The store keeps `profilesToExclude` as they are. */
-export const requestIdentity = createAsyncAction(
+export const requestIdentity = createQuestion(
   'requestIdentity',
   (serverRequest?: ServerRequest, profilesToExclude?: readonly string[]) => ({
     makeRequest: async (_state, { IdentitySDK, identityProfilesToInclude, apolloClient }) => {

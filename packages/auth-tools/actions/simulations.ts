@@ -1,5 +1,5 @@
 import type { ServerRequest } from '@/sdk/http';
-import { createAsyncAction } from '../core';
+import { createQuestion } from '../core';
 
 /** Whole numbers only; a flag stays one. */
 const toParameter = (value: number | string | boolean) =>
@@ -8,7 +8,7 @@ const toParameter = (value: number | string | boolean) =>
 /**
  * Asks what the credit score might become. The result is kept under `key`; 0 stands for a simulation that failed.
  */
-export const simulateVantageScore = createAsyncAction(
+export const simulateVantageScore = createQuestion(
   'simulateVantageScore',
   (parameters: Record<string, number | string | boolean>, key: string, serverRequest?: ServerRequest) => ({
     makeRequest: (_state, { IdentitySDK }) =>

@@ -9,7 +9,7 @@ import {
   GetFinancialTransactionsTopMerchantsBySpendingDocument,
 } from '@/graphql/generated/operations';
 import type { ServerRequest } from '@/sdk/http';
-import { createAction, createAsyncAction, queryServer, type RequestOptions } from '../core';
+import { createAction, createQuestion, queryServer, type RequestOptions } from '../core';
 import { addMonths, type Day, firstDayOfMonth, lastDayOfMonth, toDay } from '../days';
 import { isIncomeCategory, TransactionCategoriesV2 } from '../linkedAccounts';
 import type { TransactionsFilter } from '../types';
@@ -35,7 +35,7 @@ interface MonthCall {
 
 const NO_TARGET = 'no day in target month supplied';
 
-export const getTransactionsMonthCashFlow = createAsyncAction(
+export const getTransactionsMonthCashFlow = createQuestion(
   'getTransactionsMonthCashFlow',
   ({ dayInTargetMonth, today, filter }: MonthCall & { today?: Day; filter?: TransactionsFilter }) => ({
     makeRequest: async (_state, options) => {
@@ -64,7 +64,7 @@ export const getTransactionsMonthCashFlow = createAsyncAction(
   }),
 );
 
-export const getCashFlowProjection = createAsyncAction('getCashFlowProjection', ({ dayInTargetMonth }: MonthCall) => ({
+export const getCashFlowProjection = createQuestion('getCashFlowProjection', ({ dayInTargetMonth }: MonthCall) => ({
   makeRequest: async (_state, options) => {
     const data = await ask(options, GetFinancialTransactionsProjectionForMonthDocument, {
       dateInTargetMonth: given(dayInTargetMonth, NO_TARGET),
@@ -84,7 +84,7 @@ const sumsByDay = (sums: DaySums | undefined, dayInMonth: Day): Record<Day, numb
     ]),
   );
 
-export const getDailyTransactionsCashFlow = createAsyncAction(
+export const getDailyTransactionsCashFlow = createQuestion(
   'getDailyTransactionsCashFlow',
   ({ dayInTargetMonth }: MonthCall) => ({
     makeRequest: async (_state, options) => {
@@ -109,7 +109,7 @@ interface MonthsCall {
 }
 
 /** The blank at the end of its name is part of it. */
-export const getDailyAverageTransactionsCashFlow = createAsyncAction(
+export const getDailyAverageTransactionsCashFlow = createQuestion(
   'getDailyAverageTransactionsCashFlow ',
   ({ dayInStartMonth, dayInEndMonth }: MonthsCall) => ({
     makeRequest: async (_state, options) => {
@@ -132,7 +132,7 @@ export const getDailyAverageTransactionsCashFlow = createAsyncAction(
   }),
 );
 
-export const getTransactionsSpendingMonthly = createAsyncAction(
+export const getTransactionsSpendingMonthly = createQuestion(
   'getTransactionsSpendingMonthly',
   ({ dayInStartMonth, dayInEndMonth, filter }: MonthsCall & { filter?: TransactionsFilter }) => ({
     makeRequest: async (_state, options): Promise<Record<Day, number>> => {
@@ -169,7 +169,7 @@ interface WindowCall {
 
 const NO_WINDOW = 'no start or end date supplied';
 
-export const getTopMerchants = createAsyncAction(
+export const getTopMerchants = createQuestion(
   'getTopMerchants',
   ({ startDate, endDate, limit }: WindowCall & { limit?: number }) => ({
     makeRequest: async (_state, options) => {
@@ -194,7 +194,7 @@ export const getTopMerchants = createAsyncAction(
   }),
 );
 
-export const getCategoryWindowRollups = createAsyncAction(
+export const getCategoryWindowRollups = createQuestion(
   'getCategoryWindowRollups',
   ({ startDate, endDate, today }: WindowCall & { today?: Day }) => ({
     makeRequest: async (_state, options) => {
@@ -224,7 +224,7 @@ interface Call {
   serverRequest?: ServerRequest;
 }
 
-export const getTransactionsMonthRollup = createAsyncAction(
+export const getTransactionsMonthRollup = createQuestion(
   'getTransactionsMonthRollup',
   ({
     serverRequest,
@@ -253,7 +253,7 @@ export const getTransactionsMonthRollup = createAsyncAction(
   }),
 );
 
-export const getDailyTransactionsSummary = createAsyncAction(
+export const getDailyTransactionsSummary = createQuestion(
   'getDailyTransactionsSummary',
   ({ serverRequest, baseType, dayInTargetMonth = toDay() }: Call & MonthCall & { baseType?: string }) => ({
     makeRequest: (_state, { IdentitySDK }) =>
@@ -270,7 +270,7 @@ export const getDailyTransactionsSummary = createAsyncAction(
   }),
 );
 
-export const getMonthlyEstimatedIncome = createAsyncAction(
+export const getMonthlyEstimatedIncome = createQuestion(
   'getMonthlyEstimatedIncome',
   ({ dayInTargetMonth = toDay(), serverRequest }: Call & MonthCall = {}) => ({
     makeRequest: (_state, { IdentitySDK }) =>
@@ -279,7 +279,7 @@ export const getMonthlyEstimatedIncome = createAsyncAction(
   }),
 );
 
-export const getTransactionsCashFlowMonthly = createAsyncAction(
+export const getTransactionsCashFlowMonthly = createQuestion(
   'getTransactionsCashFlowMonthly',
   ({
     serverRequest,
@@ -307,7 +307,7 @@ export const getTransactionsCashFlowMonthly = createAsyncAction(
   }),
 );
 
-export const getYodleeTopTakeaways = createAsyncAction(
+export const getYodleeTopTakeaways = createQuestion(
   'getYodleeTopTakeaways',
   ({ today, serverRequest }: Call & { today?: Day } = {}) => ({
     makeRequest: (_state, { IdentitySDK, transactionCategoryVersion }) =>

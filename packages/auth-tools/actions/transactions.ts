@@ -11,7 +11,15 @@ import {
 } from '@/graphql/generated/operations';
 import type { FinancialTransactionCategory, FinancialTransactionType } from '@/graphql/generated/schema';
 import type { ServerRequest } from '@/sdk/http';
-import { createAction, createAsyncAction, deleteOnce, queryServer, type RequestOptions, sendOnce } from '../core';
+import {
+  createAction,
+  createAsyncAction,
+  createQuestion,
+  deleteOnce,
+  queryServer,
+  type RequestOptions,
+  sendOnce,
+} from '../core';
 import type { Day } from '../days';
 import {
   convertFinancialDataTransactionsToYodleeTransactions,
@@ -59,7 +67,7 @@ interface TransactionsPage {
   revision?: number;
 }
 
-export const getTransactions = createAsyncAction(
+export const getTransactions = createQuestion(
   'getTransactions',
   ({
     filter = {},
@@ -108,7 +116,7 @@ const queryById = (transactionId: string) => ({
   variables: { transactionId },
 });
 
-export const getTransactionById = createAsyncAction(
+export const getTransactionById = createQuestion(
   'getTransactionById',
   ({ transactionId }: { transactionId: string }) => ({
     makeRequest: async (_state, { apolloClient }) => {

@@ -9,6 +9,8 @@ export interface RequestMeta {
   /** Ties the three actions of one request together; null on a success that was built by hand. */
   asyncId: string | null;
   requestStartTime: number;
+  /** Who asks for something shows what is missing. All else is told when it fails. */
+  isQuestion?: true;
   requestDuration?: number;
   /** The raw response, or the raw failure. */
   resp?: unknown;
@@ -78,7 +80,7 @@ const outcomeCreator = (type: string) =>
 
 /** Makes `createAsyncAction` for one namespace: each request middleware runs the actions of its own. */
 export const createAsyncActionFactory =
-  <Options>(namespace: string) =>
+  <Options>(namespace: string, kind: Pick<RequestMeta, 'isQuestion'> = {}) =>
   <Args extends unknown[], Result, Payload = Result, Failure = unknown, Meta = object>(
     name: string,
     describe: (...args: Args) => RequestDescription<Result, Payload, Failure, Meta, Options>,
@@ -87,17 +89,20 @@ export const createAsyncActionFactory =
     const success = outcomeCreator(`SUCCESS_${name}`);
     const fail = outcomeCreator(`FAIL_${name}`);
 
-    const creator = (...args: Args) => ({
-      meta: {},
-      ...describe(...args),
-      type: namespace,
-      actionName: name,
-      NAME: name,
-      actionCreatorArgs: args,
-      startActionCreator: start,
-      successActionCreator: success,
-      failActionCreator: fail,
-    });
+    const creator = (...args: Args) => {
+      const description = describe(...args);
+      return {
+        ...description,
+        meta: { ...kind, ...description.meta },
+        type: namespace,
+        actionName: name,
+        NAME: name,
+        actionCreatorArgs: args,
+        startActionCreator: start,
+        successActionCreator: success,
+        failActionCreator: fail,
+      };
+    };
 
     return Object.assign(creator, {
       actionName: name,
@@ -115,6 +120,11 @@ export const JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE = 'JS_AUTH_TOOLS_ASYNC_MIDDLEWA
 
 /** A request that the store makes with the app's service clients. Dispatching it gives a promise of its outcome. */
 export const createAsyncAction = createAsyncActionFactory<RequestOptions>(JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE);
+
+/** One that only asks. Nobody is told when it fails, unless it has words of its own for that. */
+export const createQuestion = createAsyncActionFactory<RequestOptions>(JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, {
+  isQuestion: true,
+});
 
 const hasOutcomes = (value: unknown): value is AsyncActionNames =>
   typeof value === 'function' && 'start' in value && 'success' in value && 'fail' in value;

@@ -60,7 +60,7 @@ const TIMED_OUT = { resp: {}, err: { code: 'ETIMEDOUT' } };
 const RECOVERABLE = { data: { error: { data: { requires_password: true } } } };
 const TRY_AGAIN = 'Oops, something went wrong. Please try again.';
 
-it.each<[string, { FAIL_TYPE: string }, { payload?: unknown; resp?: object }, (string | RegExp)[]]>([
+it.each<[string, { FAIL_TYPE: string }, { payload?: unknown; resp?: object; isQuestion?: true }, (string | RegExp)[]]>([
   ['of its own', requests.setSecurityQuestion, {}, ['Error saving security questions.']],
   ['from the server', requests.requestIdentity, { resp: says('Come back on Monday.') }, ['Come back on Monday.']],
   ['that it took too long, and no other', requests.setSecurityQuestion, { resp: TIMED_OUT }, [/too long/]],
@@ -68,12 +68,13 @@ it.each<[string, { FAIL_TYPE: string }, { payload?: unknown; resp?: object }, (s
   ['for a known member', requests.register, { payload: { _authType: 'signin' } }, [/correct email/]],
   // The reason of a lost connection is a record, not a text.
   ['that can be read', requests.verifyEmail, { resp: { resp: {}, err: { message: 'no network' } } }, [TRY_AGAIN]],
-  ['unless somebody only asked', requests.getTransactions, {}, []],
+  ['also when it sounds like a question', requests.requestOtpSecret, {}, [TRY_AGAIN]],
+  ['unless somebody only asked', requests.getTransactions, { isQuestion: true }, []],
   ['for what the member settles on the screen', requests.authenticateWithApple, { payload: RECOVERABLE }, []],
   ['unless the member called it off', requests.authenticateWithGoogle, { payload: { code: 'SIGN_IN_CANCELLED' } }, []],
-])('a failed request has a message %s', async (_, { FAIL_TYPE }, { payload, resp }, messages) => {
+])('a failed request has a message %s', async (_, { FAIL_TYPE }, { payload, resp, isQuestion }, messages) => {
   const { dispatch } = start();
-  dispatch({ type: FAIL_TYPE, payload, meta: { asyncType: 'fail', resp } });
+  dispatch({ type: FAIL_TYPE, payload, meta: { asyncType: 'fail', resp, isQuestion } });
   expect(await texts()).toEqual(messages.map((message) => expect.stringMatching(message)));
 });
 

@@ -32,10 +32,6 @@ const FAILED_THIRD_PARTY_SIGN_INS: string[] = [
   requests.authenticateWithGoogle.FAIL_TYPE,
 ];
 
-/** Who asks for something shows what is missing. What a member changes and didn't get is told. */
-const isQuestion = ({ type }: Action) =>
-  /_(get|fetch|read|request|search|lookup|evaluate|refresh|simulate|init)/i.test(type);
-
 /** They closed the window of Google or Apple. */
 const wasCalledOff = (failure: unknown) => readText(failure, 'code') === 'SIGN_IN_CANCELLED';
 
@@ -86,7 +82,7 @@ const showFailure = (action: Action) => {
   const ownWords = describeFailure(action);
   if (systemErrorCode === SYSTEM_ERROR_CODES.ETIMEDOUT) tellFailureUnlessTold(failure, t('timeOutMessage'), options);
   else if (ownWords || userMessage) tellFailure(failure, ownWords || userMessage || '', options);
-  else if (ownWords !== null && !isQuestion(action))
+  else if (ownWords !== null && readPath(action.meta, 'isQuestion') !== true)
     tellFailureUnlessTold(failure, t('errorMessageRecoverable'), options);
 };
 
