@@ -57,10 +57,12 @@ const checks: [title: string, command: string, ...args: string[]][] = [
 const failedChecks: string[] = [];
 for (const [title, ...command] of checks) if (!(await run({ title }, ...command))) failedChecks.push(title);
 
-await run({ title: 'Unit tests' }, 'jest', '--silent', '--json', `--outputFile=${join(results, 'units.json')}`);
-// A browser mostly waits. The phones have a time of their own.
+// The phones have a time of their own: they need not be quick, and nobody waits for them but the last line.
 const phones = run({ title: 'Journeys on phones', isAside: true }, 'npm', 'run', '--silent', 'journeys:phones');
-await run({ title: 'Journeys in a browser' }, 'npm', 'run', '--silent', 'journeys');
+const build = run({ title: 'The app for a browser', isAside: true }, 'npm', 'run', '--silent', 'build:web');
+await run({ title: 'Unit tests' }, 'jest', '--silent', '--json', `--outputFile=${join(results, 'units.json')}`);
+await build;
+await run({ title: 'Journeys in a browser' }, 'tsx', 'e2e/run.ts');
 await phones;
 
 const counts = ['units.json', 'journeys.json', 'phones.json'].map(countOf);
