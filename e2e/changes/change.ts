@@ -8,6 +8,8 @@ interface Way {
   given?(member: Member): unknown;
   /** What follows "quillhaven-app://open/" in the link that opens the first screen. */
   link: string | ((member: Member) => string);
+  /** The link to where the change shows; the same when absent. */
+  shownAt?: string;
   /** From there to the moment before the change is sent. */
   prepare?(page: PhonePage, member: Member): Promise<void>;
   /** The button that sends it, or all that has to be pressed to send it once more. */

@@ -14,15 +14,14 @@ const shorten = (held: string[]) => {
   return [...new Set(held.map((line) => (isWhole(recordOf(line)) ? recordOf(line) : line)))];
 };
 
-const compareServers = ({ held, heldBefore }: Ending, model: Ending) => {
-  if (isSame(held, model.held)) return [];
-  if (isSame(held, heldBefore)) return ['nothing is saved'];
-  const known = new Set(model.held);
-  const surplus = subtract(held, model.held);
+/** What a server holds, and what it should. */
+export const compareServers = (held: string[], model: string[]) => {
+  const known = new Set(model);
+  const surplus = subtract(held, model);
   const repeated = surplus.filter((line) => known.has(line));
   return [
     ...tell('saved twice', shorten(repeated)),
-    ...tell('not saved', shorten(subtract(model.held, held))),
+    ...tell('not saved', shorten(subtract(model, held))),
     ...tell('saved in its place', shorten(subtract(surplus, repeated))),
   ];
 };
@@ -39,7 +38,8 @@ export const compareEndings = (ending: Ending, model: Ending, { mayFail, endsSes
     const hasWay = ending.shown.includes('SIGN IN');
     return [...messages, ...tell('no way to the sign-in, but', hasWay ? [] : ending.shown)];
   }
-  const problems = [...compareServers(ending, model), ...messages];
+  const isUnsaved = isSame(ending.held, ending.heldBefore);
+  const problems = [...(isUnsaved ? ['nothing is saved'] : compareServers(ending.held, model.held)), ...messages];
   // The screen only says the same once more.
   if (problems.length) return problems;
   return [

@@ -18,7 +18,7 @@ const findRemarks = (phone: Phone) => {
 };
 
 /** Lets the app end what the press has begun, and brings what the member is told by then. */
-export const listen = async (phone: Phone, press: () => Promise<void>): Promise<string[]> => {
+export const listen = async (phone: Phone, press: () => Promise<void>, isAway = () => false): Promise<string[]> => {
   const known = new Set([...findAlerts(phone).map(({ tag }) => tag), ...findRemarks(phone).map(textOf)]);
   const alerts = new Map<number, string>();
   const hear = () => {
@@ -30,7 +30,7 @@ export const listen = async (phone: Phone, press: () => Promise<void>): Promise<
   for (let before = ''; phone.clock.now < end; ) {
     await phone.until(hear, CALM_MS);
     const now = `${phone.surface.revision} ${phone.network.sent.length}`;
-    if (now === before) break;
+    if (now === before && !phone.network.underWay && !isAway()) break;
     before = now;
   }
   const remarks = findRemarks(phone).map(textOf);

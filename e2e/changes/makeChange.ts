@@ -1,13 +1,13 @@
 import type { Member } from '../../sandbox/members/member';
-import { startSession } from '../../sandbox/members/sessions';
 import { readAll } from '../phone/find';
 import type { Phone } from '../phone/Phone';
 import type { PhonePage } from '../phone/PhonePage';
-import { press, untilInTabs } from '../steps/basics';
+import { press } from '../steps/basics';
 import type { Case } from './cases';
 import type { Change } from './change';
 import { describeMember } from './describeMember';
 import { listen } from './listen';
+import { openApp, openScreen } from './openApp';
 import { subtract } from './subtract';
 
 /** How a change ended. */
@@ -21,16 +21,6 @@ export interface Ending {
   shown: string[];
 }
 
-/** Signed in, as for a member who comes back. */
-const openApp = async (phone: Phone, page: PhonePage, member: Member) => {
-  for (const [name, value] of Object.entries(startSession(member))) phone.network.cookies.set(name, { name, value });
-  await page.goto('/');
-  await press(page, 'Maybe later');
-  await untilInTabs(page);
-  // The launch has renewed their session. Refused within a minute, the app takes it for a fault of the service.
-  await phone.pass(60_000);
-};
-
 /** Sends the change once, and again if the member is told more than `expected`, which comes with a success. */
 export const makeChange = async (
   phone: Phone,
@@ -43,8 +33,7 @@ export const makeChange = async (
   const { email } = member;
   given?.(member);
   await openApp(phone, page, member);
-  phone.send('DEEP_LINK_FIRED', { uri: `quillhaven-app://open/${typeof link === 'string' ? link : link(member)}` });
-  await phone.untilStill();
+  await openScreen(phone, typeof link === 'string' ? link : link(member));
   await prepare?.(page, member);
   await phone.untilStill();
   const describeServer = () => describeMember(member).map((line) => line.replaceAll(email, 'their address'));

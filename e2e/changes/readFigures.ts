@@ -4,13 +4,15 @@ import type { Phone } from '../phone/Phone';
 
 const TABS = ['Home', 'Cash flow', 'Net worth'];
 /** The deepest screen lies over fewer. */
-const MAX_STEPS_BACK = 8;
+const MAX_STEPS_BACK = 12;
 
-const goToTabs = async (phone: Phone, page: Page) => {
+export const goToTabs = async (phone: Phone, page: Page) => {
   const home = page.getByRole('tab', { name: 'Home' });
   const exit = page.getByRole('button', { name: /^(Close|Done|Skip for now|See my cash flow)$/ });
+  const consent = page.getByRole('alertdialog').getByRole('button', { name: /^(Yes|OK)/ });
   for (let steps = 0; !(await home.isVisible()) && steps < MAX_STEPS_BACK; steps += 1) {
-    if (await exit.isVisible()) await exit.last().click();
+    if (await consent.isVisible()) await consent.click();
+    else if (await exit.isVisible()) await exit.last().click();
     else phone.send('hardwareBackPress');
     await phone.untilStill();
   }

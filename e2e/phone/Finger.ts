@@ -3,7 +3,7 @@ import { KEYBOARD_HEIGHT } from './Keyboard';
 import { scrollRange, WINDOW } from './layout';
 import type { Phone } from './Phone';
 import type { Point } from './Places';
-import { isScrollView, isSwitch, isWithin, lineOf, type Rect, type View } from './View';
+import { isOn, isScrollView, isSwitch, isWithin, lineOf, type Rect, type View } from './View';
 
 /** Until the second tap of a hasty hand. */
 const DOUBLE_TAP_MS = 100;
@@ -70,7 +70,7 @@ export class Finger {
     if (!found) return;
     const touched = found === solid(view) ? view : found;
     await this.phone.touch(touched, point);
-    if (isSwitch(touched)) this.phone.surface.tell(touched, 'topChange', { value: !touched.props.value });
+    if (isSwitch(touched)) this.phone.surface.tell(touched, 'topChange', { value: !isOn(touched) });
   }
 
   /** Taps, and sees what a second tap would press. */

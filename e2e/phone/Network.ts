@@ -18,6 +18,11 @@ export interface Reply {
   body: Buffer;
 }
 
+export interface Exchange {
+  reply: Reply;
+  cookieLines: string[];
+}
+
 /** Where the app's build expects its back end. */
 const EXPECTED = 'http://localhost:8081';
 
@@ -29,6 +34,8 @@ export class Network {
   readonly broken = new Set<string>();
   /** How long the next request is on its way, there and back, in the phone's time. */
   delay = () => 0;
+  /** Brings a request to the server and its answer back, unless something else happens to it. */
+  carry = (exchange: () => Promise<Exchange>, _request: { name: string; url: string }) => exchange();
   /** Requests that the app waits for. */
   underWay = 0;
   private open = new Set<Promise<unknown>>();
@@ -57,16 +64,26 @@ export class Network {
     const last = new URL(url).pathname.split('/').at(-1) ?? '';
     const name = last === 'graphql' ? JSON.parse(text ?? '{}').operationName : last;
     const way = this.delay() / 2;
-    const travel = async () => {
+    const connect = () => {
       if (this.isOffline || this.broken.has(name)) throw new Error('Network request failed');
-      if (way) await this.wait(way);
+    };
+    const travel = async () => {
+      connect();
+      if (!way) return;
+      await this.wait(way);
+      connect();
     };
     this.underWay += 1;
     try {
       await travel();
-      const exchange = this.exchange(url.replace(EXPECTED, this.address), request, text);
-      this.open.add(exchange);
-      const { reply, cookieLines } = await exchange.finally(() => this.open.delete(exchange));
+      const { reply, cookieLines } = await this.carry(
+        () => {
+          const exchange = this.exchange(url.replace(EXPECTED, this.address), request, text);
+          this.open.add(exchange);
+          return exchange.finally(() => this.open.delete(exchange));
+        },
+        { name, url },
+      );
       await travel();
       this.keepCookies(cookieLines);
       this.sent.push({ url, wasOk: reply.status < 400 });
@@ -76,7 +93,7 @@ export class Network {
     }
   }
 
-  private async exchange(url: string, request: Request, body?: string) {
+  private async exchange(url: string, request: Request, body?: string): Promise<Exchange> {
     const headers = new Headers(request.headers);
     const usesCookies = request.credentials === 'include';
     if (usesCookies) {

@@ -42,6 +42,8 @@ export interface View {
 export const isModal = ({ name }: View) => /ModalHostView/.test(name);
 export const isField = ({ name }: View) => /TextInput/.test(name);
 export const isSwitch = ({ name }: View) => /Switch/.test(name);
+/** Of a switch, which Android tells in its own way. */
+export const isOn = ({ props }: View) => !!(props.value ?? props.on);
 export const isText = ({ name }: View) => name === 'RCTText';
 export const isScrollView = ({ name }: View) => /ScrollView$/.test(name);
 

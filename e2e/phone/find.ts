@@ -1,5 +1,5 @@
 import { textIn } from './layout';
-import { isField, isModal, isSwitch, isText, type View } from './View';
+import { isField, isModal, isOn, isSwitch, isText, type View } from './View';
 
 type Text = string | RegExp;
 
@@ -40,8 +40,7 @@ export const isDisabled = ({ props }: View) => !!props.accessibilityState?.disab
 
 const STATES: Record<string, (view: View) => boolean> = {
   selected: ({ props }) => !!props.accessibilityState?.selected,
-  checked: (view) =>
-    isSwitch(view) ? !!(view.props.value ?? view.props.on) : view.props.accessibilityState?.checked === true,
+  checked: (view) => (isSwitch(view) ? isOn(view) : view.props.accessibilityState?.checked === true),
   disabled: isDisabled,
 };
 

@@ -9,6 +9,7 @@ import { createSandbox } from '../../sandbox/server';
 import { findChanges } from '../changes/findChanges';
 import { runChange } from '../changes/runChange';
 import { findJourneys } from '../journey';
+import { runWalk } from '../walk/runWalk';
 import { setTextScale } from './layout';
 import { Phone, type System } from './Phone';
 import { travel } from './travel';
@@ -45,9 +46,26 @@ const changeTasks = (only?: string): Task[] =>
     run: (newPhone, address) => runChange(change, () => newPhone('android'), address),
   }));
 
+/** "500" walks that are new, or the one with "seed=123" again, step by step. */
+const walkTasks = (wanted = '500'): Task[] => {
+  const [, again] = /^seed=(\d+)$/.exec(wanted) ?? [];
+  // The workers inherit it.
+  process.env.FIRST_SEED ??= String(Date.now() % 1_000_000_000);
+  const first = Number(again ?? process.env.FIRST_SEED);
+  return Array.from({ length: again ? 1 : Number(wanted) }, (_, index) => ({
+    name: `walk seed=${first + index}`,
+    run: async (newPhone, address) => [await runWalk(first + index, () => newPhone('android'), address, !!again)],
+  }));
+};
+
 /** "changes", perhaps with a part of a change's name; or a file of `journeys` or a part of a journey's name; or all. */
 const [what, only] = process.argv.slice(2);
-const tasks = what === 'changes' ? changeTasks(only) : [...(what ? [] : changeTasks()), ...journeyTasks(what)];
+const tasks =
+  what === 'walk'
+    ? walkTasks(only)
+    : what === 'changes'
+      ? changeTasks(only)
+      : [...(what ? [] : changeTasks()), ...journeyTasks(what)];
 
 const loadBuild = (system: System) => {
   const filename = join(DIST, `${system}.js`);

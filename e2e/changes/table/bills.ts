@@ -1,3 +1,4 @@
+import { withDueDays } from '../../../sandbox/members/bills';
 import type { Member } from '../../../sandbox/members/member';
 import type { Page } from '../../journey';
 import { press } from '../../steps/basics';
@@ -13,6 +14,7 @@ const pickSuggested = async (page: Page, name: RegExp) => {
 
 change('a bill is added by hand', {
   link: 'add-bills',
+  shownAt: 'bills',
   prepare: async (page) => {
     await press(page, 'Create a different bill');
     await enter(page, { 'Bill name': 'Piano lessons', Amount: '60' });
@@ -30,6 +32,7 @@ change('a bill is added by hand', {
 
 change('two suggested bills are added at once', {
   link: 'add-bills',
+  shownAt: 'bills',
   prepare: async (page) => {
     await pickSuggested(page, /^Iron Oak Gym/);
     await page.getByRole('button', { name: /^Juniper Student Loan/ }).click();
@@ -51,13 +54,16 @@ change('a bill gets another amount', {
 change('a bill is paid', { link: linkToBill, send: 'Unpaid' });
 
 change('a bill is not paid after all', {
+  given: ({ bills: [bill] }) => {
+    bill.paid_date = withDueDays(bill).next_due_date;
+  },
   link: linkToBill,
-  prepare: (page) => press(page, 'Unpaid'),
   send: 'Paid',
 });
 
 change('a bill is deleted', {
   link: linkToBill,
+  shownAt: 'bills',
   prepare: (page) => press(page, 'Edit'),
   send: async (page) => {
     await press(page, 'Remove bill');

@@ -17,6 +17,7 @@ const revalue = async (page: Page) => {
 
 change('a home is added by its address', {
   link: 'link-home',
+  shownAt: 'net-worth',
   prepare: async (page) => {
     await page.getByRole('textbox', { name: 'Address', exact: true }).fill('42 Fi');
     await press(page, '42 Finch Lane, Eugene, OR, USA');
@@ -40,6 +41,7 @@ change('a home is hidden', {
 
 change('a home is unlinked', {
   link: linkToHome,
+  shownAt: 'net-worth',
   send: async (page) => {
     await press(page, 'Unlink home');
     await press(page, 'Yes, unlink');
@@ -60,6 +62,7 @@ change('a car gets another value', { link: linkToNewest, prepare: revalue, send:
 
 change('a car is deleted', {
   link: linkToNewest,
+  shownAt: 'net-worth',
   send: async (page) => {
     await press(page, 'Edit');
     await press(page, 'Delete');

@@ -72,6 +72,7 @@ change('a transaction that was added by hand is deleted', {
     transactionRoots.createFinancialTransaction({ ...facts, accountId: financialAccount.id, date }, member);
   },
   link: linkToNewest,
+  shownAt: 'transactions',
   send: async (page) => {
     await press(page, 'Edit');
     await press(page, 'Delete transaction');

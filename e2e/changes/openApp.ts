@@ -1,0 +1,21 @@
+import type { Member } from '../../sandbox/members/member';
+import { startSession } from '../../sandbox/members/sessions';
+import type { Phone } from '../phone/Phone';
+import type { PhonePage } from '../phone/PhonePage';
+import { press, untilInTabs } from '../steps/basics';
+
+/** Signed in, as for a member who comes back. */
+export const openApp = async (phone: Phone, page: PhonePage, member: Member) => {
+  for (const [name, value] of Object.entries(startSession(member))) phone.network.cookies.set(name, { name, value });
+  await page.goto('/');
+  await press(page, 'Maybe later');
+  await untilInTabs(page);
+  // The launch has renewed their session. Refused within a minute, the app takes it for a fault of the service.
+  await phone.pass(60_000);
+};
+
+/** By a link from outside. */
+export const openScreen = async (phone: Phone, path: string) => {
+  phone.send('DEEP_LINK_FIRED', { uri: `quillhaven-app://open/${path}` });
+  await phone.untilStill();
+};

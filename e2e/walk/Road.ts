@@ -1,0 +1,115 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { Member } from '../../sandbox/members/member';
+import { createRandom } from '../../sandbox/random';
+import type { Exchange, Network } from '../phone/Network';
+import type { Phone } from '../phone/Phone';
+
+type Strike = (answer: Exchange) => Promise<Exchange>;
+
+/** Of a millisecond. No two requests take the same time, so equal walks take equal steps. */
+const PARTS = 1_000_000;
+
+const fail = (url: string, status: number): Exchange => ({
+  reply: { status, url, redirected: false, headers: [['content-type', 'text/html']], body: Buffer.from('<html>') },
+  cookieLines: [],
+});
+
+/** What lies between the phone and the server, and what goes wrong there. */
+export class Road {
+  /** How much of what has gone wrong lasts. */
+  private lasting = 0;
+  private refusals = 0;
+  private strike?: Strike;
+  isSlow = false;
+  /** The member uses another app. */
+  isAway = false;
+
+  constructor(
+    private readonly phone: Phone,
+    private readonly member: Member,
+    seed: string,
+    /** Hears of requests that change something, and of those that fail. */
+    private readonly note?: (text: string) => void,
+  ) {
+    const { between } = createRandom(seed);
+    phone.network.delay = () => between(this.isSlow ? 40 * PARTS : 1, this.isSlow ? 600 * PARTS : PARTS) / PARTS;
+    phone.network.carry = this.carry;
+  }
+
+  private readonly carry: Network['carry'] = async (exchange, { name, url }) => {
+    if (this.refusals > 0) {
+      this.refusals -= 1;
+      this.note?.(`${name} is refused`);
+      return fail(url, 503);
+    }
+    if (!this.strike && !this.note) return exchange();
+    const before = structuredClone(this.member);
+    const answer = await exchange();
+    if (isDeepStrictEqual(before, this.member)) return answer;
+    const { strike } = this;
+    this.strike = undefined;
+    this.note?.(`${name} changes the server${strike ? ', and its answer is struck' : ''}`);
+    return strike ? strike(answer) : answer;
+  };
+
+  get isClear() {
+    return this.lasting === 0;
+  }
+
+  async untilClear() {
+    while (!this.isClear) await this.phone.pass(1000);
+  }
+
+  /** Takes away what has hit nothing so far. */
+  calm() {
+    this.strike = undefined;
+    if (this.isClear) this.refusals = 0;
+  }
+
+  private after(milliseconds: number, end: () => void) {
+    this.lasting += 1;
+    this.phone.clock.set(() => {
+      this.lasting -= 1;
+      end();
+    }, milliseconds);
+  }
+
+  refuseNext() {
+    this.refusals = 1;
+  }
+
+  refuseAll(milliseconds: number) {
+    this.refusals = Infinity;
+    this.after(milliseconds, () => {
+      this.refusals = 0;
+    });
+  }
+
+  breakOff(milliseconds: number) {
+    const setOffline = (isOffline: boolean) => {
+      this.phone.network.isOffline = isOffline;
+      this.phone.send('networkChanged', this.phone.network.state);
+    };
+    setOffline(true);
+    this.after(milliseconds, () => setOffline(false));
+  }
+
+  putAway(milliseconds: number) {
+    const setState = (app_state: string) => this.phone.send('appStateDidChange', { app_state });
+    this.isAway = true;
+    setState('background');
+    this.after(milliseconds, () => {
+      this.isAway = false;
+      setState('active');
+    });
+  }
+
+  /** To the answer of the next request that has changed something. */
+  strikeChange(strike: Strike) {
+    this.strike = strike;
+  }
+
+  wait(milliseconds: number) {
+    return new Promise<void>((end) => this.after(milliseconds, end));
+  }
+}

@@ -1,0 +1,94 @@
+import { findMember } from '../../sandbox/members/directory';
+import type { Member } from '../../sandbox/members/member';
+import type { Change } from '../changes/change';
+import { describeMember } from '../changes/describeMember';
+import { listen } from '../changes/listen';
+import { openApp, openScreen } from '../changes/openApp';
+import { goToTabs, readFigures } from '../changes/readFigures';
+import { byRole, nameOf, readAll } from '../phone/find';
+import type { Phone } from '../phone/Phone';
+import { PhonePage } from '../phone/PhonePage';
+import { isOn } from '../phone/View';
+import { press, untilInTabs } from '../steps/basics';
+import { Road } from './Road';
+
+/** A walk on which things go wrong takes longer. */
+const TIME_OF_DAY = /T\d\d:\d\d.*Z"$/;
+
+/** A change that is under way, with what it was about when it began. */
+export interface Errand {
+  change: Change;
+  path: string;
+  member: Member;
+}
+
+/** A member with a phone of their own. */
+export class Walker {
+  readonly road: Road;
+  private readonly page: PhonePage;
+  private readonly member: Member;
+
+  constructor(
+    readonly phone: Phone,
+    address: string,
+    private readonly email: string,
+    note?: (text: string) => void,
+  ) {
+    const member = findMember(email);
+    if (!member) throw new Error(`There is no test account for ${email}`);
+    this.member = member;
+    // Far from midnight, when sums change by themselves.
+    phone.clock.now = new Date().setHours(9, 0, 0, 0);
+    this.page = new PhonePage(phone, address);
+    this.road = new Road(phone, member, email, note);
+  }
+
+  async start(changes: Change[]) {
+    for (const given of new Set(changes.map((change) => change.given))) given?.(this.member);
+    await openApp(this.phone, this.page, this.member);
+    this.road.isSlow = true;
+  }
+
+  begin(change: Change): Errand {
+    const { link } = change;
+    return { change, path: typeof link === 'string' ? link : link(this.member), member: { ...this.member } };
+  }
+
+  /** To the moment before it is sent. */
+  async prepare({ change, path, member }: Errand) {
+    await goToTabs(this.phone, this.page);
+    await openScreen(this.phone, path);
+    await change.prepare?.(this.page, member);
+    await this.phone.untilStill();
+  }
+
+  /** Brings what they are told. */
+  send({ change: { send }, member }: Errand) {
+    const pressOnce = () => (typeof send === 'string' ? press(this.page, send) : send(this.page, member));
+    return listen(this.phone, pressOnce, () => this.road.isAway);
+  }
+
+  /** What the screen says on which the change shows. */
+  async look({ change, path }: Errand) {
+    await goToTabs(this.phone, this.page);
+    await openScreen(this.phone, change.shownAt ?? path);
+    const { windows } = this.phone;
+    const switches = byRole('switch')(windows).map((view) => `${nameOf(view)} is ${isOn(view) ? 'on' : 'off'}`);
+    return [...readAll(windows).split('\n'), ...switches];
+  }
+
+  describeServer() {
+    const describe = (line: string) => line.replaceAll(this.email, 'their address').replace(TIME_OF_DAY, '"');
+    return describeMember(this.member).map(describe);
+  }
+
+  readFigures() {
+    return readFigures(this.phone, this.page);
+  }
+
+  async restart() {
+    await this.page.reload();
+    await untilInTabs(this.page);
+    await this.phone.untilStill();
+  }
+}

@@ -1,0 +1,49 @@
+import type { Change } from '../changes/change';
+import { isSame } from '../changes/compare';
+import { subtract } from '../changes/subtract';
+import type { Walker } from './Walker';
+
+/** How a change ends when all is well. */
+export interface ModelStep {
+  told: string[];
+  /** What the server holds then. */
+  held: string[];
+  /** By which a member sees that it is made: what comes to the screen, and what goes. */
+  signs: { text: string; count: number; hasCome: boolean }[];
+}
+
+/** Sums hang on other things, too. */
+const isName = ({ text }: { text: string }) => text.length > 3 && !/\d/.test(text);
+
+const countIn = (lines: string[], text: string) => lines.filter((line) => line === text).length;
+
+const findSigns = (before: string[], after: string[]): ModelStep['signs'] => {
+  const toSign = (hasCome: boolean) => (text: string) => ({ text, count: countIn(after, text), hasCome });
+  const signs = [...subtract(after, before).map(toSign(true)), ...subtract(before, after).map(toSign(false))];
+  const names = signs.filter(isName);
+  return names.length ? names : signs;
+};
+
+export const isShown = ({ signs }: ModelStep, lines: string[]) => {
+  const fits = signs.filter(({ text, count, hasCome }) =>
+    hasCome ? countIn(lines, text) >= count : countIn(lines, text) <= count,
+  );
+  return fits.length * 2 > signs.length;
+};
+
+/** Undefined when the change can't be made at this point. It has to leave the server as it was then. */
+export const takeModelStep = async (walker: Walker, change: Change): Promise<ModelStep | undefined> => {
+  const errand = walker.begin(change);
+  const heldBefore = walker.describeServer();
+  try {
+    const before = await walker.look(errand);
+    await walker.prepare(errand);
+    const told = await walker.send(errand);
+    const held = walker.describeServer();
+    if (isSame(held, heldBefore)) return undefined;
+    return { told, held, signs: findSigns(before, await walker.look(errand)) };
+  } catch (error) {
+    if (!isSame(walker.describeServer(), heldBefore)) throw error;
+    return undefined;
+  }
+};

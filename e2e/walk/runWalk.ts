@@ -1,0 +1,76 @@
+import { resetMembers } from '../../sandbox/members/directory';
+import { compareFigures, compareServers, isSame } from '../changes/compare';
+import { readAll } from '../phone/find';
+import type { Phone } from '../phone/Phone';
+import { type ModelStep, takeModelStep } from './model';
+import { planWalk, type Step } from './planWalk';
+import { takeStep } from './takeStep';
+import { Walker } from './Walker';
+
+interface Model {
+  steps: [Step, ModelStep][];
+  figures: string[];
+}
+
+/** Longer than the app waits before it tries something again. */
+const REST_MS = 60_000;
+
+/** `unfit` are steps that break off in the middle even when all is well, such as hiding what is hidden. */
+const walkModel = async (seed: number, newWalker: () => Walker, unfit = new Set<number>()): Promise<Model> => {
+  const { count, steps: plan } = planWalk(seed);
+  const walker = newWalker();
+  await walker.start(plan.map(({ change }) => change));
+  const steps: Model['steps'] = [];
+  for (const [index, step] of plan.entries()) {
+    if (steps.length === count) break;
+    if (unfit.has(index)) continue;
+    try {
+      const model = await takeModelStep(walker, step.change);
+      if (model) steps.push([step, model]);
+    } catch {
+      return walkModel(seed, newWalker, unfit.add(index));
+    }
+  }
+  await walker.restart();
+  return { steps, figures: await walker.readFigures() };
+};
+
+/** Makes several changes in a row while things go wrong. Says whether all ends as if nothing had. */
+export const runWalk = async (seed: number, newPhone: () => Phone, address: string, isLoud = false) => {
+  const startedAt = performance.now();
+  const log: string[] = [];
+  const note = (text: string) => log.push(`  ${text}`);
+  const newWalker = (tell?: (text: string) => void) => {
+    resetMembers();
+    return new Walker(newPhone(), address, `sam+walk${seed}@quillhaven.test`, tell);
+  };
+  const { steps, figures } = await walkModel(seed, newWalker);
+
+  const walker = newWalker(isLoud ? (text) => note(`  ${text}`) : undefined);
+  const { phone } = walker;
+  const successes = new Set(steps.flatMap(([, { told }]) => told));
+  const walk = async () => {
+    const problems: string[] = [];
+    await walker.start(planWalk(seed).steps.map(({ change }) => change));
+    for (const [step, model] of steps) {
+      log.push(step.change.name);
+      problems.push(...(await takeStep(walker, step, model, successes, note)));
+      const held = walker.describeServer();
+      if (!isSame(held, model.held)) return [...problems, ...compareServers(held, model.held)];
+    }
+    await walker.road.untilClear();
+    await walker.readFigures();
+    await phone.pass(REST_MS);
+    return [...problems, ...compareFigures(await walker.readFigures(), figures)];
+  };
+  const problems = await walk().catch((error: Error) => [
+    `${error.message}, but it shows: ${readAll(phone.windows).replace(/\s+/g, ' ').slice(0, 200)}`,
+  ]);
+  problems.push(...phone.complaints.filter((text) => text.startsWith('Unhandled')));
+  const seconds = ((performance.now() - startedAt) / 1000).toFixed(1);
+  const lines = [`${problems.length ? '✗' : '✓'} walk seed=${seed} (${seconds} s)`];
+  if (isLoud || problems.length)
+    lines.push(...log.map((line) => `    ${line}`), ...problems.map((text) => `  ! ${text}`));
+  console.log(lines.map((line) => `  ${line.slice(0, 300)}`).join('\n'));
+  return !problems.length;
+};
