@@ -32,6 +32,8 @@ export type LoadFunction = () => Promise<unknown>;
 interface LoadingScreen {
   /** Set while the loading screen is on top. */
   screenId?: string;
+  /** What lies below the loading screen, or else below the next screen; null if nothing does. */
+  screenIdBelow?: string | null;
   /** Has it run another load. */
   update(load: LoadFunction): void;
   lastNavigation: Promise<unknown>;
@@ -64,6 +66,8 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
   private hasReturned = false;
   /** The flow's first screen is also the first of its modal. */
   protected hasOpenedModal = false;
+  /** What lies below the flow's first screen; null if nothing does. */
+  private screenIdBelow?: string | null;
 
   /** The flow whose screen the member sees. */
   static getActiveNavigationFSM(state = getStore().getState()) {
@@ -198,7 +202,7 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
     const { from, to, type } = lifecycle;
     this.noteWhetherRunning();
     this.hasReturned = type !== TRANSITION_TYPES.FORWARD;
-    if (type === TRANSITION_TYPES.BACK) await this._removeScreenOf(this._getState(from));
+    if (type === TRANSITION_TYPES.BACK) await this.removeScreenOf(this._getState(from));
     if (type === TRANSITION_TYPES.REWIND) await this.navigateRewind(this._getState(to));
     if (this.hasReturned) this.forgetScreens();
   }
@@ -323,10 +327,40 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
   }
 
   /** Goes back from the screen of a state that the flow has left, if it has one. */
-  async _removeScreenOf(state: FsmState) {
+  private async removeScreenOf(state: FsmState) {
     await this.inTurn(async () => {
       if (state.isNavigationState || this._loadingScreenMeta.screenId) await this.popScreen();
     });
+  }
+
+  /** Goes back to where the flow began. The screens of steps that have ended go, too: nothing works there any more. */
+  async _removeAllScreens() {
+    await this.inTurn(async () => {
+      const screenId = this.getScreenIdOutside();
+      const containerId = this._containerId;
+      if (!containerId || !screenId || getTopmostScreenId(this._getReduxState()) === screenId) return;
+      this._loadingScreenMeta.screenId = undefined;
+      // When the flow began, the member may have looked at another tab.
+      await Navigation.popTo(containerId, { screenId }).catch(() => Navigation.pop(containerId));
+    });
+  }
+
+  /** Who goes back out of the first step of a flow leaves that, too. */
+  private getScreenIdOutside(): string | null | undefined {
+    const embedder = this._getNavigationEmbedder();
+    const isLeft = embedder?.$dismiss ? !embedder.getPreviousNavigationState() : embedder?._getCanNavigationPop();
+    return embedder && isLeft ? embedder.getScreenIdOutside() : this.screenIdBelow;
+  }
+
+  private noteScreenBelow() {
+    const loading = this._loadingScreenMeta;
+    if (!loading.screenId) {
+      const isFirst = !this._containerId || this._getMustPresent();
+      loading.screenIdBelow = isFirst ? null : getTopmostScreenId(this._getReduxState());
+    }
+    for (let flow: NativeNavigationFSM | undefined = this; flow; flow = flow._getNavigationEmbedder()) {
+      if (flow.screenIdBelow === undefined) flow.screenIdBelow = loading.screenIdBelow;
+    }
   }
 
   /** States to which no way leads back have no screens any more. */
@@ -344,6 +378,7 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
     state.isNavigationState = isNavigationState;
     await this.inTurn(async () => {
       if (this._getHasMemberLeft()) return;
+      this.noteScreenBelow();
       try {
         state.screenId = await show();
         if (!state.screenId) throw new Error('Did not receive screen ids for navigation event');

@@ -65,6 +65,30 @@ class OuterFSM extends extendFSM(NativeNavigationFSM, {
   }
 }
 
+/** Two flows, one after the other. No way leads back into the first. */
+class TwoFlowsFSM extends extendFSM(NativeNavigationFSM, {
+  type: 'TwoFlows',
+  states: { FIRST: {}, SECOND: {} },
+  transitions: [
+    { name: 'start', from: 'INITIALIZED', to: 'FIRST' },
+    { name: 'goOn', from: 'FIRST', to: 'SECOND' },
+  ],
+}) {
+  async onEnterFirst() {
+    await this.follow('first');
+    this.$goOn();
+  }
+  async onEnterSecond() {
+    await this.follow('second');
+    this.$back();
+  }
+  private follow(name: string) {
+    const steps = this.embed(StepsFSM, { name });
+    steps.$start();
+    return steps.whileActive();
+  }
+}
+
 const phone = takeFlowPhone();
 
 const pendingReply = () => {
@@ -172,6 +196,22 @@ describe('a flow within a flow', () => {
     expect(NativeNavigationFSM.getActiveNavigationFSM()).toBe(flow.steps);
     await phone.goBack();
     expect([phone.modals, phone.route, flow.ends]).toEqual([0, 'home', ['NAVIGATION_DISMISS']]);
+  });
+
+  it.each([
+    ['pushed', push],
+    ['in a modal', modalPush],
+    ['in a modal of its own', modal],
+  ])('takes along the screens of those that have ended when the member goes back out of it, %s', async (_, present) => {
+    if (present === modalPush) await modal(StepsFSM).create({ containerId: phone.containerId }).$start();
+    const start = phone.route;
+    present(TwoFlowsFSM).create({ containerId: phone.containerId }).$start();
+    await phone.rest();
+    await phone.press('goOn');
+    await phone.press('complete');
+    expect(phone.route).toBe('second 1');
+    await phone.goBack();
+    expect(phone.seen.slice(-2)).toEqual(['second 1', start]);
   });
 
   it('is pushed outside of modals', async () => {

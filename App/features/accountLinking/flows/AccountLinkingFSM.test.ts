@@ -188,6 +188,19 @@ describe('through Plaid', () => {
     await atPage.hasEnded('CANCELED');
   });
 
+  it('leads from the terms back to where it began, past the phone check that is over', async () => {
+    await begin('halfway');
+    const flow = await start({}, { inModal: false });
+    await app.type('Phone number', '5035550188');
+    await app.press('Send code');
+    await app.type('Security code', '123456');
+    await app.press('Submit code');
+    await app.see(/Please agree to these terms/);
+    await app.press('Back');
+    await flow.hasEnded('NAVIGATION_POP');
+    await waitFor(() => expect(getStore().getState().navigation.currentRoute).toBe(ScreenConfigs.Shared.Support.route));
+  });
+
   it.each([
     ['confirms', [/^confirm relinking$/i], 'COMPLETE', 'Northlight Online', 'Northlight Savings'],
     ['cancels', ['Cancel relinking', 'Yes, cancel it'], 'CANCELED', 'Northlight Savings', 'Northlight Online'],

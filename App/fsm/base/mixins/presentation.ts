@@ -26,8 +26,8 @@ const poppable = (Flow: Base) =>
       }
     }
 
-    onEnterNavigationPop({ from }: FsmLifecycle) {
-      return this._removeScreenOf(this._getState(from));
+    onEnterNavigationPop() {
+      return this._removeAllScreens();
     }
 
     override getScreenConfig(config: ScreenConfig) {
