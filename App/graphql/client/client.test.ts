@@ -193,6 +193,23 @@ it('sends nothing while the phone is offline', async () => {
   getStore().dispatch(networkStatusChanged({ networkStatus: 'UNKNOWN' }));
 });
 
+/** It asks at once. The function closes it. */
+const openScreen = () => {
+  const watch = client.watchQuery({ query: GetTermsOfServiceDocument, fetchPolicy: 'network-only' }).subscribe({});
+  return () => watch.unsubscribe();
+};
+
+it('calls off what a closed screen has asked', async () => {
+  const sent = jest.spyOn(globalThis, 'fetch').mock.calls;
+  server.answerWith(() => new Promise(() => {}));
+  const closeScreen = openScreen();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sent[0][1]?.signal?.aborted).toBe(false);
+  closeScreen();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(sent[0][1]?.signal?.aborted).toBe(true);
+});
+
 describe('a request whose session has run out', () => {
   const renew = () => {
     const { current } = getStore().getState().identity;
@@ -238,6 +255,18 @@ describe('a request whose session has run out', () => {
     expect((await settle(mutate())).error).toBeDefined();
     expect(server.requests).toHaveLength(1);
     expect(check).not.toHaveBeenCalled();
+  });
+
+  it('is not made again when its screen has closed meanwhile', async () => {
+    const closeScreen = openScreen();
+    check.mockImplementationOnce(async () => {
+      closeScreen();
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      renew();
+    });
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(check).toHaveBeenCalled();
+    expect(server.requests).toHaveLength(1);
   });
 
   it('fails when the session is not renewed', async () => {

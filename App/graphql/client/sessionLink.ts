@@ -1,4 +1,4 @@
-import { ApolloLink, fromPromise, type Operation, toPromise } from '@apollo/client/core';
+import { ApolloLink, type FetchResult, Observable, type Operation } from '@apollo/client/core';
 import { isMutationOperation } from '@apollo/client/utilities';
 import { isBelowRoot } from 'auth-tools/core';
 import { parseGraphQLErrorDetails } from '@/boot/errors';
@@ -28,12 +28,25 @@ const readRefusal = (operation: Operation, outcome: unknown): UnauthenticatedReq
   };
 };
 
-/** An attempt that is refused because the session has run out waits for the next one. */
-export const sessionLink = new ApolloLink((operation, forward) =>
-  fromPromise(
-    sendInSession(
-      () => toPromise(forward(operation)),
-      (outcome) => readRefusal(operation, outcome),
-    ),
-  ),
+/**
+ * An attempt that is refused because the session has run out waits for the next one. What a screen has asked that is
+ * closed meanwhile is called off: it gets no answer, and isn't sent again.
+ */
+export const sessionLink = new ApolloLink(
+  (operation, forward) =>
+    new Observable((observer) => {
+      let attempt: { unsubscribe(): void } | undefined;
+      const send = () =>
+        new Promise<FetchResult>((resolve, reject) => {
+          if (!observer.closed) attempt = forward(operation).subscribe(resolve, reject);
+        });
+      sendInSession(send, (outcome) => readRefusal(operation, outcome)).then(
+        (answer) => {
+          observer.next(answer);
+          observer.complete();
+        },
+        (failure) => observer.error(failure),
+      );
+      return () => attempt?.unsubscribe();
+    }),
 );
