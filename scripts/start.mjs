@@ -8,7 +8,10 @@ const fail = (message) => {
   process.exit(1);
 };
 
-const port = Number(process.env.PORT ?? 8081);
+const port = Number(process.env.PORT || 8081);
+if (!(Number.isInteger(port) && port > 0 && port < 65_536)) {
+  fail(`PORT is a number up to 65535, not "${process.env.PORT}": PORT=8082 npm start`);
+}
 const address = `http://localhost:${port}`;
 
 const [major, minor] = process.versions.node.split('.').map(Number);
