@@ -1,6 +1,12 @@
+import { getHasPendingRequestsForActionNames } from 'auth-tools/selectors';
 import { type HttpRequest, sendHttp } from 'shell/http';
 import { storage } from 'shell/storage';
-import { addLocalData, fetchLegacyCreditScoreData } from '@/store/actions';
+import {
+  addLocalData,
+  authenticateWithApple,
+  authenticateWithGoogle,
+  fetchLegacyCreditScoreData,
+} from '@/store/actions';
 import { factorySelectors } from '@/store/facts';
 import { untilCalm } from '@/testing/untilCalm';
 import { createStore } from './createStore';
@@ -36,4 +42,20 @@ it('makes requests of every kind, also those made of others', async () => {
   await loading;
   expect(getState().requests.fetchLegacyCreditScoreData?.hasPendingRequests).toBe(false);
   expect(factorySelectors.getAllCreditFactorTipsFact(getState())).toEqual({ balances: [] });
+});
+
+it.each([
+  ['authenticateWithGoogle', authenticateWithGoogle],
+  ['authenticateWithApple', authenticateWithApple],
+])('gives up on a window that never answers, as if the member had closed it: %s', async (name, signIn) => {
+  jest.useFakeTimers();
+  const { dispatch, getState } = createStore();
+  const isEntering = () => getHasPendingRequestsForActionNames(getState().identity, [name]);
+  const ending = dispatch(signIn({})).catch((failure: unknown) => failure);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(isEntering()).toBe(true);
+  await jest.advanceTimersByTimeAsync(10 * 60_000);
+  expect(isEntering()).toBe(false);
+  expect(await ending).toMatchObject({ code: 'SIGN_IN_CANCELLED' });
+  jest.useRealTimers();
 });
