@@ -44,7 +44,10 @@ test.each([
   [{ match: '/login', times: '2' }, '"times" is a number'],
   [{ changeOf: 'sma@quillhaven.test' }, 'Nobody has the address'],
   [{ status: 500 }, 'needs "match" or "changeOf"'],
+  [{ match: 'GetMarketplaceScreenData', field: 'bestOfMonthPersonalLoan' }, 'has a root field'],
   [{ match: '/profiles/global_profile' }, undefined],
+  [{ match: 'GetMarketplaceScreenData', field: 'bestOfMonthPersonalLoans' }, undefined],
+  [{ match: 'GetMemberHomeData', field: 'cashFlowBreakdown' }, undefined],
 ])('a fault that could never hit is refused: %j', async (fault, problem) => {
   const { status, body } = await addFault(fault);
   expect([status, body.error?.data.internal_message]).toEqual(

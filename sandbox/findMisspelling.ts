@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { Kind, parse, type SelectionSetNode } from 'graphql';
 import type { Fault } from './faults';
 import { findMember } from './members/directory';
 import { routes } from './rest';
@@ -17,10 +18,23 @@ const KEYS: Record<keyof Fault, string> = {
   afterwards: 'boolean',
 };
 
+/** Those of the app, each with its root fields as they are named in the answer. */
 const readOperations = () => {
   const folder = join(process.cwd(), 'App/graphql/documents');
-  const documents = readdirSync(folder).map((name) => readFileSync(join(folder, name), 'utf8'));
-  return documents.flatMap((text) => [...text.matchAll(/^(?:query|mutation) (\w+)/gm)].map(([, name]) => name));
+  const documents = readdirSync(folder).flatMap((name) => parse(readFileSync(join(folder, name), 'utf8')).definitions);
+  const fieldsOf = ({ selections }: SelectionSetNode): string[] =>
+    selections.flatMap((selection) => {
+      if (selection.kind === Kind.FIELD) return (selection.alias ?? selection.name).value;
+      if (selection.kind === Kind.INLINE_FRAGMENT) return fieldsOf(selection.selectionSet);
+      return documents.flatMap((one) =>
+        one.kind === Kind.FRAGMENT_DEFINITION && one.name.value === selection.name.value
+          ? fieldsOf(one.selectionSet)
+          : [],
+      );
+    });
+  return documents.flatMap((one) =>
+    one.kind === Kind.OPERATION_DEFINITION ? { name: one.name?.value ?? '', fields: fieldsOf(one.selectionSet) } : [],
+  );
 };
 
 /** In a path, what stands for a parameter may have any name, if something beside it is known. */
@@ -42,12 +56,18 @@ export const findMisspelling = (fault: Json): string | undefined => {
     if (!type) return `A fault has no "${key}", but ${Object.keys(KEYS).join(', ')}`;
     if (type !== 'any' && typeof value !== type) return `"${key}" is a ${type}`;
   }
-  const { match, changeOf } = fault as Fault;
+  const { match, changeOf, field } = fault as Fault;
+  if (field !== undefined && match === undefined) return '"field" needs "match"';
   if (changeOf !== undefined) return findMember(changeOf) ? undefined : `Nobody has the address ${changeOf}`;
   if (match === undefined) return 'A fault needs "match" or "changeOf"';
+  const operations = readOperations().filter(({ name }) => name.includes(match));
+  if (field !== undefined) {
+    const isKnown = operations.some(({ fields }) => fields.includes(field));
+    return isKnown ? undefined : `No operation with "${match}" in its name has a root field "${field}"`;
+  }
   const isKnown =
     match === '' ||
-    readOperations().some((name) => name.includes(match)) ||
+    operations.length > 0 ||
     Object.keys(routes).some((route) => isPartOf(route.replace(/^\w+ /, ''), match));
   return isKnown ? undefined : `No path and no operation has "${match}" in it`;
 };

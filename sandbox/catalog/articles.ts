@@ -97,12 +97,12 @@ export type Article = (typeof articles)[number];
 export const findArticle = (id: string): Article | undefined =>
   articles.find((article) => String(article.id) === id || article.slug === id);
 
-/** Articles that hold any of the words, best matches first. */
+/** Articles with words that begin like any of those given, best matches first. */
 export const searchArticles = (query: string): Article[] => {
   const words = query.toLowerCase().split(/\W+/).filter(Boolean);
   const hits = ({ title, synopsis, category }: Article) => {
-    const text = `${title} ${synopsis} ${category}`.toLowerCase();
-    return words.filter((word) => text.includes(word)).length;
+    const text = `${title} ${synopsis} ${category}`.toLowerCase().split(/\W+/);
+    return words.filter((word) => text.some((found) => found.startsWith(word))).length;
   };
   return articles.filter((article) => hits(article) > 0).sort((a, b) => hits(b) - hits(a));
 };

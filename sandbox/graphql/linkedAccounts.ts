@@ -1,13 +1,15 @@
 import type { Member } from '../members/member';
 import { type Account, accountsOf, awaitedOf, isBeingRead, type Portal } from '../members/money';
 
-export const showAccount = (member: Member, account: Account) => ({
-  ...account,
-  financialPortal: () => {
-    const portal = member.money.portals.find(({ id }) => id === account.portalId);
-    return portal && showPortal(member, portal);
-  },
-});
+export const showAccount = (member: Member, account: Account) => {
+  const portal = member.money.portals.find(({ id }) => id === account.portalId);
+  const readAt = portal?.lastRefreshedAt;
+  return {
+    ...account,
+    ...(readAt && { updatedAt: readAt, lastSyncedAt: readAt, transactionsSyncedAt: readAt }),
+    financialPortal: () => portal && showPortal(member, portal),
+  };
+};
 
 /** The transactions of a new connection come this much later than its accounts. */
 const TRANSACTIONS_LAG_MS = 6000;

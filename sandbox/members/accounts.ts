@@ -144,7 +144,7 @@ const ACCOUNTS: Record<string, { name: string; description: string; group?: stri
   },
   google: {
     name: 'Google only',
-    description: 'Has no password: choose "Continue with Google"',
+    description: 'Has no password: choose "Sign in with Google"',
     group: 'Awkward cases',
     facts: () => ({ ...onboarded('Gus', 'Ferreira'), authProviders: ['GOOGLE'], password: null }),
   },

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import dayjs, { type ManipulateType } from 'dayjs';
-import type { Money } from './money';
+import { type Money, transactionsOf } from './money';
 import { MONTHLY } from './spending';
 
 /** As the bills service speaks: amounts are whole cents, dates are days. */
@@ -96,8 +96,8 @@ const UNKNOWN: Record<string, { amount?: null; frequency?: null }> = {
 };
 
 /** Monthly payments in the member's transactions that aren't among their bills. */
-export const suggestBills = ({ transactions }: Money, bills: Bill[], today?: string) => {
-  const merchants = new Set(transactions.map(({ merchantName }) => merchantName));
+export const suggestBills = (money: Money, bills: Bill[], today?: string) => {
+  const merchants = new Set(transactionsOf(money).map(({ merchantName }) => merchantName));
   return MONTHLY_BILLS.filter(
     ({ name }) => merchants.has(name) && !bills.some((bill) => bill.biller === name || bill.name === name),
   ).map((bill) => ({ ...withDueDays(bill, today), ...UNKNOWN[bill.name] }));

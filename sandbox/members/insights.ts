@@ -48,7 +48,7 @@ const aboutMoney = (member: Member, today: string): Insight[] => {
       fits: broken !== undefined,
       modules: ['MEMBER_HOME', 'NET_WORTH', 'CASH_FLOW'],
       features: ['FINANCIAL_ACCOUNT_AGGREGATION'],
-      action: { text: 'Fix the connection', mobileTarget: open('net-worth') },
+      action: { text: 'Fix the connection', mobileTarget: open('manage-accounts') },
       sentiment: 'CAUTIONARY',
       weight: [0.9, 0.9],
     },
@@ -59,7 +59,7 @@ const aboutMoney = (member: Member, today: string): Insight[] => {
       fits: !isLinked,
       modules: ['MEMBER_HOME', 'MEMBER_HOME_ACTIVATION_HOOKS', 'NET_WORTH', 'CASH_FLOW'],
       features: ['FINANCIAL_ACCOUNT_AGGREGATION'],
-      action: { text: 'Link an account', mobileTarget: open('net-worth'), targetType: 'LINK_ACCOUNT' },
+      action: { text: 'Link an account', mobileTarget: open('link-account'), targetType: 'LINK_ACCOUNT' },
       dataVisualization: {
         __typename: 'FinancialAccountsActivationVisualization',
         dataVisualizationType: 'FINANCIAL_ACCOUNTS_ACTIVATION',
@@ -69,10 +69,10 @@ const aboutMoney = (member: Member, today: string): Insight[] => {
       slug: 'spending_this_month',
       title: `You have spent ${dollars(Math.round(spending))} this month`,
       description: 'Compare it with the same days of last month.',
-      fits: isLinked,
+      fits: spending > 0,
       modules: ['MEMBER_HOME', 'CASH_FLOW'],
       features: ['CASH_FLOW'],
-      action: { text: 'See cash flow', mobileTarget: open('cash-flow') },
+      action: { text: 'See monthly spending', mobileTarget: open('zodedazu/monthlyspendingscreen') },
       __typename: 'FinancialInsight',
       weight: [0.6, 0.5],
       dataVisualization: {
@@ -107,7 +107,7 @@ const aboutMoney = (member: Member, today: string): Insight[] => {
       fits: billCount > 0,
       modules: ['MEMBER_HOME', 'CASH_FLOW'],
       features: ['BILLS'],
-      action: { text: 'Review bills', mobileTarget: open('bills'), targetType: 'MY_BILLS_SUGGESTED' },
+      action: { text: 'Review bills', mobileTarget: open('add-bills'), targetType: 'MY_BILLS_SUGGESTED' },
       __typename: 'RecommendationInsight',
       weight: [0.5, 0.6],
     },
@@ -152,7 +152,7 @@ const aboutNetWorth = ({ money, wealth }: Member): Insight[] => {
       fits: (totalHomeEquity ?? 0) > 0,
       modules: ['NET_WORTH'],
       features: ['HOME_EQUITY'],
-      action: { text: 'See net worth', mobileTarget: open('net-worth') },
+      action: { text: 'See the breakdown', mobileTarget: open('net-worth/net-worth-breakdown') },
       __typename: 'FinancialInsight',
       sentiment: 'POSITIVE',
     },
@@ -180,7 +180,8 @@ const aboutCredit = ({ credit, money }: Member): Insight[] => {
   }
 
   const { score, isUnexplained: isStale = false } = credit.file;
-  const { vantageScore3Delta28Days: change, qhPercentUtilization } = createReport(credit.file, money);
+  const { vantageScore3Delta28Days: change, qhPercentUtilization, tradelines } = createReport(credit.file, money);
+  const late = tradelines.find(({ qhPayStatusBucket }) => qhPayStatusBucket === 'DELINQUENT');
   const creditScoreChangeInfo = {
     currentScore: score,
     projectedScore: score + 12,
@@ -188,25 +189,40 @@ const aboutCredit = ({ credit, money }: Member): Insight[] => {
     projectedBucket: bucketOf(score + 12),
   };
   const used = Math.round(qhPercentUtilization * 100);
+  const explainsChange: Pick<
+    Insight,
+    'modules' | 'features' | '__typename' | 'isStale' | 'weight' | 'dataVisualization'
+  > = {
+    modules: ['WHY_DID_MY_SCORE_CHANGE', 'CREDIT_SCORE'],
+    features: ['CREDIT_SCORE'],
+    // Only recommendations can be stale.
+    __typename: isStale ? 'RecommendationInsight' : 'CreditScoreInsight',
+    isStale,
+    weight: [0.4, 0.4],
+    dataVisualization: {
+      __typename: 'WhyDidMyScoreChangeDataVisualization',
+      dataVisualizationType: 'WHY_DID_MY_SCORE_CHANGE',
+      creditScoreChangeInfo,
+    },
+  };
   return [
     {
+      ...explainsChange,
       slug: 'score_change_utilization',
       title: `Your score rose by ${change} points in four weeks`,
       description: `You use ${used}% of your card limits, less than a month ago.`,
       fits: change > 1,
-      modules: ['WHY_DID_MY_SCORE_CHANGE', 'CREDIT_SCORE'],
-      features: ['CREDIT_SCORE'],
       action: { text: 'See credit utilization', mobileTarget: open('credit-factors/utilization') },
-      // Only recommendations can be stale.
-      __typename: isStale ? 'RecommendationInsight' : 'CreditScoreInsight',
-      isStale,
       sentiment: 'POSITIVE',
-      weight: [0.4, 0.4],
-      dataVisualization: {
-        __typename: 'WhyDidMyScoreChangeDataVisualization',
-        dataVisualizationType: 'WHY_DID_MY_SCORE_CHANGE',
-        creditScoreChangeInfo,
-      },
+    },
+    {
+      ...explainsChange,
+      slug: 'score_change_late_payment',
+      title: `Your score fell by ${-change} points in four weeks`,
+      description: `${late?.tradelineDisplayName} is ${late?.payStatusDescription}, and that weighs most.`,
+      fits: change < -1 && late !== undefined,
+      action: { text: 'See payment history', mobileTarget: open('credit-factors/payment-history') },
+      sentiment: 'CAUTIONARY',
     },
     {
       slug: 'boost_score_with_card_payment',

@@ -150,6 +150,11 @@ export const accountsOf = (money: Money): Account[] => {
   return money.accounts.filter(({ portalId }) => !portalId || read.has(portalId));
 };
 
+export const transactionsOf = (money: Money): Transaction[] => {
+  const known = new Set(accountsOf(money).map(({ id }) => id));
+  return money.transactions.filter(({ accountId }) => known.has(accountId));
+};
+
 export const sortByDate = (money: Money) => {
   money.transactions.sort((a, b) => b.date.localeCompare(a.date));
 };

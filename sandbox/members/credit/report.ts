@@ -183,8 +183,11 @@ export const createReport = (file: CreditFile, money: Money) => {
   const scoreSince = (weeks: number) => file.score - (history.at(-1 - weeks)?.value ?? file.score);
 
   const cardBalances = sumOf(cards, balanceOf);
-  const cardLimits = sumOf(cards, ({ creditLimit }) => creditLimit);
-  const utilization = cardLimits ? Math.round((cardBalances / cardLimits) * 100) / 100 : 0;
+  // A card without a limit uses no part of one.
+  const limited = cards.filter(({ creditLimit }) => creditLimit > 0);
+  const cardLimits = sumOf(limited, ({ creditLimit }) => creditLimit);
+  const usedOfLimits = sumOf(limited, balanceOf);
+  const utilization = cardLimits ? Math.round((usedOfLimits / cardLimits) * 100) / 100 : 0;
   const averageAge = Math.round(sumOf(open, ({ qhMonthsOpened }) => qhMonthsOpened) / (open.length || 1));
   const lateAccounts = tradelines.filter(({ worstPayStatusCount }) => worstPayStatusCount > 0);
   const countIn = (bucket: string) => tradelines.filter(({ qhPayStatusBucket }) => qhPayStatusBucket === bucket).length;
@@ -253,7 +256,7 @@ export const createReport = (file: CreditFile, money: Money) => {
     sumAgeOfCredit: sumOf(open, ({ qhMonthsOpened }) => qhMonthsOpened),
     sumAgeOfCreditDelta: open.length,
     avgAgeOfCredit: averageAge,
-    sumAvailableCredit: cardLimits - cardBalances,
+    sumAvailableCredit: cardLimits - usedOfLimits,
     sumBalances: sumOf(open, balanceOf),
     sumMonthlyPayments: sumOf(open, ({ monthlyPayment }) => monthlyPayment),
     sumRevolvingDebtBalances: cardBalances,
