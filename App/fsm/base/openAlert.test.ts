@@ -1,3 +1,4 @@
+import { softSignout } from 'auth-tools/actions';
 import { type AlertButton, type AlertOptions, showAlert } from 'shell/alert';
 import { analytics } from '@/analytics';
 import { getStore } from '@/boot/getStore';
@@ -7,7 +8,7 @@ import { openAlert, openAppSettingsAlert } from './openAlert';
 
 jest.mock('shell/alert', () => ({ showAlert: jest.fn() }));
 
-takeFlowPhone();
+takeFlowPhone({ identity: { current: { id: 'member-1' } } });
 
 const isLoaderForcedOff = () => getStore().getState().appStatus.overrideStatus === false;
 
@@ -37,6 +38,15 @@ it('hands the ids of its impression to the button pressed', () => {
   expect(event).toBe('alert_impression');
   expect(payload).toMatchObject({ entity_name: 'native_alert', additional_attributes: { alert_type: 'app_update' } });
   expect(onPress).toHaveBeenCalledWith(expect.objectContaining({ impression_id, interaction_id: expect.any(String) }));
+});
+
+it('lets nobody but its member answer it', () => {
+  const onPress = jest.fn();
+  openAlert({ type: 'app_update', title: 'Delete it?', buttons: [{ text: 'Yes', onPress }] });
+  getStore().dispatch(softSignout());
+  lastAlert().buttons[0].onPress?.();
+  expect(onPress).not.toHaveBeenCalled();
+  expect(isLoaderForcedOff()).toBe(false);
 });
 
 it('leads to the settings of the phone', () => {

@@ -8,6 +8,7 @@ import { startTestServer } from '@/testing/startTestServer';
 import {
   AcknowledgeTermsOfServiceDocument,
   GetErrorSimulationDataDocument,
+  GetFinancialAccountsDocument,
   GetHideTransactionTipSeenAtFdpTransactionDetailsScreenDocument,
   GetTermsOfServiceDocument,
   GetTotalNetWorthBalanceDocument,
@@ -148,6 +149,22 @@ it('keeps what is known of a figure that fails inside its record', async () => {
   server.answerWith(() => ({ data: { [FIELD]: profile }, errors: [error] }));
   const { result } = await settle(query());
   expect(result?.data).toEqual(before?.data);
+});
+
+it('gives no record the figure that another had in its place', async () => {
+  const ask = () =>
+    settle(client.query({ query: GetFinancialAccountsDocument, fetchPolicy: 'network-only', errorPolicy: 'all' }));
+  const { result: before } = await ask();
+  const [known] = before?.data.financialAccounts?.accounts ?? [];
+  expect(known.balance).toBeGreaterThan(0);
+  const accounts = [{ ...known, id: 'new', balance: null }, known];
+  const error = { message: 'no', path: ['financialAccounts', 'accounts', 0, 'balance'], extensions: {} };
+  server.answerWith(() => ({
+    data: { financialAccounts: { ...before?.data.financialAccounts, accounts } },
+    errors: [error],
+  }));
+  const { result } = await ask();
+  expect(result?.data.financialAccounts?.accounts.map(({ balance }) => balance)).toEqual([null, known.balance]);
 });
 
 it('asks again when the member has changed something since, once', async () => {

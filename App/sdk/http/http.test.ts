@@ -1,4 +1,8 @@
+import { LateReplyError } from 'auth-tools/core';
 import { type HttpResponse, sendHttp } from 'shell/http';
+import { provideStore } from '@/boot/getStore';
+import { provideSession } from '@/sdk/session';
+import { createTestStore } from '@/testing/createTestStore';
 import { fakeTransport } from '@/testing/fakeTransport';
 import {
   createNewHttpClient,
@@ -169,6 +173,40 @@ it('polls until the work is done, and hands back what it was told last', async (
   });
   expect(outcome).toEqual([null, expect.objectContaining({ statusCode: 200 }), { data: 3 }]);
   expect(requests.map(({ json }) => json)).toEqual([{}, { data: 1 }, { data: 2 }]);
+});
+
+describe('what a member has asked for is not sent for the next one', () => {
+  const signIn = (id: string) => {
+    const state = { identity: { current: { id } }, auth: { accessTokenGrantedTimestamp: id.length } };
+    const store = createTestStore(state);
+    provideStore(() => store);
+  };
+  const signInNext = async () => signIn('somebody else');
+
+  beforeEach(() => {
+    signIn('ann');
+    provideSession({ check: signInNext, prepareVisit: async () => {} });
+  });
+
+  it('after a refusal', async () => {
+    const loggedOut = { statusCode: 401, body: { error: { data: { user_is_logged_out: true } } } };
+    const { nets, requests } = fakeTransport(() => loggedOut);
+    await expect(serviceOver(nets).post('bills')).rejects.toMatchObject({ err: expect.any(LateReplyError) });
+    expect(requests).toHaveLength(1);
+  });
+
+  it('when it has waited for its turn', async () => {
+    const { nets, requests } = fakeTransport();
+    const service = serviceOver(async (request) => {
+      await signInNext();
+      return nets(request);
+    });
+    const save = () => service.put('bills', {}, undefined, { hasFigures: true });
+    const [first, second] = await Promise.allSettled([save(), save()]);
+    expect(first.status).toBe('fulfilled');
+    expect(second).toMatchObject({ reason: { err: expect.any(LateReplyError) } });
+    expect(requests).toHaveLength(1);
+  });
 });
 
 it('never makes a path whose id is missing', () => {
