@@ -17,8 +17,7 @@ const AXE_OPTIONS = {
   preload: false,
   rules: { 'scrollable-region-focusable': { enabled: false } },
 };
-const QUIET = 250;
-const PATIENCE = 15_000;
+const CALM = { looks: 4, pause: 70, patience: 15_000 };
 
 export const isForBackEnd = (url: URL) => /^\/sandbox\/(?!pictures\/|api\/svg-to-png)(?!.*\.png$)/.test(url.pathname);
 
@@ -34,18 +33,21 @@ const keepApp = (page: Page) =>
     async (route) => route.fulfill({ response: await route.fetch() }),
   );
 
-/** In the page: true once it has stayed the same for a while. */
-const watch = ({ quiet, patience }: { quiet: number; patience: number }) => {
-  let observer: MutationObserver | undefined;
-  return new Promise<boolean>((resolve) => {
-    let calm = setTimeout(resolve, quiet, true);
-    setTimeout(resolve, patience, false);
-    observer = new MutationObserver(() => {
-      clearTimeout(calm);
-      calm = setTimeout(resolve, quiet, true);
-    });
-    observer.observe(document, { subtree: true, childList: true, attributes: true, characterData: true });
-  }).finally(() => observer?.disconnect());
+/** In the page: true once it has stayed the same for a while, and nothing moves that ever arrives. */
+const watch = async ({ looks, pause, patience }: { looks: number; pause: number; patience: number }) => {
+  let calmLooks = 0;
+  const observer = new MutationObserver(() => {
+    calmLooks = 0;
+  });
+  observer.observe(document, { subtree: true, childList: true, attributes: true, characterData: true });
+  for (const end = performance.now() + patience; calmLooks < looks && performance.now() < end; ) {
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    const motions = document.getAnimations().filter(({ playState }) => playState === 'running');
+    const isMoving = motions.some(({ effect }) => effect?.getComputedTiming().endTime !== Infinity);
+    calmLooks = isMoving ? 0 : calmLooks + 1;
+  }
+  observer.disconnect();
+  return calmLooks >= looks;
 };
 
 /** Waits until the page neither asks for anything nor changes. False for one that doesn't rest. */
@@ -65,10 +67,10 @@ const createWaitForRest = (page: Page) => {
   page.on('requestfailed', end);
 
   return async () => {
-    const deadline = Date.now() + 2 * PATIENCE;
+    const deadline = Date.now() + 2 * CALM.patience;
     for (let seen = -1; underWay.size > 0 || events !== seen; ) {
       seen = events;
-      if (Date.now() > deadline || !(await page.evaluate(watch, { quiet: QUIET, patience: PATIENCE }))) return false;
+      if (Date.now() > deadline || !(await page.evaluate(watch, CALM))) return false;
     }
     return true;
   };

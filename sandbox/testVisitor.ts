@@ -76,6 +76,8 @@ const createVisitor = (getPort: () => number) => {
 export const startSandbox = async () => {
   const sandbox = createSandbox();
   const server = createServer((incoming, response) => sandbox(incoming, response, () => response.end()));
+  // A test may think for longer than a connection usually waits.
+  server.keepAliveTimeout = 0;
   await new Promise<void>((ready) => server.listen(0, ready));
   const { port } = server.address() as AddressInfo;
   return {

@@ -9,6 +9,13 @@ jest.mock('shell/sha256', () => jest.requireActual('shell/sha256.web'));
 // Tests answer the alerts that a browser draws.
 jest.mock('shell/alert', () => jest.requireActual('shell/alert.web'));
 
+// Other work may keep the machine busy.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 20_000 });
+  return library;
+});
+
 // Icons are there at once.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 

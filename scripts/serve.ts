@@ -48,6 +48,8 @@ export const serve = async (folder: string, port = 0): Promise<{ address: string
       response.end(readPacked(file, encoding));
     }),
   );
+  // On a busy machine a connection would be closed while its next request is on the way.
+  server.keepAliveTimeout = 0;
   await new Promise<void>((resolve) => server.listen(port, resolve));
   const bound = server.address();
   return { address: `http://localhost:${typeof bound === 'object' && bound ? bound.port : port}`, server };

@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { signin, signout } from 'auth-tools/actions';
 import { startSandbox } from 'sandbox/testVisitor';
 import { DialogHost } from 'shell/dialogs';
@@ -8,9 +8,6 @@ import { start } from '@/assembly/start';
 import { getStore } from '@/boot/getStore';
 import { setSystemConsoleEnabled } from '@/boot/logging';
 import { whileUnderWay } from './untilCalm';
-
-/** Other work may keep the machine busy. */
-configure({ asyncUtilTimeout: 20_000 });
 
 const LOADED_BY_A_SIGN_IN = ['onboarding', 'home', 'credit', 'cashFlow', 'netWorth', 'marketplace'] as const;
 

@@ -30,7 +30,7 @@ export const listen = async (phone: Phone, press: () => Promise<void>, isAway = 
   for (let before = ''; phone.clock.now < end; ) {
     await phone.until(hear, CALM_MS);
     const now = `${phone.surface.revision} ${phone.network.sent.length}`;
-    if (now === before && !phone.network.underWay && !isAway()) break;
+    if (now === before && !phone.network.underWay.size && !isAway()) break;
     before = now;
   }
   const remarks = findRemarks(phone).map(textOf);

@@ -24,6 +24,8 @@ journey('a member says which cards they have, adds one and removes another', asy
   const field = page.getByRole('textbox', { name: 'Search' });
   await field.fill('beacon');
   await field.press('Enter');
+  // Popular cards stand there before.
+  await page.getByText(/^search results$/i).waitFor();
   await page.getByRole('checkbox', { name: 'Beacon Everyday' }).click();
   await page.getByText('4 cards').waitFor();
   await press(page, 'Done');

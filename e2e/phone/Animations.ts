@@ -11,6 +11,7 @@ interface Run {
   to: number;
   /** What part of the way is done at each sixtieth of a second. */
   frames: number[];
+  isEndless: boolean;
   onEnd(result: { finished: boolean; value: number }): void;
 }
 
@@ -25,6 +26,10 @@ export class Animations {
   private views = new Map<number, number>();
 
   constructor(private readonly clock: Clock) {}
+
+  get areUnderWay() {
+    return [...this.runs.values()].some(({ isEndless }) => !isEndless);
+  }
 
   /** What has the phone moved or faded in this view? */
   styleOf(viewTag: number): Props | undefined {
@@ -74,8 +79,9 @@ export class Animations {
     startAnimatingNode: (id: number, nodeTag: number, config: Config, onEnd: Run['onEnd']) => {
       const { frames = [0], toValue, iterations } = config;
       const from = this.valueOf(nodeTag);
-      this.runs.set(id, { id, nodeTag, startedAt: this.clock.now, from, to: toValue, frames, onEnd });
-      if (iterations !== -1) this.clock.set(() => this.end(id, true), frames.length * FRAME_MS);
+      const isEndless = iterations === -1;
+      this.runs.set(id, { id, nodeTag, startedAt: this.clock.now, from, to: toValue, frames, isEndless, onEnd });
+      if (!isEndless) this.clock.set(() => this.end(id, true), frames.length * FRAME_MS);
     },
     stopAnimation: (id: number) => this.end(id, false),
   };

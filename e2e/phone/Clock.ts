@@ -1,3 +1,12 @@
+/** A `Date` for whom it is always then. */
+export const createDate = (now: () => number): DateConstructor =>
+  class extends Date {
+    constructor(...parts: unknown[]) {
+      super(...((parts.length ? parts : [now()]) as [number]));
+    }
+    static override now = now;
+  } as DateConstructor;
+
 interface Timer {
   id: number;
   at: number;

@@ -36,8 +36,8 @@ export class Network {
   delay = () => 0;
   /** Brings a request to the server and its answer back, unless something else happens to it. */
   carry = (exchange: () => Promise<Exchange>, _request: { name: string; url: string }) => exchange();
-  /** Requests that the app waits for. */
-  underWay = 0;
+  /** Requests that the app waits for. None is left when it starts anew. */
+  readonly underWay = new Set<Request>();
   private open = new Set<Promise<unknown>>();
   readonly sent: { url: string; wasOk: boolean }[] = [];
 
@@ -73,7 +73,7 @@ export class Network {
       await this.wait(way);
       connect();
     };
-    this.underWay += 1;
+    this.underWay.add(request);
     try {
       await travel();
       const { reply, cookieLines } = await this.carry(
@@ -89,7 +89,7 @@ export class Network {
       this.sent.push({ url, wasOk: reply.status < 400 });
       return reply;
     } finally {
-      this.underWay -= 1;
+      this.underWay.delete(request);
     }
   }
 

@@ -1,7 +1,7 @@
 import { createContext, Script } from 'node:vm';
 import { Alerts } from './Alerts';
 import { Animations } from './Animations';
-import { Clock } from './Clock';
+import { Clock, createDate } from './Clock';
 import { Keyboard } from './Keyboard';
 import { prepareLayout } from './layout';
 import { Modals } from './Modals';
@@ -51,7 +51,7 @@ const withSilence = (members: object) =>
     },
   });
 
-/** Runs before the app: the phone's clock, its errors as errors, and nothing that the engine of phones lacks. */
+/** Runs before the app: its errors as errors, and nothing that the engine of phones lacks. */
 const PRELUDE = new Script(`
   global = window = self = globalThis;
   Object.defineProperty(Error, Symbol.hasInstance, {
@@ -60,12 +60,6 @@ const PRELUDE = new Script(`
       return Object.prototype.toString.call(thing) === '[object Error]';
     },
   });
-  Date = class extends Date {
-    constructor(...parts) {
-      super(...(parts.length ? parts : [Date.now()]));
-    }
-    static now = () => nativePerformanceNow();
-  };
   delete Array.prototype.toSorted;
   delete Object.groupBy;
   delete Intl.PluralRules;
@@ -78,6 +72,7 @@ export class Phone {
   private readonly disk = new Disk();
   private world: World = {};
   clock = new Clock();
+  readonly Date = createDate(() => this.clock.now);
   surface!: Surface;
   animations!: Animations;
   keyboard!: Keyboard;
@@ -111,6 +106,7 @@ export class Phone {
   async launch() {
     await prepareLayout();
     this.surface?.clear();
+    this.network.underWay.clear();
     const clock = new Clock(this.clock.now);
     this.clock = clock;
     this.animations = new Animations(clock);
@@ -182,7 +178,8 @@ export class Phone {
   async untilStill() {
     const end = this.clock.now + PATIENCE_MS;
     for (let before = -1; this.clock.now < end; await this.pass(QUIET_MS)) {
-      if (this.surface.revision === before && !this.network.underWay) return true;
+      const isAwaited = this.network.underWay.size > 0 || this.animations.areUnderWay;
+      if (this.surface.revision === before && !isAwaited) return true;
       before = this.surface.revision;
     }
     return false;
@@ -232,6 +229,7 @@ export class Phone {
       nativeModuleProxy: native,
       nativeFabricUIManager: this.surface.fabric,
       expo: createExpo(this.network),
+      Date: this.Date,
       TextEncoder,
       atob,
       btoa,

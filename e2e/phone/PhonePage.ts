@@ -53,14 +53,22 @@ class PhoneLocator implements Locator {
       problem = finger.obstacleOf(view, position);
       return problem ? undefined : view;
     };
-    const seen = await this.phone.until(look, SEARCH_MS);
+    const untilSeen = async (patience?: number): Promise<View | undefined> => {
+      const begin = this.phone.clock.now;
+      const seen = await this.phone.until(look, patience);
+      if (!seen || this.phone.clock.now === begin) return seen;
+      // It has come just now, and nobody is that quick.
+      await this.phone.pass(THOUGHT_MS);
+      return untilSeen(patience);
+    };
+    const seen = await untilSeen(SEARCH_MS);
     if (!seen) {
       // A screen may take its buttons away until the keyboard is closed, but not leave them out of reach.
       const isCovered = this.phone.keyboard.isUp && problem?.startsWith('lies under');
       if (isCovered) this.phone.complain(`While the keyboard is up, ${this.words} ${problem}`);
       this.phone.keyboard.focus(undefined);
     }
-    const ready = seen ?? (await this.phone.until(look));
+    const ready = seen ?? (await untilSeen());
     if (!ready) throw new Error(`${this.words} ${problem}`);
     return ready;
   }
@@ -84,8 +92,8 @@ class PhoneLocator implements Locator {
 
   press: Locator['press'] = async (key) => {
     if (key !== 'Enter') throw new Error(`A phone has no key ${key}`);
+    await this.waitFor();
     const [view] = this.find();
-    if (!view) throw new Error(`${this.words} is not there`);
     if (isField(view)) this.phone.keyboard.pressReturn(view);
     // As a screen reader does, which also finds what no finger reaches.
     else this.phone.surface.tell(view, 'topClick');

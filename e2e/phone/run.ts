@@ -5,6 +5,7 @@ import type { AddressInfo } from 'node:net';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Script } from 'node:vm';
+import { createRandom } from '../../sandbox/random';
 import { createSandbox } from '../../sandbox/server';
 import { findChanges } from '../changes/findChanges';
 import { runChange } from '../changes/runChange';
@@ -17,11 +18,18 @@ import { travel } from './travel';
 /** The built scripts, and where to leave the figures for `npm test`. */
 const { DIST = 'dist/played', RESULTS, WORKER } = process.env;
 const SYSTEMS: System[] = ['ios', 'android'];
-/** The Android phone of the journeys belongs to somebody who reads the largest texts. */
-const TEXT_SCALES = { ios: 1, android: 2 };
+/** The members of the journeys: one is in a train, one reads the largest texts. */
+const OWNERS: Record<System, Owner> = { ios: { answersTake: [100, 1000] }, android: { textScale: 2 } };
+/** For one phone. */
 const ENDLESS_MS = 300_000;
 
-type NewPhone = (system: System, textScale?: number) => Phone;
+interface Owner {
+  textScale?: number;
+  /** From and to so many milliseconds, in the phone's time. */
+  answersTake?: [number, number];
+}
+
+type NewPhone = (system: System, owner?: Owner) => Phone;
 
 interface Task {
   name: string;
@@ -35,7 +43,7 @@ const journeyTasks = (only?: string): Task[] =>
       ? []
       : SYSTEMS.map((system) => ({
           name: `${system}: ${found.name}`,
-          run: async (newPhone, address) => [await travel(found, newPhone(system, TEXT_SCALES[system]), address)],
+          run: async (newPhone, address) => [await travel(found, newPhone(system, OWNERS[system]), address)],
         })),
   );
 
@@ -78,15 +86,18 @@ const work = () => {
   // The sandbox's mail.
   console.info = () => {};
   let address = '';
-  const readClock = Date.now;
+  const RealDate = Date;
   const builds: Partial<Record<System, Script>> = {};
-  const newPhone: NewPhone = (system, textScale = 1) => {
+  const newPhone: NewPhone = (system, { textScale = 1, answersTake: [least, most] = [0, 0] } = {}) => {
+    process.send?.('new phone');
     builds[system] ??= loadBuild(system);
     setTextScale(textScale);
-    Date.now = readClock;
+    globalThis.Date = RealDate;
     const phone = new Phone(builds[system], system, address);
+    const { between } = createRandom('journey');
+    phone.network.delay = () => between(least, most);
     // The back end lives in the phone's time.
-    Date.now = () => phone.clock.now;
+    globalThis.Date = phone.Date;
     process.removeAllListeners('unhandledRejection');
     process.on('unhandledRejection', (error) => phone.complain(`Unhandled: ${error}`));
     return phone;
@@ -104,27 +115,27 @@ const work = () => {
   });
 };
 
-/** Employs a worker until all tasks are done. Each message from it says how one has ended. */
+/** Employs a worker until all tasks are done. Each message from it says how one has ended, or that a new phone is in use. */
 const employ = (waiting: number[], outcomes: boolean[]) =>
   new Promise<void>((resolve) => {
     const worker = fork(__filename, process.argv.slice(2), { env: { ...process.env, WORKER: 'yes' } });
     let current: number | undefined;
     let alarm: NodeJS.Timeout | undefined;
-    worker.on('message', (ended: boolean[]) => {
-      outcomes.push(...ended);
+    worker.on('message', (ended: boolean[] | 'new phone') => {
       clearTimeout(alarm);
-      current = waiting.shift();
-      if (current === undefined) return worker.disconnect();
-      worker.send(current);
       alarm = setTimeout(() => worker.kill('SIGKILL'), ENDLESS_MS);
+      if (ended === 'new phone') return;
+      outcomes.push(...ended);
+      current = waiting.shift();
+      if (current === undefined) worker.disconnect();
+      else worker.send(current);
     });
     worker.on('exit', () => {
       clearTimeout(alarm);
-      if (current !== undefined) {
-        outcomes.push(false);
-        console.log(`  ✗ ${tasks[current].name} never ends`);
-      }
-      resolve();
+      if (current === undefined) return resolve();
+      outcomes.push(false);
+      console.log(`  ✗ ${tasks[current].name} never ends`);
+      resolve(employ(waiting, outcomes));
     });
   });
 

@@ -2,6 +2,9 @@ import type { Institution } from '../catalog/institutions';
 
 /** The forms that banks of the first aggregator have the app draw. */
 
+/** How long a bank takes to answer one. The member waits for it, so a new connection is read by then. */
+export const ANSWER_MS = 3000;
+
 const row = (id: string, label: string, field: object, fieldRowChoice?: string) => ({
   id: `${id}-row`,
   label,

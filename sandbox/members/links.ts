@@ -1,13 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { Institution } from '../catalog/institutions';
+import { ANSWER_MS } from './bankForms';
 import type { Member } from './member';
 import { createAccount, createPortal, type Money, type Portal } from './money';
 import { addSampleAccounts } from './sampleMoney';
 
 /** How long the aggregator takes to read a new connection. */
 const SYNC_MS = 15_000;
-/** How long a bank takes to answer a form. The member waits for it, so a new connection is read by then. */
-const ANSWER_MS = 3000;
 
 const WORKING = {
   authState: 'AUTHENTICATED',

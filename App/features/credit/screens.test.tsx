@@ -11,7 +11,6 @@ import { takeApp } from '@/testing/takeApp';
 import { writeTestFlags } from '@/testing/writeTestFlags';
 
 jest.mock('shell/navigation/host/motion');
-jest.setTimeout(40_000);
 afterEach(clearFaults);
 
 const app = takeApp();

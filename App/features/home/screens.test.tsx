@@ -11,9 +11,9 @@ import { getTime } from '@/graphql/policies/userInsights';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { networkStatusChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 
 jest.mock('shell/navigation/host/motion');
-jest.setTimeout(40_000);
 
 const app = takeApp();
 const { Home, Notifications } = ScreenConfigs.MemberHome;
@@ -135,13 +135,13 @@ describe('the home tab', () => {
   it('loads again on a pull, once for two in a row, also when a stale credit report fails to renew', async () => {
     await app.open(Home, 'stale@quillhaven.test');
     await app.see(CASH_FLOW_LINE);
-    addFault({ match: 'RefreshCreditProfile', status: 400 });
+    addFault({ match: 'RefreshCreditProfile', status: 400, delayMs: 300 });
+    await act(untilCalm);
     app.requests.length = 0;
     const pull = () => act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
     await pull();
     await pull();
-
-    await waitFor(() => expect(app.sent('GetMemberHomeData')).toHaveLength(1));
+    await act(untilCalm);
     const names = app.requests.map(({ name }) => name);
     expect(names.filter((name) => /RefreshCreditProfile|GetMemberHomeData/.test(name ?? ''))).toEqual([
       'RefreshCreditProfile',

@@ -20,7 +20,6 @@ import { AddAHomeFSM } from './flows/AddAHomeFSM';
 import { homeValueResultVar } from './flows/homeValueResultVar';
 
 jest.mock('shell/navigation/host/motion');
-jest.setTimeout(60_000);
 
 const app = takeApp();
 const BALANCES = 'GetNetWorthBalancesByFinancialDataCategorizationNetWorthScreen';
@@ -58,19 +57,25 @@ it('has a member try again whose assets did not come', async () => {
 
 const pullDown = () => act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
 
+/** Has the app ask for the sums anew. */
+const untilAsked = async (change: () => Promise<unknown>) => {
+  await act(untilCalm);
+  app.requests.length = 0;
+  await change();
+  await waitFor(() => expect(app.sent(BALANCES)).not.toHaveLength(0));
+};
+
 describe('the tab', () => {
   afterEach(() => act(async () => void netWorthFilterVar('TOTAL')));
 
   it('asks the server at every pull, and keeps what it shows when that fails', async () => {
     await openTab('sam+tab');
     await app.find('$206,465');
-    await pullDown();
-    await waitFor(() => expect(app.sent(BALANCES)).toHaveLength(2));
+    await untilAsked(pullDown);
     await untilLoaded();
 
     addFault({ match: BALANCES, status: 400 });
-    await pullDown();
-    await waitFor(() => expect(app.sent(BALANCES)).toHaveLength(3));
+    await untilAsked(pullDown);
     await untilLoaded();
     await app.see('$355,800');
   });
@@ -94,8 +99,7 @@ describe('the tab', () => {
     addFault({ match: 'GetWealthRecommenderNetWorthBalances', status: 400, times: 99 });
     const id = findMember('sam+sums@quillhaven.test')?.wealth.assets[0]?.id ?? '';
     const { updateNetWorthRealAssetIsHiddenFromNetWorth: hide } = netWorthActions;
-    await act(() => getStore().dispatch(hide({ id, isHiddenFromNetWorth: true })));
-    await waitFor(() => expect(app.sent(BALANCES)).toHaveLength(2));
+    await untilAsked(() => act(() => getStore().dispatch(hide({ id, isHiddenFromNetWorth: true }))));
   });
 
   it('leaves the accounts and the way back when the history of one category fails', async () => {

@@ -163,7 +163,7 @@ it('sends what has changed of the basic info, and closes when all of it is saved
   const sent = () => [...app.sent('global_profile'), ...app.sent('financial_profile')];
 
   await app.press('Basic info');
-  const save = await screen.findByRole('button', { name: 'Save' }, { timeout: 5000 });
+  const save = await screen.findByRole('button', { name: 'Save' });
   expect(save).toBeDisabled();
   for (const [label, text, message] of [
     ['Last name', '', undefined],

@@ -73,14 +73,14 @@ describe('the list', () => {
     const reachEnd = () => act(async () => void screen.UNSAFE_getByType(SectionList).props.onEndReached());
     addFault({ match: 'GetFinancialTransactions', status: 400, times: 99 });
     await reachEnd();
-    await screen.findByText(/Oops, something went wrong/, {}, { timeout: 10_000 });
+    await app.see(/Oops, something went wrong/);
     const { length: tries } = app.sent('GetFinancialTransactions');
     await reachEnd();
     expect(app.sent('GetFinancialTransactions')).toHaveLength(tries);
     clearFaults();
     await app.press('Refresh');
     await waitFor(() => expect(screen.queryByText(/Oops, something went wrong/)).toBeNull());
-  }, 20_000);
+  });
 
   it('shows everything for a category that is none', async () => {
     await app.open(withProps(Transactions, { category: 'EVERYTHING_ELSE' }));

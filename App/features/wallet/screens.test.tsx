@@ -13,7 +13,6 @@ import { untilCalm } from '@/testing/untilCalm';
 import { changeAccountCard } from './public/accountCard';
 
 jest.mock('shell/navigation/host/motion');
-jest.setTimeout(40_000);
 
 const app = takeApp();
 const { Wallet } = ScreenConfigs.MyWallet;

@@ -25,7 +25,11 @@ jest.mock('auth-tools/linkedAccounts/constants', () => ({
   ...jest.requireActual('auth-tools/linkedAccounts/constants'),
   PROVIDER_STATUS_POLLING_INTERVAL: 100,
 }));
-jest.setTimeout(60_000);
+// It has none until the test gives it one.
+jest.mock('sandbox/members/bankForms', () => ({
+  ...jest.requireActual('sandbox/members/bankForms'),
+  ANSWER_MS: Infinity,
+}));
 
 // Nothing is asked any more when the member has left, so that the sandbox may go.
 afterAll(async () => {
@@ -71,7 +75,6 @@ const giveUpOn = async (institution_name: string) => {
   await report('event', { event_name: 'EXIT', error_code: 'ITEM_NOT_SUPPORTED' });
   await report('exit');
 };
-/** A bank takes its time with a form. It answers when the test says so. */
 const answerForm = ({ money }: SandboxMember, answer: Partial<Portal> = {}) =>
   waitFor(() => {
     const portal = money.portals.find(({ awaited }) => awaited);
@@ -183,7 +186,7 @@ describe('through Plaid', () => {
     member.acceptedTerms.push({ type: 'PLAID_LINK', source: 'MY_QUILLHAVEN', version: '1' });
     addFault({ match: 'GetInitializedLinkToken', status: 400, times: 9 });
     const atPage = await start({}, { inModal: false });
-    await screen.findByText(/Ruh roh/, {}, { timeout: 15_000 });
+    await app.see(/Ruh roh/);
     await app.press('Back');
     await atPage.hasEnded('CANCELED');
   });
@@ -358,7 +361,7 @@ describe('through Yodlee', () => {
     if (!canBeRead) addFault({ match: 'GetFinancialDataProfileForUser', status: 400, times: 9 });
     await logIn('mia');
     if (!canBeRead) {
-      await screen.findByText(TRY_AGAIN, {}, { timeout: 15_000 });
+      await app.see(TRY_AGAIN);
       clearFaults();
       fireEvent(await app.find('Password'), 'submitEditing');
     }
@@ -395,7 +398,7 @@ describe('through Yodlee', () => {
     await answer();
     await app.see(/entered the wrong info/);
     expect(toasts()).toHaveLength(1);
-    expect((await getCode()).props.value).toBe('');
+    await waitFor(async () => expect((await getCode()).props.value).toBe(''));
 
     await act(async () => void Navigation.toast.dismissAll());
     addFault({ match: '/mfa', ...refuse(404, 'NotFoundError') });

@@ -13,7 +13,6 @@ import { withProps } from '@/navigation/withProps';
 import { takeApp } from '@/testing/takeApp';
 
 jest.mock('shell/navigation/host/motion');
-jest.setTimeout(30_000);
 
 const app = takeApp();
 const { ManageAccounts, ManagePortal } = ScreenConfigs.FinancialData;
@@ -44,7 +43,7 @@ it('leaves a bank whose removal seemed to have failed, once it turns out to be g
   await app.press(/First Harbor Bank/);
   addFault({ match: 'DeleteFinancialPortal', disconnect: true, afterwards: true, times: 99 });
   await unlink();
-  await screen.findByText('All good. Your account is linked.', {}, { timeout: 20_000 });
+  await app.see('All good. Your account is linked.');
   clearFaults();
   await act(async () => void (await getStore().dispatch(readYodleeProfile())));
   await app.see('Link another account');

@@ -5,7 +5,6 @@ import { withProps } from '@/navigation/withProps';
 import { takeApp } from '@/testing/takeApp';
 
 jest.mock('shell/navigation/host/motion');
-jest.setTimeout(30_000);
 
 const app = takeApp();
 
@@ -26,7 +25,7 @@ it('finds banks, also after a failure, lets a new member go on without theirs, a
 
   addFault({ match: 'institutionAutocomplete', status: 400, times: 4 });
   await app.type('Search', 'maple leaf');
-  await screen.findByText(/Oops, something went wrong/, {}, { timeout: 10_000 });
+  await app.see(/Oops, something went wrong/);
   await app.press('Refresh');
   await app.see('Maple Leaf Trust');
 

@@ -4,7 +4,6 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { takeApp } from '@/testing/takeApp';
 
 jest.mock('shell/navigation/host/motion');
-jest.setTimeout(40_000);
 
 const app = takeApp();
 const { TopCardsByCategory, RecommendedCardCategory, RewardsRelatedContent } = ScreenConfigs.Rewards;
