@@ -12,12 +12,12 @@ journey('a member finds the same figures in factor, account and report', async (
   // The tab loads the tips for the report that it has and for the refreshed one, and so does each factor.
   allow(/Sent twice in a second: (facts|GetCreditScoreProfileData)/);
   await openCreditTab(page, 'troubled@quillhaven.test');
-  await openRow(page, /^Credit utilization.*51%/);
-  await untilTitled(page, '51%');
+  await openRow(page, /^Credit utilization.*46%/);
+  await untilTitled(page, '46%');
   await openRow(page, /Harbor Credit Line.*62%.*\$3,100/);
   await page.getByText('$3,100.00').waitFor();
   await press(page, 'Back');
-  await untilTitled(page, '51%');
+  await untilTitled(page, '46%');
   await press(page, 'Back');
 
   await press(page, 'Full credit report');
