@@ -10,10 +10,13 @@ export interface UnauthenticatedRequest {
   httpMethod: string;
 }
 
+/** How the identity service has answered the wish for a new token; unanswered, nobody knows yet who is here. */
+export type RenewalEnd = 'renewed' | 'refused' | 'unanswered';
+
 /** What the clients need of the session machine, which stands far above them. */
 interface SessionKeeper {
-  /** Checks the session, once for all who ask, and ends when it is known who is here. */
-  check(request: UnauthenticatedRequest): Promise<unknown>;
+  /** Has the session renewed, once for all who ask. */
+  check(request: UnauthenticatedRequest): Promise<RenewalEnd>;
   /** Gets the token without which a visitor can change nothing, unless there is one. */
   prepareVisit(): Promise<unknown>;
 }
@@ -28,16 +31,13 @@ export const prepareVisit = async () => {
   await keeper?.prepareVisit();
 };
 
-const readSession = () => {
-  const { auth, identity } = getStore().getState();
-  return { memberId: identity.current.id, grantedAt: auth.accessTokenGrantedTimestamp };
-};
+const getMemberId = () => getStore().getState().identity.current.id;
 
 /** For what is sent later, or again: the function fails when the member has left who is here now. */
 export const expectMember = () => {
-  const { memberId } = keeper ? readSession() : {};
+  const memberId = keeper && getMemberId();
   return () => {
-    if (memberId && readSession().memberId !== memberId) throw new LateReplyError('The member has left');
+    if (memberId && getMemberId() !== memberId) throw new LateReplyError('The member has left');
   };
 };
 
@@ -51,13 +51,11 @@ export const sendInSession = async <Reply>(
 ): Promise<Reply> => {
   if (!keeper) return send();
   const checkMember = expectMember();
-  const { grantedAt } = readSession();
-  const isRenewed = () => ![null, grantedAt].includes(readSession().grantedAt);
-
   const attempt = send();
   const refusal = readRefusal(await attempt.catch((failure: unknown) => failure));
   if (!refusal) return attempt;
-  if (!isRenewed()) await keeper.check(refusal);
   checkMember();
-  return isRenewed() ? send() : attempt;
+  const end = await keeper.check(refusal);
+  checkMember();
+  return end === 'renewed' ? send() : attempt;
 };

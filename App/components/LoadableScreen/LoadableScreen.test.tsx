@@ -112,6 +112,19 @@ it('recovers by itself when the phone is back online', async () => {
   expect(load).toHaveBeenCalledTimes(2);
 });
 
+it('tries again when the member comes back to a screen that failed, and only then', async () => {
+  load.mockRejectedValueOnce(new Error('out of order'));
+  const { setVisible } = openArticle();
+  await settle();
+  expect(screen.getByText(FAILED)).toBeOnTheScreen();
+  for (const isVisible of [false, true, false, true]) {
+    setVisible(isVisible);
+    await settle();
+  }
+  expect(screen.getByText('How to save')).toBeOnTheScreen();
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
 it('refreshes when the member comes back after an hour', async () => {
   const { dispatch } = openArticle();
   await settle();

@@ -9,7 +9,7 @@ import { getAppIsActive, getIsOffline } from '@/store/selectors/appStatus';
 import type { RootState } from '@/store/state';
 import { ApplicationStyles } from '@/theme';
 import { AnalyticsContext, NavigationContext, VisibilityContext } from '../contexts';
-import { useLatest, useMount, usePrevious } from '../hooks';
+import { useLatest, useMount, useOnVisible, usePrevious } from '../hooks';
 import { RefreshControlContext } from '../scrolling/RefreshControlContext';
 import { LoadingSpinner } from '../states/LoadingSpinner';
 import { LoadFailure, type LoadFailureTitles } from './LoadFailure';
@@ -50,7 +50,7 @@ const DEFAULT_LOADING_VIEW = (
 
 /**
  * Around the content of a screen that has to be fetched: shows that it is loading or why there is none, and fetches it
- * again when the phone is back online or the member back in the app. The screen's config must set
+ * again when the phone is back online, or the member in the app or on a screen that failed. The screen's config must set
  * `manualPageImpressions`, and the content reports a page impression of its own.
  */
 export function LoadableScreen({
@@ -95,6 +95,9 @@ export function LoadableScreen({
   });
 
   const hasFailed = !shouldRenderContent && !isLoading && !isRefreshing;
+  useOnVisible(() => {
+    if (hasFailed) refresh();
+  });
   useReports({ shouldRenderContent, hasFailed, onInitialLoadFinish });
 
   const refreshing = isLoading && shouldRenderContent;

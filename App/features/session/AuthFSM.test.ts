@@ -38,6 +38,19 @@ const sendRequests = () => {
   }
 };
 
+const renewals = () => phone.requests.filter((name) => name === 'login_via_refresh_token').length;
+
+const CLOCKS = [Date, performance].map((clock) => ({ clock, now: clock.now }));
+
+const skip = (clock: { now(): number }, duration: number) => {
+  const { now } = clock;
+  clock.now = () => now.call(clock) + duration;
+};
+
+afterEach(() => {
+  for (const { clock, now } of CLOCKS) clock.now = now;
+});
+
 const memberEmail = () => phone.state.identity.current.email;
 const isCached = (memberId = '') => JSON.stringify(phone.app.getApolloClient().cache.extract()).includes(memberId);
 
@@ -67,8 +80,39 @@ it('renews a session once, however many requests are refused, and keeps the PIN'
   sendRequests();
   await unlock();
   await phone.until(() => phone.session === 'READY');
-  expect(phone.requests.filter((name) => name === 'login_via_refresh_token')).toHaveLength(1);
+  expect(renewals()).toBe(1);
   expect([phone.seen.at(-1), memberEmail(), getPinCode(phone.state)]).toEqual(['home', SAM, '482913']);
+});
+
+it('lets a member in who leaves the app for a moment while the service answers, and keeps them', async () => {
+  phone.launch();
+  const arrive = phone.holdReplies('profiles');
+  phone.signIn(SAM);
+  await phone.until(() => phone.requests.includes('profiles'));
+  leaveAndReturn();
+  await phone.rest();
+  arrive();
+  await phone.untilInTabs();
+  expect(phone.app.Navigation.toast.findBy(() => true)).toEqual([]);
+
+  phone.expire('access_token', 'jwt_access_token');
+  sendRequests();
+  await phone.until(() => renewals() === 1);
+  await phone.rest();
+  expect([phone.session, memberEmail()]).toEqual(['READY', SAM]);
+});
+
+it('renews a session that runs out after the clock was set back', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  for (const times of [1, 2]) {
+    phone.expire('access_token', 'jwt_access_token');
+    sendRequests();
+    await phone.until(() => renewals() === times);
+    await phone.until(() => phone.session === 'READY');
+    skip(Date, -86_400_000);
+    skip(performance, 3_600_000);
+  }
 });
 
 it.each(['getFinancialAccounts', 'get_logged_in_identity'])(
@@ -127,8 +171,14 @@ it.each([
   await phone.untilInTabs();
   await phone.rest();
   expect([phone.session, memberEmail()]).toEqual(['READY', SAM]);
+  for (const _screen of ['home', 'credit', 'spending']) {
+    sendRequests();
+    await phone.rest();
+  }
+  expect(renewals()).toBe(1);
 
   clearFaults();
+  skip(performance, 10_000);
   sendRequests();
   await phone.until(() => hasValidAccessToken(phone.state));
   await phone.rest();

@@ -20,19 +20,18 @@ import { getFeatureFlagData } from '@/graphql/featureFlags';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { setRoot } from '@/navigation/setRoot';
 import { clearCookiesForLogout } from '@/sdk/cookies';
-import type { UnauthenticatedRequest } from '@/sdk/session';
+import type { RenewalEnd, UnauthenticatedRequest } from '@/sdk/session';
 import {
   appLaunched,
   clearGlobalLoaderOverride,
   clearMemberData,
   disableEncryption,
   enableEncryption,
-  expireAccessTokenViaMaxAge,
   setGlobalLoaderOverride,
 } from '@/store/actions';
 import { QHAppLock } from '@/store/appLock';
 import { getAppLaunches, getIsOffline, isOnboardingFsmComplete } from '@/store/selectors/appStatus';
-import { hasValidAccessToken, isPinLockEnabled } from '@/store/selectors/auth';
+import { isPinLockEnabled } from '@/store/selectors/auth';
 import { getIsBiometricAppLockEnabled } from '@/store/selectors/local';
 import { resetAllAuthData, resetAppLockState } from './cleanUp';
 import {
@@ -43,9 +42,16 @@ import {
   stopShowingAppLaunchStatusMessages,
 } from './launchMessages';
 import { noteTransition, reportTimeToReady } from './launchTiming';
-import { isAuthenticationRequired, isRenewalOpen } from './sessionCheck';
+import {
+  areRenewalsExceeded,
+  getRenewalEnd,
+  isRenewalSettled,
+  isSessionValid,
+  noteRefusedToken,
+  renew,
+  resetRenewalCount,
+} from './renewal';
 import { updateAuthenticatedStartupData } from './startupData';
-import { accessTokenRefreshAttemptsExceeded, onUserSignOut, wasJustRefreshed } from './tokenRefreshes';
 import { trackUnauthenticatedRequest } from './trackUnauthenticatedRequest';
 import { takeCsrfSession, takeFlags } from './visitorStart';
 import { waitBriefly } from './waitBriefly';
@@ -176,8 +182,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   onBeforeSessionBecameActive() {
     const state = this._getReduxState();
     const isLocked = isPinLockEnabled(state) || getIsBiometricAppLockEnabled(state);
-    const mustRenew = !hasValidAccessToken(state);
-    if (isLocked && mustRenew && this.hasMembersScreens()) this.dispatch(setGlobalLoaderOverride(true));
+    if (isLocked && !isSessionValid() && this.hasMembersScreens()) this.dispatch(setGlobalLoaderOverride(true));
   }
 
   async onEnterPendingSessionVerification() {
@@ -188,14 +193,14 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
       if (isCurrent()) this.$signoutSucceeded();
       return;
     }
-    const isRequired = await isAuthenticationRequired();
+    const end = await renew();
     if (!isCurrent()) return;
 
-    if (accessTokenRefreshAttemptsExceeded()) {
+    if (areRenewalsExceeded()) {
       const name = 'Access tokens refreshed too many times per session';
       logger.error(name, { name, code: 'access_token_refresh_attempts_exceeded' });
       this.$accessTokenRefreshAttemptsExceeded();
-    } else if (isRequired) {
+    } else if (end === 'refused') {
       await resetAppLockState().catch((error) => logger.error('The app lock was not reset', error));
       if (!isCurrent()) return;
       // Before anybody who waits for the check can look.
@@ -247,13 +252,17 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     setReadyToRouteDeepLinks(false);
   }
 
-  /** For a client whose request was refused because nobody is signed in. Ends when it is known who is here. */
-  async check(request: UnauthenticatedRequest) {
+  /**
+   * For a client whose request was refused because nobody is signed in. Ends when it is known who is here, and says how
+   * the session's renewal has ended.
+   */
+  async check(request: UnauthenticatedRequest): Promise<RenewalEnd> {
     const { AUTHENTICATED, READY, UNAUTHENTICATED } = this.getStates();
     this.handleUnauthenticatedRequest(request);
     // In the other states, that may be what waits.
     if (this.isInState(READY)) await this.latestRetry;
-    await this.waitForStates([AUTHENTICATED, READY, UNAUTHENTICATED]);
+    const state = await this.waitForStates([AUTHENTICATED, READY, UNAUTHENTICATED]);
+    return state === UNAUTHENTICATED ? 'refused' : getRenewalEnd();
   }
 
   /** Has the session renewed if it can be. */
@@ -263,21 +272,16 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
       return;
     }
     trackUnauthenticatedRequest(request, this._getReduxState().auth);
-    if (wasJustRefreshed()) return;
-    if (isRenewalOpen()) {
+    if (isRenewalSettled()) return;
+    if (getRenewalEnd() === 'unanswered') {
       // No news. The member has unlocked the app already, so the session is renewed behind what they see.
       if (this.isInState(this.getStates().READY)) this.resume();
       return;
     }
     // A screen sends many requests at once. The first one refused has the session checked, for all of them.
-    if (this.getIsTransitionValid(this.getTransitionsByName().identityRequestFailedAuth)) {
-      this.$identityRequestFailedAuth();
-    }
-  }
-
-  /** Whatever its age says, the token is no good. */
-  onBeforeIdentityRequestFailedAuth() {
-    this.dispatch(expireAccessTokenViaMaxAge());
+    if (!this.getIsTransitionValid(this.getTransitionsByName().identityRequestFailedAuth)) return;
+    noteRefusedToken();
+    this.$identityRequestFailedAuth();
   }
 
   // Nobody is signed in
@@ -375,7 +379,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     await this.leaveOnboarding();
     this.dispatch(clearMemberData());
     await resetAllAuthData();
-    onUserSignOut();
+    resetRenewalCount();
     this.setData({ shouldAdvanceOnboarding: false });
     this.$localStateCleared();
   }
@@ -429,7 +433,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     const { APP_BOOTSTRAP, AUTHENTICATED, READY } = this.getStates();
     if (this.isInState(APP_BOOTSTRAP)) return this.fetchBootstrapData();
     if (!this.isInState(AUTHENTICATED) && !this.isInState(READY)) return;
-    if (isRenewalOpen() && (await isAuthenticationRequired())) this.$identityRequestFailedAuth();
+    if (getRenewalEnd() === 'unanswered' && (await renew()) === 'refused') this.$identityRequestFailedAuth();
     else if (this.isInState(AUTHENTICATED)) return this.fetchUserData();
   }
 

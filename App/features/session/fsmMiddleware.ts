@@ -39,6 +39,7 @@ import { getCurrentId } from '@/store/selectors/member';
 import { getTopmostContainerId } from '@/store/selectors/navigation';
 import type { AppMiddleware, AppStore } from '@/store/state';
 import { AuthFSM } from './AuthFSM';
+import { noteNewToken } from './renewal';
 
 type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 
@@ -107,6 +108,7 @@ const ENTRANCES = [register.SUCCESS_TYPE, ...SIGN_INS];
 
 const letMemberIn = (action: Action, { dispatch, getState }: Store) => {
   if (!ENTRANCES.includes(action.type)) return;
+  noteNewToken();
   // A session that ran out has left the member's data, for them alone to come back to.
   const isSomebodyElse = readText(action.payload, 'data.identity.email') !== getState().local.lastSigninEmail;
   if (isSomebodyElse) dispatch(clearMemberData());

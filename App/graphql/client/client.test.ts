@@ -1,8 +1,7 @@
-import { signinWithRefreshToken } from 'auth-tools/actions';
 import { LateReplyError } from 'auth-tools/core';
 import { getStore } from '@/boot/getStore';
 import { provideUpperLayers } from '@/boot/upperLayers';
-import { provideSession } from '@/sdk/session';
+import { provideSession, type RenewalEnd } from '@/sdk/session';
 import { networkStatusChanged } from '@/store/actions/plain';
 import { startTestServer } from '@/testing/startTestServer';
 import {
@@ -228,12 +227,7 @@ it('calls off what a closed screen has asked', async () => {
 });
 
 describe('a request whose session has run out', () => {
-  const renew = () => {
-    const { current } = getStore().getState().identity;
-    const payload = { data: { identity: { ...current, profiles: {} } }, headers: {}, meta: {} };
-    getStore().dispatch(signinWithRefreshToken.success({ payload, meta: { enableHeadersAndMeta: true } }));
-  };
-  const check = jest.fn(async (_request: object) => {});
+  const check = jest.fn(async (_request: object): Promise<RenewalEnd> => 'unanswered');
 
   beforeEach(() => {
     check.mockClear();
@@ -243,7 +237,7 @@ describe('a request whose session has run out', () => {
   });
 
   it('goes again once, also a change, when the session is renewed', async () => {
-    check.mockImplementationOnce(async () => renew());
+    check.mockResolvedValueOnce('renewed');
     expect((await settle(mutate())).error).toBeUndefined();
     expect(server.requests).toHaveLength(2);
     expect(check.mock.calls).toEqual([
@@ -255,16 +249,6 @@ describe('a request whose session has run out', () => {
         }),
       ],
     ]);
-  });
-
-  it('asks nobody when that has happened meanwhile', async () => {
-    server.answerWith(() => {
-      if (server.requests.length > 1) return undefined;
-      renew();
-      return serverError(401);
-    });
-    expect((await settle(mutate())).error).toBeUndefined();
-    expect(check).not.toHaveBeenCalled();
   });
 
   it('is not made again when only a part of its answer was refused', async () => {
