@@ -113,16 +113,23 @@ it('recovers by itself when the phone is back online', async () => {
 });
 
 it('tries again when the member comes back to a screen that failed, and only then', async () => {
-  load.mockRejectedValueOnce(new Error('out of order'));
-  const { setVisible } = openArticle();
+  const failure = new Error('out of order');
+  load.mockRejectedValueOnce(failure).mockRejectedValueOnce(failure);
+  const { dispatch, setVisible } = openArticle();
   await settle();
+  const visit = async () => {
+    for (const isVisible of [false, true]) {
+      setVisible(isVisible);
+      await settle();
+    }
+  };
+  await visit();
   expect(screen.getByText(FAILED)).toBeOnTheScreen();
-  for (const isVisible of [false, true, false, true]) {
-    setVisible(isVisible);
-    await settle();
-  }
+  await dispatch(appMadeInactive());
+  await dispatch(appMadeActive());
   expect(screen.getByText('How to save')).toBeOnTheScreen();
-  expect(load).toHaveBeenCalledTimes(2);
+  await visit();
+  expect(load).toHaveBeenCalledTimes(3);
 });
 
 it('refreshes when the member comes back after an hour', async () => {

@@ -82,6 +82,11 @@ export function LoadableScreen({
     if (isRefreshing) refresh();
   });
 
+  const hasFailed = !shouldRenderContent && !isLoading && !isRefreshing;
+  useOnVisible(() => {
+    if (hasFailed) refresh();
+  });
+
   const isOffline = useSelector(getIsOffline);
   const appIsActive = useSelector(getAppIsActive);
   const timeout = useSelector(isRefreshTimeoutOverridden) ? SHORT_TIMEOUT : inactivityRefreshTimeout;
@@ -91,13 +96,9 @@ export function LoadableScreen({
     const isReconnected = before.isOffline && !isOffline;
     const isReactivated = !before.appIsActive && appIsActive;
     const isOutdated = lastRefreshAt.current !== undefined && Date.now() - lastRefreshAt.current >= timeout * 1000;
-    if ((isReconnected && !shouldRenderContent) || (isReactivated && isOutdated)) refresh();
+    if ((isReconnected && !shouldRenderContent) || (isReactivated && (isOutdated || hasFailed))) refresh();
   });
 
-  const hasFailed = !shouldRenderContent && !isLoading && !isRefreshing;
-  useOnVisible(() => {
-    if (hasFailed) refresh();
-  });
   useReports({ shouldRenderContent, hasFailed, onInitialLoadFinish });
 
   const refreshing = isLoading && shouldRenderContent;

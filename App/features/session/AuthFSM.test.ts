@@ -1,8 +1,15 @@
-import { requestIdentity, signout } from 'auth-tools/actions';
+import { requestIdentity, setSecurityQuestion, signout } from 'auth-tools/actions';
 import { addFault, clearFaults } from 'sandbox/faults';
+import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
 import { shouldShowGlobalLoader } from '@/fsm/selectors/globalLoader';
 import { GetFinancialAccountsDocument } from '@/graphql/generated/operations';
-import { authenticateWithGoogle, expireAccessTokenViaMaxAge, setPinLockEnabled, updatePinCode } from '@/store/actions';
+import {
+  authenticateWithGoogle,
+  expireAccessTokenViaMaxAge,
+  removeLocalData,
+  setPinLockEnabled,
+  updatePinCode,
+} from '@/store/actions';
 import { getPinCode, hasValidAccessToken } from '@/store/selectors/auth';
 import { takePhone } from '@/testing/takePhone';
 
@@ -151,6 +158,14 @@ describe('when the service refuses to renew the session', () => {
     const { types = '' } = phone.disk.QHAppLock;
     expect(types.includes('PIN_CODE')).toBe(pinCode !== '');
   });
+});
+
+it('knows again that there is a session for visitors, after the cookies could not be read once', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  phone.dispatch(removeLocalData(CLIENT_CSRF_INITIALIZED));
+  await phone.dispatch(setSecurityQuestion('Pet?', 'fluffy'));
+  expect(phone.state.local[CLIENT_CSRF_INITIALIZED]).toBe(true);
 });
 
 it.each([

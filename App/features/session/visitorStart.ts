@@ -2,7 +2,9 @@ import { initClientCSRF } from 'auth-tools/actions';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCore } from '@/boot/native';
+import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
 import { getCookies } from '@/sdk/cookies';
+import { addLocalData } from '@/store/actions';
 import { showForceUpgradeMessageIfNecessary } from './launchMessages';
 import { emptyCacheOfFormerMember, fetchAnonymousStartupData } from './startupData';
 import { waitBriefly } from './waitBriefly';
@@ -10,10 +12,15 @@ import { waitBriefly } from './waitBriefly';
 const logger = createNamedLogger('fsm/auth/data');
 
 const fetchCsrfSession = async () => {
+  const { dispatch, getState } = getStore();
   const { csrf_token: csrfToken } = await getCookies();
-  if (csrfToken) return;
+  if (csrfToken) {
+    // Forgotten when the cookies could not be read, and others wait for it.
+    if (!getState().local[CLIENT_CSRF_INITIALIZED]) dispatch(addLocalData(CLIENT_CSRF_INITIALIZED, true));
+    return;
+  }
   const start = Date.now();
-  await getStore().dispatch(initClientCSRF());
+  await dispatch(initClientCSRF());
   QHCore.injectTimeToInteractEventProps({ csrfSessionInit: Date.now() - start });
 };
 
