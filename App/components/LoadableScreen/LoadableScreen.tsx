@@ -83,9 +83,7 @@ export function LoadableScreen({
   });
 
   const hasFailed = !shouldRenderContent && !isLoading && !isRefreshing;
-  useOnVisible(() => {
-    if (hasFailed) refresh();
-  });
+  useOnVisible(() => hasFailed && refresh(), { skipFirst: true });
 
   const isOffline = useSelector(getIsOffline);
   const appIsActive = useSelector(getAppIsActive);

@@ -59,7 +59,9 @@ import { waitBriefly } from './waitBriefly';
 const logger = createNamedLogger('auth-fsm');
 const lockLogger = createNamedLogger('auth-fsm/AppLock');
 
-const RETRY_MS = 15_000;
+/** Before the next try while the services are down; each pause is twice as long as the one before. */
+const FIRST_PAUSE_MS = 15_000;
+const LONGEST_PAUSE_MS = 240_000;
 
 /**
  * Who is here, from the launch to the sign-out. It checks the session, has the app unlocked, loads what the first
@@ -122,6 +124,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   private latestWork: object | undefined;
   private latestRetry: Promise<unknown> | undefined;
   private nextRetry: ReturnType<typeof setTimeout> | undefined;
+  private pause = FIRST_PAUSE_MS;
 
   override onTransition({ from, to }: FsmLifecycle) {
     noteTransition(from, to);
@@ -349,6 +352,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   }
 
   onEnterReady() {
+    this.pause = FIRST_PAUSE_MS;
     this.dispatch(enableEncryption());
     this.advanceOnboarding();
     reportTimeToReady();
@@ -417,12 +421,27 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
 
   private offerRetry(error: unknown) {
     clearTimeout(this.nextRetry);
-    if (!getIsOffline(this._getReduxState())) this.nextRetry = setTimeout(() => this.resume(), RETRY_MS);
+    if (!getIsOffline(this._getReduxState())) {
+      this.nextRetry = setTimeout(() => this.retry(), this.pause);
+      this.pause = Math.min(2 * this.pause, LONGEST_PAUSE_MS);
+    }
     if (!this.hasMembersScreens()) this.showInstead(getLaunchFailureScreen(error, () => this.resume()));
   }
 
   /** Does what could not be done before. To be called when that may have changed: when the network is back, say. */
   resume() {
+    this.pause = FIRST_PAUSE_MS;
+    return this.retry();
+  }
+
+  /** Nobody who comes back to the app waits until the next try is due. */
+  hurry() {
+    if (this.nextRetry) this.resume();
+  }
+
+  private retry() {
+    clearTimeout(this.nextRetry);
+    this.nextRetry = undefined;
     this.latestRetry ??= this.tryAgain().finally(() => {
       this.latestRetry = undefined;
     });

@@ -76,7 +76,10 @@ const withCertainSignout = (action: Action): Action =>
 
 const followAppState = (action: Action) => {
   if (!AuthFSM.getIsInstantiated()) return;
-  if (isActionOf(appMadeActive, action)) fireIfValid('sessionBecameActive');
+  if (isActionOf(appMadeActive, action)) {
+    fireIfValid('sessionBecameActive');
+    AuthFSM.getInstance().hurry();
+  }
   if (isActionOf(appMadeInactive, action)) fireIfValid('sessionBecameInactive');
 };
 
