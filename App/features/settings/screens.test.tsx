@@ -3,6 +3,7 @@ import { signin } from 'auth-tools/actions';
 import { addFault } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { readProfile, writeProfile } from 'sandbox/members/profiles';
+import { refuse } from 'sandbox/router';
 import { setBiometrics } from 'shell/modules/QHAppLock';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
@@ -73,6 +74,12 @@ it('changes the password of who knows the old one', async () => {
   fireEvent(screen.getByLabelText('New password'), 'submitEditing');
   await app.see('Please check your old password and try again.');
   expect(screen.queryByText(/error changing your password/)).toBeNull();
+  await act(async () => Navigation.toast.dismissAll());
+
+  addFault({ match: 'update_password', ...refuse(429, 'TooManyRequestsError') });
+  fireEvent(screen.getByLabelText('New password'), 'submitEditing');
+  await app.see('Failed to update password.');
+  expect(Navigation.toast.findBy(() => true)).toHaveLength(1);
   await act(async () => Navigation.toast.dismissAll());
 
   await app.type('Current password', 'Quillhaven1');

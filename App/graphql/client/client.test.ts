@@ -263,7 +263,7 @@ describe('a request whose session has run out', () => {
     check.mockImplementationOnce(async () => {
       closeScreen();
       await new Promise((resolve) => setTimeout(resolve, 100));
-      renew();
+      return 'renewed';
     });
     await jest.advanceTimersByTimeAsync(60_000);
     expect(check).toHaveBeenCalled();

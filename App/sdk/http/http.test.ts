@@ -177,15 +177,18 @@ it('polls until the work is done, and hands back what it was told last', async (
 
 describe('what a member has asked for is not sent for the next one', () => {
   const signIn = (id: string) => {
-    const state = { identity: { current: { id } }, auth: { accessTokenGrantedTimestamp: id.length } };
-    const store = createTestStore(state);
+    const store = createTestStore({ identity: { current: { id } } });
     provideStore(() => store);
   };
   const signInNext = async () => signIn('somebody else');
+  const check = async () => {
+    await signInNext();
+    return 'renewed' as const;
+  };
 
   beforeEach(() => {
     signIn('ann');
-    provideSession({ check: signInNext, prepareVisit: async () => {} });
+    provideSession({ check, prepareVisit: async () => {} });
   });
 
   it('after a refusal', async () => {

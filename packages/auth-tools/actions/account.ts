@@ -1,6 +1,6 @@
 import { readText } from '@/boot/readPath';
 import type { ServerRequest } from '@/sdk/http';
-import { createAsyncAction, createQuestion, outcomeOf, sendOnce } from '../core';
+import { createAsyncAction, createQuestion, sendOnce } from '../core';
 import { digest } from '../digest';
 
 // No meta here: what these requests are about is secret.
@@ -36,8 +36,9 @@ export const updatePassword = createAsyncAction('updatePassword', (oldPassword: 
         IdentitySDK.updatePassword(newPassword, newPassword).then(
           () => true,
           (failure) => {
-            if (outcomeOf(failure) !== 'refused') throw failure;
-            return readText(failure, 'data.error.data.fields.password.0.type') === 'new_value';
+            if (readText(failure, 'data.error.data.internal_message') === 'invalid old_password') return false;
+            if (readText(failure, 'data.error.data.fields.password.0.type') === 'new_value') return true;
+            throw failure;
           },
         ),
     }),

@@ -10,9 +10,9 @@ export class RefusalError extends Error {}
 
 /** How a request that failed has ended. */
 type Outcome =
-  /** The server, the bank or the bureau said no, and would say so again. */
+  /** The server, the bank or the bureau said no, and would say so again: after too many attempts for a long time. */
   | 'refused'
-  /** Nothing was done, and the same request may go again: the session had run out, or the server had too much to do. */
+  /** Nothing was done, and the same request may go again: the session had run out, or the phone is offline. */
   | 'undone'
   /** Nobody knows whether it was done: the answer is lost, or comes from something between. */
   | 'unknown'
@@ -20,12 +20,9 @@ type Outcome =
   | 'late';
 
 const REQUEST_TIMEOUT = 408;
-const TOO_MANY_REQUESTS = 429;
 
-const outcomeOfStatus = (status: number): Outcome => {
-  if (status === TOO_MANY_REQUESTS) return 'undone';
-  return status >= 500 || status === REQUEST_TIMEOUT ? 'unknown' : 'refused';
-};
+const outcomeOfStatus = (status: number): Outcome =>
+  status >= 500 || status === REQUEST_TIMEOUT ? 'unknown' : 'refused';
 
 /** The GraphQL client wraps a failure anew for everyone who hears of it. These stay the same. */
 export const causesOf = (failure: unknown) =>

@@ -55,8 +55,9 @@ export const creditRoots = {
   initializeCreditProfile: ({ customer }: { customer: Customer }, { credit }: Member) => {
     const result = introduce(credit, customer);
     if (!('internal_message' in result)) return result;
-    const data = { ...result, tu_authentication_status_profile: toSnakeCase(credit.status) };
-    throw failure(result.internal_message, { data });
+    const { status, ...reason } = result;
+    const data = { ...reason, tu_authentication_status_profile: toSnakeCase(credit.status) };
+    throw failure(result.internal_message, { status, data });
   },
   authenticateCreditProfile: ({ answers }: Answers, member: Member) => {
     answerQuestions(member.credit, answers);

@@ -85,6 +85,8 @@ export interface Customer {
 
 /** Why the bureau refuses a customer at once. */
 export interface Refusal {
+  /** Of the HTTP answer, if it isn't the usual one. */
+  status?: number;
   internal_message: string;
   blocking_emails?: string[];
   require_sms?: boolean;
@@ -94,7 +96,7 @@ export interface Refusal {
 /** Last digits of a Social Security number that show how an activation can go wrong. Any others work. */
 const REFUSED: Record<string, Refusal> = {
   '1111': { internal_message: 'User requires SMS verification', require_sms: true, phone_number: '5035550142' },
-  '2222': { internal_message: 'User has attempted authentication too many times' },
+  '2222': { status: 429, internal_message: 'User has attempted authentication too many times' },
   '3333': {
     internal_message: 'Active TU Enrollment already exists for SSN',
     blocking_emails: ['sam@quillhaven.test'],

@@ -2,7 +2,9 @@ import { attemptProviderMFA, loginToProvider } from 'auth-tools/actions';
 import { type Action, outcomeOf, watchActions } from 'auth-tools/core';
 import { getLinkedConnection, getShouldShowYodleeErrorInline, type YodleeErrorState } from 'auth-tools/selectors';
 import type { ProviderAccountStateRecord } from 'auth-tools/types';
+import { readNumber } from '@/boot/readPath';
 import { showErrorToast } from '@/components/toasts';
+import { HTTP_STATUS_CODES } from '@/constants/http';
 import { getActiveYodleeFlow } from '@/fsm/selectors/activeFlow';
 import { t } from '@/i18n';
 import { clearGlobalLoaderOverride, dismissGlobalLoader } from '@/store/actions/plain';
@@ -48,7 +50,8 @@ export const yodleeLoginStateMiddleware = watchActions(({ action, before, after,
   if (error && hasForm && getShouldShowYodleeErrorInline(error)) {
     trackYodleeError(error);
     dispatch(clearGlobalLoaderOverride());
-    showErrorToast(t('yodleeInlineLoginErrorMessage'));
+    const isTooOften = readNumber(error.asyncError, 'error.resp.statusCode') === HTTP_STATUS_CODES.TOO_MANY_REQUESTS;
+    showErrorToast(t(isTooOften ? 'tryAgainLaterErrorSubtitle' : 'yodleeInlineLoginErrorMessage'));
   } else if (error) {
     // The flow itself looks what has become of a form that got no answer.
     const isUnanswered = error.asyncError && outcomeOf(error.asyncError.error) !== 'refused';

@@ -401,6 +401,12 @@ describe('through Yodlee', () => {
     await waitFor(async () => expect((await getCode()).props.value).toBe(''));
 
     await act(async () => void Navigation.toast.dismissAll());
+    addFault({ match: '/mfa', ...refuse(429, 'TooManyRequestsError') });
+    await answer();
+    await app.see(/Give it some time/);
+    expect(toasts()).toHaveLength(1);
+
+    await act(async () => void Navigation.toast.dismissAll());
     addFault({ match: '/mfa', ...refuse(404, 'NotFoundError') });
     await answer();
     await app.see('Check back in a few days');
