@@ -72,6 +72,9 @@ export class Phone {
   private readonly disk = new Disk();
   private world: World = {};
   clock = new Clock();
+  /** How far the member has set the phone's clock back. */
+  lag = 0;
+  /** The true time. */
   readonly Date = createDate(() => this.clock.now);
   surface!: Surface;
   animations!: Animations;
@@ -229,7 +232,7 @@ export class Phone {
       nativeModuleProxy: native,
       nativeFabricUIManager: this.surface.fabric,
       expo: createExpo(this.network),
-      Date: this.Date,
+      Date: createDate(() => clock.now - this.lag),
       TextEncoder,
       atob,
       btoa,

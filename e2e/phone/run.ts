@@ -11,6 +11,7 @@ import { findChanges } from '../changes/findChanges';
 import { runChange } from '../changes/runChange';
 import { findJourneys } from '../journey';
 import { runWalk } from '../walk/runWalk';
+import { walkIn } from '../walk/walkIn';
 import { setTextScale } from './layout';
 import { Phone, type System } from './Phone';
 import { travel } from './travel';
@@ -54,26 +55,42 @@ const changeTasks = (only?: string): Task[] =>
     run: (newPhone, address) => runChange(change, () => newPhone('android'), address),
   }));
 
-/** "500" walks that are new, or the one with "seed=123" again, step by step. */
-const walkTasks = (wanted = '500'): Task[] => {
-  const [, again] = /^seed=(\d+)$/.exec(wanted) ?? [];
-  // The workers inherit it.
-  process.env.FIRST_SEED ??= String(Date.now() % 1_000_000_000);
-  const first = Number(again ?? process.env.FIRST_SEED);
-  return Array.from({ length: again ? 1 : Number(wanted) }, (_, index) => ({
-    name: `walk seed=${first + index}`,
-    run: async (newPhone, address) => [await runWalk(first + index, () => newPhone('android'), address, !!again)],
-  }));
+type Walk = (seed: number, newPhone: NewPhone, address: string, isLoud?: boolean) => Promise<boolean>;
+
+const WALKS: Record<string, Walk> = {
+  walk: (seed, newPhone, ...rest) => runWalk(seed, () => newPhone('android'), ...rest),
+  walkIn,
 };
 
-/** "changes", perhaps with a part of a change's name; or a file of `journeys` or a part of a journey's name; or all. */
-const [what, only] = process.argv.slice(2);
-const tasks =
-  what === 'walk'
-    ? walkTasks(only)
-    : what === 'changes'
-      ? changeTasks(only)
-      : [...(what ? [] : changeTasks()), ...journeyTasks(what)];
+/** For every check the same: all doors are among them, and what went wrong behind them once. */
+const [FIRST_WALK_IN, WALKS_IN] = [8, 10];
+
+const walkTasks = (walk: Walk, first: number, count: number, isLoud = false): Task[] =>
+  Array.from({ length: count }, (_, index) => ({
+    name: `walk seed=${first + index}`,
+    run: async (newPhone, address) => [await walk(first + index, newPhone, address, isLoud)],
+  }));
+
+/** "500" walks that are new, or the one with "seed=123" again, step by step. */
+const chosenWalkTasks = (walk: Walk, wanted = '500') => {
+  const [, again] = /^seed=(\d+)$/.exec(wanted) ?? [];
+  if (again) return walkTasks(walk, Number(again), 1, true);
+  // The workers inherit it.
+  process.env.FIRST_SEED ??= String(Date.now() % 1_000_000_000);
+  return walkTasks(walk, Number(process.env.FIRST_SEED), Number(wanted));
+};
+
+/** What `npm test` tries. */
+const allTasks = () => [...changeTasks(), ...walkTasks(walkIn, FIRST_WALK_IN, WALKS_IN), ...journeyTasks()];
+
+/** "walk", "walkIn" or "changes", perhaps with more; or a file of `journeys` or a part of a journey's name; or all. */
+const [what = '', only] = process.argv.slice(2);
+const findTasks = () => {
+  if (WALKS[what]) return chosenWalkTasks(WALKS[what], only);
+  if (what === 'changes') return changeTasks(only);
+  return what ? journeyTasks(what) : allTasks();
+};
+const tasks = findTasks();
 
 const loadBuild = (system: System) => {
   const filename = join(DIST, `${system}.js`);

@@ -4,6 +4,7 @@ import { readAll } from '../phone/find';
 import type { Phone } from '../phone/Phone';
 import { type ModelStep, takeModelStep } from './model';
 import { planWalk, type Step } from './planWalk';
+import { report } from './report';
 import { takeStep } from './takeStep';
 import { Walker } from './Walker';
 
@@ -67,10 +68,5 @@ export const runWalk = async (seed: number, newPhone: () => Phone, address: stri
     `${error.message}, but it shows: ${readAll(phone.windows).replace(/\s+/g, ' ').slice(0, 200)}`,
   ]);
   problems.push(...phone.complaints.filter((text) => text.startsWith('Unhandled')));
-  const seconds = ((performance.now() - startedAt) / 1000).toFixed(1);
-  const lines = [`${problems.length ? '✗' : '✓'} walk seed=${seed} (${seconds} s)`];
-  if (isLoud || problems.length)
-    lines.push(...log.map((line) => `    ${line}`), ...problems.map((text) => `  ! ${text}`));
-  console.log(lines.map((line) => `  ${line.slice(0, 300)}`).join('\n'));
-  return !problems.length;
+  return report(`walk seed=${seed}`, { startedAt, steps: log, problems, isLoud });
 };

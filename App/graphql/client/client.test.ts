@@ -36,9 +36,10 @@ const server = startTestServer();
 const client = getApolloClient();
 
 const query = () => client.query({ query: GetTermsOfServiceDocument, fetchPolicy: 'network-only', errorPolicy: 'all' });
-const mutate = (version = '1') =>
+const mutate = (version = '1', context = {}) =>
   client.mutate({
     mutation: AcknowledgeTermsOfServiceDocument,
+    context,
     variables: { input: { type: 'PLAID_LINK', source: 'MY_QUILLHAVEN', version } },
   });
 
@@ -194,6 +195,7 @@ it('asks again when the member has changed something since, once', async () => {
 it('sends nothing while the phone is offline', async () => {
   getStore().dispatch(networkStatusChanged({ networkStatus: 'OFFLINE' }));
   expect((await settle(query())).error?.message).toBe('NO_CONNECTION');
+  await settle(mutate('1', { isQuiet: true }));
   expect(told.toast).not.toHaveBeenCalled();
   await settle(mutate());
   expect(told.toast).toHaveBeenCalledWith(expect.stringMatching(/offline/));

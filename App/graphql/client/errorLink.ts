@@ -76,9 +76,9 @@ const report = ({ operation, graphQLErrors, networkError }: ErrorResponse) => {
   let text = graphQLErrors?.length ? reportGraphQLErrors(operation, graphQLErrors) : undefined;
   if (networkError) text = reportNetworkError(operation, networkError) ?? text;
 
-  // Who asks for something shows what is missing.
+  // Who asks for something shows what is missing. Of some changes nobody has to know that they failed.
   const change = readChange(operation);
-  if (!text || !change || change === 'report') return;
+  if (!text || !change || change === 'report' || operation.getContext().isQuiet) return;
   const kind = { type: TOAST_TYPE.APOLLO_ERROR, dedupeKey: 'apollo-error-notice' };
   getUpperLayers()?.tellFailureUnlessTold({ networkError, graphQLErrors }, text, kind);
 };

@@ -5,6 +5,7 @@ import { Navigation } from 'shell/navigation';
 import { setAirplaneMode } from 'shell/network';
 import { reports } from 'shell/reports';
 import { provideStore } from '@/boot/getStore';
+import { tellFailure } from '@/components/toasts';
 import { appMadeActive, screenTransitioned } from '@/store/actions/plain';
 import { createTestStore } from '@/testing/createTestStore';
 import { startTestServer } from '@/testing/startTestServer';
@@ -31,6 +32,8 @@ it('follows the phone, and says when the network goes and comes back', async () 
   changeAppState('active');
   await untilCalm();
   expect(store.getState().appStatus).toMatchObject({ appIsActive: true, networkStatus: 'OFFLINE' });
+  tellFailure(new Error('No connection'), 'It was not saved');
+  expect(toasts()).toContainEqual(expect.stringContaining('appears to be offline'));
   setAirplaneMode(false);
   await untilCalm();
   expect(toasts()).toEqual(['Aaaand we’re back.']);

@@ -40,7 +40,8 @@ const isHome = (route: string | undefined) => route === ScreenConfigs.MemberHome
 
 const showConnectivityToast = async (messageText: string) => {
   const type = TOAST_TYPE.NETWORK_CONNECTIVITY_CHANGED;
-  await Navigation.toast.dismissBy((toast) => toast.type === type);
+  const outdated = t('errorMessageNetworkOffline');
+  await Navigation.toast.dismissBy((toast) => toast.type === type || toast.messageText === outdated);
   enqueueToastWithAnalyticsTracking({
     type,
     messageText,

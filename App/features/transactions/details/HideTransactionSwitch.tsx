@@ -85,7 +85,8 @@ export function HideTransactionSwitch({ transactionId, isHidden, trackVisibility
 /** The server remembers it for all of the member's phones; the screen has put it into the cache. */
 const useHasSeenAlert = () => {
   const { data } = useGetHideTransactionTipSeenAtFdpTransactionDetailsScreenQuery({ fetchPolicy: 'cache-only' });
-  const [update] = useUpdateHideTransactionTipSeenAtFdpHideTransactionSwitchMutation();
+  // The member is about to read whether the transaction could be hidden.
+  const [update] = useUpdateHideTransactionTipSeenAtFdpHideTransactionSwitchMutation({ context: { isQuiet: true } });
 
   const markAlertSeen = () => {
     const seenAt = new Date().toISOString();
