@@ -1,4 +1,4 @@
-import { LateReplyError } from 'auth-tools/core';
+import { LateReplyError } from 'auth-tools/core/outcomeOf';
 import { getStore } from '@/boot/getStore';
 
 /** A request that was refused because nobody is signed in. */

@@ -6,7 +6,7 @@ import { createMember, type Member } from 'sandbox/members/member';
 import type { HttpRequest, HttpResponse } from 'shell/http';
 import { environment } from '@/constants/environment';
 import { initQhApiSdk } from '@/sdk';
-import { MyBillsSDK } from '@/sdk/services';
+import { FactorySDK, MyBillsSDK } from '@/sdk/services';
 import type { RootState } from '@/store/state';
 import { fakeTransport } from '@/testing/fakeTransport';
 
@@ -52,6 +52,7 @@ export const createTestRequests = ({ rest, member, graphql = {}, identity }: Ser
   const state = { auth: {}, identity: { current: { id: 'm1' }, profiles: {}, tracking: {}, temp: {}, ...identity } };
   const send = createAsyncMiddleware({
     IdentitySDK,
+    FactorySDK: FactorySDK({ ServiceSDK }),
     MyBillsSDK: MyBillsSDK({ ServiceSDK, myBillsServiceBaseUrl: 'https://bills.test' }),
     apolloClient,
     identityApp: 'quillhaven-mobile',

@@ -85,16 +85,17 @@ type ReportedAsset = Extract<RealAsset, { __typename?: 'NetWorthRealAssetSelfRep
 
 export const addNetWorthHomeIntegrated = createAsyncAction(
   'addNetWorthHomeIntegrated',
-  (variables: AddNetWorthHomeIntegratedMutationVariables) => ({
+  ({ form, ...variables }: AddNetWorthHomeIntegratedMutationVariables & { form?: string }) => ({
     makeRequest: async (_state, { apolloClient }) => {
       const asset = await sendOnce(apolloClient, {
-        subject: 'home',
+        kind: 'home',
+        form,
         values: variables.address,
         send: async () => {
           const { data } = await apolloClient.mutate({ mutation: AddNetWorthHomeIntegratedDocument, variables });
           return data?.addNetWorthHomeIntegrated?.asset;
         },
-        look: async ({ addressLine1, zipCode }, isNew) => {
+        look: async ([{ addressLine1, zipCode }], isNew) => {
           const isSame = (one: RealAsset): one is ValuedHome =>
             isNew(one) &&
             'address' in one &&
@@ -113,7 +114,8 @@ export const addNetWorthRealAssetSelfReported = createAsyncAction(
   ({ form, ...variables }: AddNetWorthRealAssetSelfReportedMutationVariables & { form?: string }) => ({
     makeRequest: async (_state, { apolloClient }) => {
       const asset = await sendOnce(apolloClient, {
-        subject: `asset ${form}`,
+        kind: 'asset',
+        form,
         values: variables,
         send: async () => {
           const { data } = await apolloClient.mutate({
@@ -122,9 +124,11 @@ export const addNetWorthRealAssetSelfReported = createAsyncAction(
           });
           return data?.addNetWorthRealAssetSelfReported?.asset;
         },
-        look: async ({ type, nickname }, isNew) => {
+        look: async (tried, isNew) => {
           const isSame = (one: RealAsset): one is ReportedAsset =>
-            isNew(one) && 'nickname' in one && one.nickname === nickname && one.type === type;
+            isNew(one) &&
+            'nickname' in one &&
+            tried.some(({ nickname, type }) => one.nickname === nickname && one.type === type);
           return (await listAssets(apolloClient)).find(isSame);
         },
         correct: async ({ id: netWorthRealAssetId }) => {

@@ -12,6 +12,8 @@ import { withProps } from '@/navigation/withProps';
 import { SAMPLE_ADDRESS } from '@/testing/sampleCustomer';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
+import { Form } from './Form';
+import { FormField } from './FormField';
 
 jest.mock('shell/navigation/host/motion');
 
@@ -140,6 +142,9 @@ const FORMS: [name: string, form: ScreenConfigRecord, ...typed: string[]][] = [
 const PICKERS = /^(Date|Frequency|MM|Next due date|Please pick|State|Type|Your bill provider)\b|^\w+ \d+\w\w, \d{4}$/;
 
 const findFields = () => screen.queryAllByDisplayValue(/^/).filter(({ props }) => props.editable !== false);
+/** Of the fields that take the focus: the others open a screen of their own. */
+const findNames = () =>
+  screen.UNSAFE_queryAllByType(FormField.type).flatMap(({ props }) => (props.onPress ? [] : props.field));
 const findPickers = () => screen.queryAllByRole('button', { name: PICKERS });
 const findEmptyField = () => findFields().find(({ props }) => !props.value);
 
@@ -157,6 +162,9 @@ it.each(FORMS)('leaves %s as it is when the member presses into and out of each 
   for (const text of typed) fireEvent.changeText(findEmptyField(), text);
   const before = readAll();
   expect(findFields().length + findPickers().length).toBeGreaterThan(0);
+  // The arrows above the keyboard reach each field.
+  for (const { props } of screen.UNSAFE_queryAllByType(Form))
+    if (props.fieldOrder) expect(props.fieldOrder).toEqual(expect.arrayContaining(findNames()));
 
   for (const field of findFields()) {
     fireEvent(field, 'focus');

@@ -137,7 +137,8 @@ it('has one card of its product, though the answer got lost and the account was 
 });
 
 describe('an account that the member keeps by hand', () => {
-  it('is added once it has a kind', async () => {
+  const ADD = 'AddUserFinancialAccountUpdateFinancialAccountScreen';
+  const describeSavings = async () => {
     await app.open(ScreenConfigs.Settings.Settings);
     const flow = modal(BaseUpdateFinancialAccountFSM).create({ containerId: frontContainer(), isSelfReported: true });
     await act(async () => void (await flow.$performNextTransition()));
@@ -149,10 +150,12 @@ describe('an account that the member keeps by hand', () => {
     await app.press('Next');
     await choose('Savings');
     await app.press('Next');
+  };
 
-    const add = 'AddUserFinancialAccountUpdateFinancialAccountScreen';
-    addFault({ match: add, ...REFUSAL });
-    addFault({ match: add, disconnect: true, afterwards: true });
+  it('is added once it has a kind', async () => {
+    await describeSavings();
+    addFault({ match: ADD, ...REFUSAL });
+    addFault({ match: ADD, disconnect: true, afterwards: true });
     await app.press('Add');
     await app.see(TRY_AGAIN);
     await waitFor(() => expect(button('Add')).toBeEnabled());
@@ -164,6 +167,17 @@ describe('an account that the member keeps by hand', () => {
     expect(sam().money.accounts.filter(({ name }) => name === 'Rainy day')).toEqual([
       expect.objectContaining({ balance: 100010, type: 'BANK', subtype: 'SAVINGS', subtypeDetails: 'SAVINGS_ACCOUNT' }),
     ]);
+  });
+
+  it('is not taken for another that is just like it', async () => {
+    await describeSavings();
+    addFault({ match: ADD, disconnect: true });
+    await app.press('Add');
+    await app.see(TRY_AGAIN);
+    await act(untilCalm);
+    await app.press('Add');
+    await app.see('Rainy day is now included in your net worth.');
+    expect(sam().money.accounts.filter(({ name }) => name === 'Rainy day')).toHaveLength(2);
   });
 
   it('shows a debt as negative, and warns when its sign is turned', async () => {

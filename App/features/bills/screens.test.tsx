@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchMyBills } from 'auth-tools/actions/bills';
+import { getStagedBills } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
@@ -57,6 +58,16 @@ const startAdding = async (email?: string) => {
   await app.see(/Pick a suggested bill/);
 };
 
+/** Nor can anybody tell whether the bills are there. */
+const loseAnswer = async (button: string) => {
+  addFault({ match: 'my-bills/v1/bills', disconnect: true, afterwards: true });
+  addFault({ match: 'factory/', status: 500, times: 9 });
+  await app.press(button);
+  await app.see(/some wires were crossed/);
+  await act(untilCalm);
+  clearFaults();
+};
+
 afterEach(clearFaults);
 
 describe('adding bills', () => {
@@ -87,15 +98,14 @@ describe('adding bills', () => {
 
   it('adds each bill once and as it was staged last, though the answer got lost', async () => {
     await startAdding();
+    await app.press(/^Juniper Student Loan/);
+    await app.type('Amount', '210');
+    await app.press(/^add$/i);
     await describeOwnBill('Chess club');
     await app.press(/^add$/i);
-    addFault({ match: 'my-bills/v1/bills', disconnect: true, afterwards: true });
-    // Nor can anybody tell whether it is there.
-    addFault({ match: 'factory/', status: 500, times: 9 });
-    await app.press('Save 1 bill');
-    await app.see(/some wires were crossed/);
-    await act(untilCalm);
-    clearFaults();
+    await loseAnswer('Save 2 bills');
+    await app.press(/^Juniper Student Loan/);
+    await app.press('Remove bill');
     await app.press(/^Chess club/);
     await app.type('Amount', '70');
     await app.press(/^add$/i);
@@ -104,10 +114,41 @@ describe('adding bills', () => {
     await app.press('Save 2 bills');
     await app.see(/You just added 2 bills/);
     expect(screen.queryByText(/some wires were crossed/)).toBeNull();
-    expect(getBills().filter(({ name }) => /^Ch/.test(name))).toMatchObject([
+    expect(getBills().filter(({ name }) => /^Ch|Student/.test(name))).toMatchObject([
       { name: 'Chess club', amount: 7000 },
       { name: 'Choir', amount: 6000 },
     ]);
+  });
+
+  it('adds the others, too, when the server has kept one before it failed', async () => {
+    await startAdding();
+    for (const name of ['Fencing', 'Archery', 'Rowing']) {
+      await describeOwnBill(name);
+      await app.press(/^add$/i);
+    }
+    const [kept] = getStagedBills(getStore().getState().identity) ?? [];
+    getBills().push({ ...findBill('Streamwell'), id: kept.id ?? '', name: kept.name ?? '' });
+    addFault({ match: 'my-bills/v1/bills', status: 500 });
+    await app.press('Save 3 bills');
+    await app.see(/You just added 3 bills/);
+    expect(getBills().filter(({ name }) => /^(Fencing|Archery|Rowing)$/.test(name))).toHaveLength(3);
+  });
+
+  it('leaves alone what an earlier form has added, though its answer got lost', async () => {
+    await startAdding();
+    await describeOwnBill('Pottery');
+    await app.press(/^add$/i);
+    await loseAnswer('Save 1 bill');
+    await app.press('Close');
+    await app.press("Yes, I'm done");
+    await waitFor(() => expect(screen.queryByText(/Pick a suggested bill/)).toBeNull());
+
+    await startAdding();
+    await describeOwnBill('Yoga');
+    await app.press(/^add$/i);
+    await app.press('Save 1 bill');
+    await app.see(/You just added 1 bill/);
+    expect([findBill('Pottery'), findBill('Yoga')]).toMatchObject([{ amount: 6000 }, { amount: 6000 }]);
   });
 
   it('asks before staged bills are dropped, and starts afresh the next time', async () => {

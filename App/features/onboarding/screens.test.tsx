@@ -4,6 +4,7 @@ import { addFault, type Fault } from 'sandbox/faults';
 import { setBiometrics } from 'shell/modules/QHAppLock';
 import { Navigation } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
+import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
 import { takeApp } from '@/testing/takeApp';
 
 jest.mock('shell/navigation/host/motion');
@@ -93,6 +94,22 @@ it('makes one account of an address and a password that will do, with a security
   expect(sent('set_security_challenge')).toEqual([
     { question: 'What was the name of your first pet?', answer: 'fluffy' },
   ]);
+});
+
+it('tells a new member when nobody answers in time', async () => {
+  await press('Sign up');
+  await type('Email address', 'lee@quillhaven.test');
+  await type('Password', 'LongEnough1');
+  const { setTimeout } = globalThis;
+  const hurry = (run: () => void, delay?: number) => setTimeout(run, delay === REQUEST_TIMEOUT_MS ? 50 : delay);
+  const clock = jest.spyOn(globalThis, 'setTimeout').mockImplementation(hurry as typeof setTimeout);
+  addFault({ match: '/register', delayMs: 500 });
+  pressReturnKey('Password');
+  await see(/taking too long to respond/);
+  clock.mockRestore();
+  pressReturnKey('Password');
+  await screen.findByLabelText('Security answer');
+  expect(screen.queryByText(/taking too long to respond/)).toBeNull();
 });
 
 it('adds Google to an account only for whoever knows its password', async () => {

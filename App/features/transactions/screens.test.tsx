@@ -3,7 +3,7 @@ import { getNextTransactionsPage, resetTransactions } from 'auth-tools/actions';
 import { getViewFilter } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { SectionList } from 'react-native';
-import { addFault, clearFaults } from 'sandbox/faults';
+import { addFault, clearFaults, type Fault } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { pressBack } from 'shell/navigation/member';
@@ -285,8 +285,8 @@ describe('adding a transaction whose answer got lost', () => {
     await pickCategory('Shopping', /transaction/i);
   };
   /** Nor can anybody tell whether it is there. */
-  const loseAnswer = async () => {
-    addFault({ match: 'CreateFinancialTransaction', disconnect: true, afterwards: true });
+  const loseAnswer = async (fault: Fault = { afterwards: true }) => {
+    addFault({ match: 'CreateFinancialTransaction', disconnect: true, ...fault });
     addFault({ match: 'GetFinancialTransactions', disconnect: true, times: 4 });
     await app.press('Save');
     await app.see(/Something went wrong with creating this transaction/);
@@ -306,6 +306,26 @@ describe('adding a transaction whose answer got lost', () => {
     await app.press('Save');
     await app.see('Transaction added.');
     expect(findAdded('Flea market')).toMatchObject([{ amount: 540 }]);
+  });
+
+  it('adds one that never arrived, though the member has another just like it', async () => {
+    await fillIn('Flea market', '$5.40');
+    await loseAnswer({});
+    await app.press('Save');
+    await app.see('Transaction added.');
+    expect(findAdded('Flea market')).toHaveLength(2);
+  });
+
+  it('adds it once when the member leaves the form and begins anew', async () => {
+    await fillIn('Car boot sale', '$7.00');
+    await loseAnswer();
+    await app.press('Close');
+    await untilFormClosed();
+    await present(ManualTransaction);
+    await fillIn('Car boot sale', '$7.00');
+    await app.press('Save');
+    await app.see('Transaction added.');
+    expect(findAdded('Car boot sale')).toHaveLength(1);
   });
 
   it('leaves it alone when the member then adds another one', async () => {

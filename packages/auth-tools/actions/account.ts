@@ -25,7 +25,7 @@ export const resetPassword = createAsyncAction(
 export const updatePassword = createAsyncAction('updatePassword', (oldPassword: string, newPassword: string) => ({
   makeRequest: async (_state, { IdentitySDK, apolloClient }) =>
     sendOnce(apolloClient, {
-      subject: 'password',
+      kind: 'password',
       values: await digest(oldPassword, newPassword),
       send: async () => {
         await IdentitySDK.updatePassword(oldPassword, newPassword);
@@ -47,7 +47,7 @@ export const updatePassword = createAsyncAction('updatePassword', (oldPassword: 
 export const createPassword = createAsyncAction('createPassword', (password: string) => ({
   makeRequest: async (_state, { IdentitySDK, apolloClient }) =>
     sendOnce(apolloClient, {
-      subject: 'first password',
+      kind: 'first password',
       values: await digest(password),
       send: async () => {
         await IdentitySDK.createPassword(password);

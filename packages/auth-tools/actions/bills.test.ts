@@ -15,6 +15,21 @@ it('sends amounts in whole cents', async () => {
   });
 });
 
+it('takes a bill that another form describes anew for the one that was saved without an answer', async () => {
+  let isDown = true;
+  const { dispatch, requests } = createTestRequests({
+    rest: ({ url }) => {
+      if (isDown) return { statusCode: 503 };
+      return { body: url.includes('/facts') ? { facts: { my_bills: [rent] } } : { data: { item: rent } } };
+    },
+  });
+  await expect(dispatch(createBills({ bills: [rent], form: 'one' }))).rejects.toBeTruthy();
+  isDown = false;
+  requests.length = 0;
+  await dispatch(createBills({ bills: [{ ...rent, id: 'b2' }], form: 'two' }));
+  expect(requests.slice(1)).toMatchObject([{ method: 'PUT', url: 'https://bills.test/v1/bills/b1' }]);
+});
+
 it('changes one field of a stored bill and sends it whole', async () => {
   const { dispatch, requests } = createTestRequests({ identity });
   await dispatch(setBillPaidDate({ billId: 'b1', newPaidDate: '2024-02-01' }));

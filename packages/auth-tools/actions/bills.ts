@@ -1,6 +1,8 @@
+import isEqual from 'fast-deep-equal';
 import { readText } from '@/boot/readPath';
 import type { ValueOf } from '@/constants/ValueOf';
 import type { ServerRequest } from '@/sdk/http';
+import { expectMember } from '@/sdk/session';
 import type { RootState } from '@/store/state';
 import { findBillById } from '../bills';
 import { BILL_FACTS } from '../constants';
@@ -98,7 +100,7 @@ export const createBillsharkAccount = createAsyncAction(
         return {};
       };
       return sendOnce(apolloClient, {
-        subject: 'negotiation',
+        kind: 'negotiation',
         values: account.billerId,
         send,
         // The partner only tells by refusing a second one.
@@ -141,35 +143,46 @@ export const unstageBill = createAction('unstageBill', (id: string) => ({ id }))
 const inCents = <AnyBill extends Bill>(bill: AnyBill): AnyBill =>
   bill.amount ? { ...bill, amount: toCents(bill.amount) } : bill;
 
+const withoutId = ({ id, ...bill }: Bill) => bill;
+
 export const createBills = createAsyncAction(
   'createBills',
-  ({ bills, serverRequest }: Call & { bills: readonly Bill[] }) => ({
+  ({ bills, form, serverRequest }: Call & { bills: readonly Bill[]; form?: string }) => ({
     makeRequest: async (state, options) => {
       const { apolloClient, MyBillsSDK } = options;
+      const checkMember = expectMember();
       const create = (some: readonly Bill[]) => MyBillsSDK.createBills({ bills: some.map(inCents) }, serverRequest);
-      const idsOf = (some: readonly Bill[]) => some.map(({ id }) => id);
+
+      /** Since they were sent the member may have changed a bill, taken one back, and staged others. */
+      const complete = async (found: readonly Bill[]) => {
+        const there = bills.map((bill) => findBillById(found, bill.id) ?? found.find(({ name }) => name === bill.name));
+        for (const one of found) {
+          if (there.includes(one)) continue;
+          checkMember();
+          await MyBillsSDK.deleteBill({ billId: one.id ?? '' }, serverRequest).catch(throwUnlessGone);
+        }
+        const saved: Bill[] = [];
+        for (const [index, bill] of bills.entries()) {
+          const id = there[index]?.id;
+          checkMember();
+          saved.push(
+            ...(id ? [await MyBillsSDK.updateBill({ bill: inCents({ ...bill, id }) })] : await create([bill])),
+          );
+        }
+        return saved;
+      };
+
       return sendOnce(apolloClient, {
-        subject: 'bills',
+        kind: 'bills',
+        form,
         values: bills,
+        // A bill of the member's own gets an id each time that it is described.
+        isSame: (tried, values) => isEqual(tried.map(withoutId), values.map(withoutId)),
         send: () => create(bills),
         look: async (tried) => {
           const { facts } = await askFor(BILL_FACTS.MY_BILLS).makeRequest(state, options);
-          const found = facts?.[BILL_FACTS.MY_BILLS]?.filter(({ id }) => idsOf(tried).includes(id)) ?? [];
-          return found.length ? found : undefined;
-        },
-        // Since then the member may have changed a bill, taken one back, and staged others.
-        correct: async (found) => {
-          const saved: Bill[] = [];
-          for (const { id: billId = '' } of found)
-            if (!idsOf(bills).includes(billId)) await MyBillsSDK.deleteBill({ billId }, serverRequest);
-          for (const bill of bills) {
-            const { id } = bill;
-            const isThere = id && idsOf(found).includes(id);
-            saved.push(
-              ...(isThere ? [await MyBillsSDK.updateBill({ bill: inCents({ ...bill, id }) })] : await create([bill])),
-            );
-          }
-          return saved;
+          const found = facts?.[BILL_FACTS.MY_BILLS]?.filter(({ id }) => findBillById(tried.flat(), id));
+          return found?.length ? complete(found) : undefined;
         },
       });
     },

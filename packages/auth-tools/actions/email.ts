@@ -41,7 +41,7 @@ export const updateEmail = createAsyncAction(
   ) => ({
     makeRequest: (_state, { IdentitySDK, apolloClient }) =>
       sendOnce(apolloClient, {
-        subject: 'e-mail',
+        kind: 'e-mail',
         values: newEmail,
         // An answer that doesn't say so is no consent.
         send: async () => (await IdentitySDK.updateEmail(password, newEmail, serverRequest, requestOptions)) === true,

@@ -110,7 +110,7 @@ export const register = createAsyncAction(
     makeRequest: async (state, { IdentitySDK, apolloClient, identityApp, identityProfilesToInclude }) => {
       const host = app ?? identityApp;
       return sendOnce(apolloClient, {
-        subject: 'registration',
+        kind: 'registration',
         values: await digest(email, password),
         send: () =>
           IdentitySDK.register(

@@ -146,20 +146,24 @@ export const createTransaction = createAsyncAction(
     makeRequest: async (_state, { apolloClient }) => {
       const variables = { ...fields, accountId, amount: toCents(fields.amount), date: toDateTime(fields.date) };
       const record = await sendOnce(apolloClient, {
-        subject: `transaction ${form}`,
+        kind: 'transaction',
+        form,
         values: variables,
         send: async () => {
           const { data } = await apolloClient.mutate({ mutation: CreateFinancialTransactionDocument, variables });
           return data?.createFinancialTransaction;
         },
-        look: async ({ merchantName, amount, date }, isNew) => {
-          const { data } = await queryServer(apolloClient, {
-            query: GetFinancialTransactionsDocument,
-            variables: { filter: { accountId, merchantName } },
-          });
-          const isSame = (one: TransactionRecord) =>
-            isNew(one) && Number(one.amount) === amount && one.date.startsWith(date.slice(0, 10));
-          return data.financialTransactions?.transactions.find(isSame);
+        look: async (tried, isNew) => {
+          const findOne = async ({ merchantName, amount, date }: typeof variables) => {
+            const { data } = await queryServer(apolloClient, {
+              query: GetFinancialTransactionsDocument,
+              variables: { filter: { accountId, merchantName } },
+            });
+            const isSame = (one: TransactionRecord) =>
+              isNew(one) && Number(one.amount) === amount && one.date.startsWith(date.slice(0, 10));
+            return data.financialTransactions?.transactions.find(isSame);
+          };
+          return (await Promise.all(tried.map(findOne))).find((one) => one);
         },
         correct: async ({ id: transactionId }) => {
           const correction = {

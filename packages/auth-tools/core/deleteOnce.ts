@@ -36,5 +36,5 @@ export const deleteOnce = async <
     return true;
   };
   // Sent again, it finds out whether there is still something to delete.
-  await sendOnce(client, { subject: field, values: variables, send, look: send });
+  await sendOnce(client, { kind: field, values: variables, send, look: send });
 };

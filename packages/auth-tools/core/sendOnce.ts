@@ -1,4 +1,5 @@
 import isEqual from 'fast-deep-equal';
+import { expectMember } from '@/sdk/session';
 import { forOneAttempt } from './forOneAttempt';
 import { causesOf, outcomeOf } from './outcomeOf';
 import type { RequestOptions } from './requestOptions';
@@ -7,38 +8,47 @@ type Client = RequestOptions['apolloClient'];
 type IsNew = (record: { __typename?: string; id: string }) => boolean;
 type Answer<Result> = Promise<Result | null | undefined>;
 
-/** One whose end nobody knows. */
-interface Try {
-  values: unknown;
-  /** Says of a record that the app didn't know it then. */
-  isNew: IsNew;
+/** What a form has sent without learning how it ended. */
+interface Tries {
+  kind: string;
+  form?: string;
+  values: unknown[];
+  /** The records that the app had before. */
+  knownIds: Set<string>;
 }
 
-const tries = new WeakMap<Client, Map<string, Try>>();
+const openTries = new WeakMap<Client, Set<Tries>>();
 
 /** The next member may send the same: they get tries of their own, whatever is still to come of the earlier ones. */
 const triesOf = (client: Client) => {
-  const known = tries.get(client);
+  const known = openTries.get(client);
   if (known) return known;
-  const ofMember = new Map<string, Try>();
-  tries.set(client, ofMember);
+  const ofMember = new Set<Tries>();
+  openTries.set(client, ofMember);
   const stopListening = client.onClearStore(async () => {
-    tries.delete(client);
+    openTries.delete(client);
     stopListening();
   });
   return ofMember;
 };
 
 interface Sending<Values, Result> {
-  /** What it is about. A form whose later values correct the earlier ones puts its own name into it. */
-  subject: string;
+  /** What is sent, such as "car". */
+  kind: string;
+  /**
+   * Who sends it, by React's `useId`: what it sends next is a correction. From another form only the same values mean the
+   * same thing, and only while the app doesn't show it: what members see they add again on purpose.
+   */
+  form?: string;
   /** They are kept: of what is secret, give a digest. */
   values: Values;
+  /** Whether these values mean the same, when equality is too much to ask. */
+  isSame?: (tried: Values, values: Values) => boolean;
   /** An answer without a result is a failure. */
   send: () => Answer<Result>;
-  /** Finds on the server what a try with these values has done all the same. */
-  look: (tried: Values, isNew: IsNew) => Answer<Result>;
-  /** Gives what is there the values of this try. Without it, other values mean another thing. */
+  /** Finds on the server what tries with these values have done all the same. */
+  look: (tried: readonly Values[], isNew: IsNew) => Answer<Result>;
+  /** Gives what is there the values of this try. */
   correct?: (found: Result) => Answer<Result>;
 }
 
@@ -54,7 +64,7 @@ export const isLookedAfter = (failure: unknown) => causesOf(failure).some((cause
 
 const lookAfter = (failure: unknown) => {
   for (const cause of causesOf(failure)) lookedAfter.add(cause);
-  return undefined;
+  return failure;
 };
 
 /**
@@ -63,29 +73,52 @@ const lookAfter = (failure: unknown) => {
  */
 export const sendOnce = async <Values, Result>(
   client: Client,
-  { subject, values, send, look, correct }: Sending<Values, Result>,
+  { kind, form, values, isSame = isEqual, send, look, correct }: Sending<Values, Result>,
 ): Promise<Result> => {
-  const ofMember = triesOf(client);
-  const last = ofMember.get(subject);
-  const isSame = isEqual(last?.values, values);
-  if (last && (isSame || correct)) {
-    const found = await forOneAttempt(look(last.values as Values, last.isNew));
-    const result = found && !isSame && correct ? demand(await correct(found)) : found;
-    ofMember.delete(subject);
-    if (result) return result;
-  }
+  const checkMember = expectMember();
+  const open = triesOf(client);
+  const isMeant = (one: unknown) => isSame(one as Values, values);
 
-  const knownIds = new Set(Object.keys(client.extract()));
-  const isNew: IsNew = (record) => !knownIds.has(client.cache.identify(record) ?? '');
+  const ofKind = [...open].filter((one) => one.kind === kind);
+  let tries = ofKind.find((one) => form && one.form === form);
+  if (!tries) {
+    tries = ofKind.find((one) => one.values.some(isMeant)) ?? { kind, values: [], knownIds: new Set() };
+    tries.form = form;
+    for (const id of Object.keys(client.extract())) tries.knownIds.add(id);
+  }
+  const { values: tried, knownIds } = tries;
+
+  const findDone = async () => {
+    const isAsTried = tried.every(isMeant);
+    tried.push(values);
+    checkMember();
+    const isNew: IsNew = (record) => !knownIds.has(client.cache.identify(record) ?? '');
+    const answer = look(tried as Values[], isNew).catch((failure) => {
+      throw lookAfter(failure);
+    });
+    const found = await forOneAttempt(answer);
+    if (!found || !correct || isAsTried) return found;
+    checkMember();
+    return demand(await correct(found));
+  };
+
+  if (open.has(tries)) {
+    const done = await findDone();
+    open.delete(tries);
+    if (done) return done;
+    checkMember();
+  }
   try {
     return demand(await send());
   } catch (failure) {
     if (outcomeOf(failure) !== 'unknown') throw failure;
     lookAfter(failure);
-    ofMember.set(subject, { values, isNew });
-    const found = await forOneAttempt(look(values, isNew).catch(lookAfter)).catch(() => undefined);
-    if (!found) throw failure;
-    ofMember.delete(subject);
-    return found;
+    open.add(tries);
+    const done = await findDone().catch((problem) => {
+      if (outcomeOf(problem) === 'late') throw problem;
+    });
+    if (!done) throw failure;
+    open.delete(tries);
+    return done;
   }
 };

@@ -4,6 +4,7 @@ import { getProviderAccountByProviderId, getStateFromProviderAccount } from 'aut
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { createPortal, type Portal } from 'sandbox/members/money';
+import { SIGNED_OUT } from 'sandbox/rest/guards';
 import { refuse } from 'sandbox/router';
 import { NativeWebView } from 'shell/modules/QHWebView';
 import { Navigation } from 'shell/navigation';
@@ -391,6 +392,14 @@ describe('through Yodlee', () => {
     await answer();
     await app.see(TRY_AGAIN);
     expect(toasts()).toEqual([TRY_AGAIN]);
+    expect((await getCode()).props.value).toBe('1');
+
+    clearFaults();
+    await act(async () => void Navigation.toast.dismissAll());
+    addFault({ match: '/mfa', ...SIGNED_OUT });
+    addFault({ match: 'login_via_refresh_token', status: 503, times: 99 });
+    await answer();
+    await app.see(TRY_AGAIN);
     expect((await getCode()).props.value).toBe('1');
 
     clearFaults();

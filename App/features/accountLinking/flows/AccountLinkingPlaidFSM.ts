@@ -258,7 +258,7 @@ export class AccountLinkingPlaidFSM extends extendFSM(NativeNavigationFSM, {
       return true;
     };
     // The move ends the old portal: sent again, it finds that gone.
-    await sendOnce(getApolloClient(), { subject: 'move to Plaid', values: portalId, send, look: send });
+    await sendOnce(getApolloClient(), { kind: 'move to Plaid', values: portalId, send, look: send });
     this.setData({ isMigrate: false });
     await refreshLinkedAccounts();
     this.$complete();

@@ -7,7 +7,7 @@ import {
   startYodleeOnboarding,
 } from 'auth-tools/actions';
 import type { ProviderType } from 'auth-tools/constants';
-import { sendOnce } from 'auth-tools/core';
+import { outcomeOf, sendOnce } from 'auth-tools/core';
 import { getLinkedConnection, getYodleeFieldsArrayFromFormState } from 'auth-tools/selectors';
 import type { LoginFormState } from 'auth-tools/types';
 import { QHSupport } from 'shell/modules/QHSupport';
@@ -333,24 +333,22 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
    */
   private async sendForm(send: () => Promise<unknown>) {
     const form = this.getCurrentState();
-    const isToBeSent = () =>
-      this.isInState(form) &&
-      !!getGlobalLoaderOverrideStatus(this._getReduxState()) &&
-      !getIsUnderWay(this.data.connection?.state);
+    const isOpen = () => this.isInState(form) && !getIsUnderWay(this.data.connection?.state);
     coverForm(this);
     try {
       await sendOnce(getApolloClient(), {
-        subject: `form of bank ${this.data.marketplaceInstitution?.id}`,
+        kind: `form of bank ${this.data.marketplaceInstitution?.id}`,
         // What the member has typed since is for a further try: the bank takes one at a time.
         values: form.name,
         send,
         look: async () => {
           await this.dispatch(readYodleeProfile());
-          return !isToBeSent();
+          // The loader goes when the bank has refused.
+          return !isOpen() || !getGlobalLoaderOverrideStatus(this._getReduxState());
         },
       });
     } catch (failure) {
-      if (!isToBeSent()) return;
+      if (!isOpen() || outcomeOf(failure) === 'refused') return;
       this.dispatch(clearGlobalLoaderOverride());
       throw failure;
     }

@@ -80,7 +80,7 @@ const publishConnection = async (
 /** Hands what Plaid has linked to our back end, which makes or repairs the portal. */
 export const connectInstitution = async (fields: PlaidFields, config: PlaidLinkConfig, props: PlaidLinkProps) => {
   const portal = await sendOnce(getApolloClient(), {
-    subject: 'bank at Plaid',
+    kind: 'bank at Plaid',
     values: fields.institution_id,
     send: () => publishConnection(fields, config, props),
     look: () => findConnected(fields, props),

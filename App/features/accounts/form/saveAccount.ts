@@ -45,7 +45,8 @@ export const addAccount = async (form: string, added: AccountFormData) => {
   const variables = toInput(added) as AddVariables;
 
   const account = await sendOnce(client, {
-    subject: `account ${form}`,
+    kind: 'account',
+    form,
     values: variables,
     send: async () => {
       const { data } = await client.mutate({ mutation: AddAccountDocument, variables });
@@ -54,7 +55,9 @@ export const addAccount = async (form: string, added: AccountFormData) => {
     look: async (tried, isNew) => {
       const { data } = await queryServer(client, { query: GetFinancialAccountsDocument });
       return data.financialAccounts?.accounts.find(
-        (one) => isNew(one) && one.name === tried.name && one.subtypeDetails === tried.subtypeDetails,
+        (one) =>
+          isNew(one) &&
+          tried.some(({ name, subtypeDetails }) => one.name === name && one.subtypeDetails === subtypeDetails),
       );
     },
     correct: async ({ id: financialAccountId }) => {

@@ -2,7 +2,7 @@ import { createBills, fetchSuggestedBills } from 'auth-tools/actions/bills';
 import { computeAverageMonthlyBillsSpend } from 'auth-tools/bills';
 import { getMyBills, getStagedBills, getWorkingSuggestedBills } from 'auth-tools/selectors';
 import type { Bill } from 'auth-tools/types';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import { View } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -53,6 +53,7 @@ export function AddBillsScreen({
   const isFirstEnrollment = useMember((identity) => !getMyBills(identity)?.length);
   const isLoading = useIsRequestPending(fetchSuggestedBills.NAME);
   const [isSaved, setSaved] = useState(false);
+  const formId = useId();
   const isSetUp = from === ADD_BILLS_FLOW_ORIGIN_TYPES.CASH_FLOW_FTUE;
   const location = isSetUp ? CASH_FLOW_LOCATIONS.CASH_FLOW_FTUE : CASH_FLOW_LOCATIONS.CASH_FLOW;
 
@@ -63,7 +64,7 @@ export function AddBillsScreen({
         avgMonthlyTotalBills: computeAverageMonthlyBillsSpend(stagedBills),
         location,
       });
-      return dispatch(createBills({ bills: stagedBills }));
+      return dispatch(createBills({ bills: stagedBills, form: formId }));
     },
     onSaved: (created) => {
       trackBillsEnrollment(

@@ -22,7 +22,7 @@ const { CREDIT_CARDS } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 const addToWallet = async (marketplaceOfferId: string) => {
   const client = getApolloClient();
   const card = await sendOnce(client, {
-    subject: 'wallet card',
+    kind: 'wallet card',
     values: marketplaceOfferId,
     send: async () => {
       const variables = { input: { marketplaceOfferId } };

@@ -1,6 +1,6 @@
 import { netWorthActions } from 'net-worth';
 import { getFormattedAddHomePayloadFromHomeValueResult } from 'net-worth/homeValueResults';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { View } from 'react-native';
 import { analytics } from '@/analytics';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -47,6 +47,7 @@ export function ConfirmHomeValueScreen({ onConfirm, onClose }: Props) {
   );
   const hasMortgage = !!owned?._mortgageAccounts.length;
   const [choice, setChoice] = useState<Choice>();
+  const formId = useId();
 
   const [save, isSaving] = useSave({
     send: async (cta: Choice, _goOn: () => unknown) => {
@@ -54,7 +55,7 @@ export function ConfirmHomeValueScreen({ onConfirm, onClose }: Props) {
       trackLegacyAmplitudeEvent(NET_WORTH_EVENTS.HOME_VALUE.CONFIRM_VALUE.FINISH_CTA, { cta });
       setChoice(cta);
       const home = getFormattedAddHomePayloadFromHomeValueResult(result);
-      const { data } = await dispatch(netWorthActions.addNetWorthHomeIntegrated(home));
+      const { data } = await dispatch(netWorthActions.addNetWorthHomeIntegrated({ ...home, form: formId }));
       return data?.addNetWorthHomeIntegrated?.asset;
     },
     onSaved: (asset, _cta, goOn) => {

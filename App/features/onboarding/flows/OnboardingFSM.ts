@@ -1,6 +1,12 @@
-import { getSecurityQuestions, setSecurityQuestion, updateOnboardingProfile } from 'auth-tools/actions';
+import {
+  getSecurityQuestions,
+  register as registration,
+  setSecurityQuestion,
+  updateOnboardingProfile,
+} from 'auth-tools/actions';
 import { digest } from 'auth-tools/digest';
 import { createNamedLogger } from '@/boot/logging';
+import { tellFailure } from '@/components/toasts';
 import { APP_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { ROUTE_PREFIXES } from '@/constants/routes';
 import { OnboardingAuthTypes } from '@/constants/session';
@@ -9,6 +15,7 @@ import { NativeNavigationFSM, push } from '@/fsm/base';
 import { extendFSM, FSM_TYPES } from '@/fsm/core';
 import { getApolloClient } from '@/graphql/client';
 import { GetTotalPortalsForLinkedAccountsCheckDocument } from '@/graphql/generated/operations';
+import { t } from '@/i18n';
 import { getMainTabs } from '@/navigation/getMainTabs';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
@@ -152,7 +159,13 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
       this.whileLocked(async () => {
         const credentials = await digest(email, password);
         if (credentials !== registered) {
-          await this.dispatch(register(email, password, getIdentityRegistrationProfiles(pageImpressionId)));
+          try {
+            await this.dispatch(register(email, password, getIdentityRegistrationProfiles(pageImpressionId)));
+          } catch (failure) {
+            // The request itself has no words for a time-out.
+            tellFailure(failure, t('timeOutMessage'), { requestName: registration.NAME });
+            throw failure;
+          }
         }
         registered = credentials;
         await this.dispatch(signin(email, password));

@@ -32,16 +32,16 @@ export class Bureau {
     this.isBusy = true;
     try {
       await sendOnce(getApolloClient(), {
-        subject: 'credit bureau',
+        kind: 'credit bureau',
+        form: 'any',
         values: readWholeStatus(),
         send: async () => {
           await this.trustSession.trackSession(step);
           await ask(this.trustSession.trustSessionId);
           return refreshStatus();
         },
-        look: async (statusBefore) => (await refreshStatus()) && readWholeStatus() !== statusBefore,
-        // It stands, whatever the member has entered since.
-        correct: async (decision) => decision,
+        // A decision stands, whatever the member has entered since.
+        look: async ([statusBefore]) => (await refreshStatus()) && readWholeStatus() !== statusBefore,
       });
     } finally {
       this.isBusy = false;

@@ -44,8 +44,9 @@ const assignCard = (card: WalletCard | undefined, financialAccountId: string, ma
   const assign = ({ id: userWalletCardId }: { id: string }) =>
     update({ userWalletCardId, financialAccountId, marketplaceOfferId: marketplaceOfferId ?? null });
   return sendOnce(getApolloClient(), {
-    subject: `card of ${financialAccountId}`,
-    values: marketplaceOfferId,
+    kind: 'card of an account',
+    form: financialAccountId,
+    values: { financialAccountId, marketplaceOfferId },
     send: () => (card ? assign(card) : add({ financialAccountId, marketplaceOfferId })),
     look: async (_, isNew) => {
       const added = (await readCards(financialAccountId)).ofAccount.find(isNew);
