@@ -1,5 +1,5 @@
 import { useContext, useSyncExternalStore } from 'react';
-import { type ModalProps, Modal as NativeModal } from 'react-native';
+import { type ModalProps, Modal as NativeModal, StyleSheet, View } from 'react-native';
 import { currentDialog, onDialogsChange } from './dialogs/dialogs';
 import { NavigationContext } from './navigation/screenContext';
 import { PassingShield } from './PassingShield';
@@ -10,8 +10,13 @@ export const Modal = ({ visible = true, children, ...props }: ModalProps) => {
   const hasDialog = useSyncExternalStore(onDialogsChange, currentDialog) !== undefined;
   return (
     <NativeModal visible={visible && !isScreenCovered && !hasDialog} {...props}>
-      {children}
+      {/* A view of its own: what has a `zIndex` in it would else lie above the shield. */}
+      <View style={styles.content} collapsable={false}>
+        {children}
+      </View>
       <PassingShield />
     </NativeModal>
   );
 };
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

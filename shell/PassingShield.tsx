@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-const DOUBLE_TAP_MS = 300;
+/** Two taps are one double tap to a phone when they are 300 ms apart at most, and a touch takes its time to get here. */
+export const DOUBLE_TAP_MS = 320;
 
 /** Lies over what is suddenly there: the second tap of a hasty finger is not meant for it. */
 export function PassingShield() {

@@ -49,3 +49,18 @@ journey('a transaction gets another category and another is hidden, and cash flo
     .filter({ hasText: `$${(spentBefore - 1420).toLocaleString('en-US')}` })
     .waitFor();
 });
+
+journey('a finger on a bar chooses its month', async ({ page, send }) => {
+  const { format } = new Intl.DateTimeFormat('en-US', { month: 'short', year: 'numeric' });
+  const now = new Date();
+  const lastMonth = format(new Date(now.getFullYear(), now.getMonth() - 1));
+  await page.goto('/');
+  await signIn(page, 'sam@quillhaven.test');
+  await untilInTabs(page);
+  for (const link of ['transactionsscreen', 'cash-flow/history']) {
+    await send('DEEP_LINK_FIRED', { uri: `quillhaven-app://open/${link}` });
+    await page.getByRole('radio', { name: lastMonth, checked: false }).click();
+    await page.getByRole('radio', { name: lastMonth, checked: true }).waitFor();
+    await press(page, 'Back');
+  }
+});

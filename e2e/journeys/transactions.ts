@@ -12,10 +12,12 @@ journey(
     await untilTitled(page, 'Most recent transactions');
 
     const days = page.getByRole('heading', { name: /^\w+ \d+, \d{4}$/ });
-    for (let last = ''; last !== (await days.last().innerText()); ) {
+    let last = '';
+    while (last !== (await days.last().innerText())) {
       last = await days.last().innerText();
       await days.last().click();
       if (!(await untilStill())) throw new Error(`The list never rests near ${last}`);
     }
+    if (last.endsWith(String(new Date().getFullYear()))) throw new Error(`The list ends at ${last}`);
   },
 );

@@ -5,8 +5,12 @@ import type { Phone } from './Phone';
 import type { Point } from './Places';
 import { isOn, isScrollView, isSwitch, isWithin, lineOf, type Rect, type View } from './View';
 
-/** Until the second tap of a hasty hand. */
-const DOUBLE_TAP_MS = 100;
+/** The longest time that a phone sees between the taps of a double tap. */
+const DOUBLE_TAP_MS = 300;
+/** Until a list has drawn what was scrolled to. */
+const GLANCE_MS = 200;
+/** Heights are rounded to whole points, and a list adds them up. */
+const UNNOTICED = 8;
 /** Between the points at which the whole screen is tried: no button is smaller. */
 const STEP = 40;
 
@@ -36,8 +40,19 @@ export class Finger {
     return { x: x + right, y: y + down };
   }
 
-  /** Scrolls as a member does who looks for it. */
+  /** Scrolls as a member does who looks for it, and complains when it moves on by itself. */
+  async scrollTo(view: View) {
+    if (!this.bringIntoView(view)) return;
+    const place = () => this.phone.places.of(solid(view)).y;
+    const before = place();
+    await this.phone.pass(GLANCE_MS);
+    if (!this.phone.surface.views.has(view.tag)) return;
+    const jump = Math.round(place() - before);
+    if (Math.abs(jump) > UNNOTICED) this.phone.complain(`${describe(view)} jumps by ${jump} points under the finger`);
+  }
+
   bringIntoView(view: View) {
+    let hasScrolled = false;
     for (const scroll of lineOf(view).filter(isScrollView)) {
       const { places } = this.phone;
       const [inner, outer] = [places.of(solid(view)), places.of(scroll)];
@@ -47,8 +62,11 @@ export class Finger {
         x: range.x && wayInto(inner.x, inner.width, room.x, room.width),
         y: range.y && wayInto(inner.y, inner.height, room.y, room.height),
       };
-      if (way.x || way.y) this.phone.surface.scrollTo(scroll, scroll.scrolled.x + way.x, scroll.scrolled.y + way.y);
+      if (!way.x && !way.y) continue;
+      this.phone.surface.scrollTo(scroll, scroll.scrolled.x + way.x, scroll.scrolled.y + way.y);
+      hasScrolled = true;
     }
+    return hasScrolled;
   }
 
   /** What keeps the finger from it? */

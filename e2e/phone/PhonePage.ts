@@ -42,6 +42,8 @@ class PhoneLocator implements Locator {
     const finger = new Finger(this.phone);
     await this.phone.pass(THOUGHT_MS);
     for (const barrier of finger.findBarriers()) this.phone.complain(barrier);
+    const [found] = this.find();
+    if (found) await finger.scrollTo(found);
     let problem: string | undefined;
     const look = () => {
       const [view, ...others] = this.find();

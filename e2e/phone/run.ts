@@ -19,8 +19,11 @@ import { travel } from './travel';
 /** The built scripts, and where to leave the figures for `npm test`. */
 const { DIST = 'dist/played', RESULTS, WORKER } = process.env;
 const SYSTEMS: System[] = ['ios', 'android'];
-/** The members of the journeys: one is in a train, one reads the largest texts. */
-const OWNERS: Record<System, Owner> = { ios: { answersTake: [100, 1000] }, android: { textScale: 2 } };
+/** The members of the journeys: one is in a train and reads slightly larger texts, one the largest. */
+const OWNERS: Record<System, Owner> = {
+  ios: { textScale: 1.15, answersTake: [100, 1000] },
+  android: { textScale: 2 },
+};
 /** For one phone. */
 const ENDLESS_MS = 300_000;
 

@@ -1,5 +1,5 @@
-import { useMemo, useState } from 'react';
-import { PanResponder } from 'react-native';
+import { useMemo, useRef, useState } from 'react';
+import { PanResponder, type View } from 'react-native';
 import { useLatest } from '../hooks';
 
 /**
@@ -9,6 +9,7 @@ import { useLatest } from '../hooks';
 export const useSlide = (count: number, onChoose: (index: number) => void) => {
   const [slidIndex, setSlidIndex] = useState<number | null>(null);
   const latest = useLatest({ count, onChoose });
+  const row = useRef<View>(null);
 
   const slideProps = useMemo(() => {
     let startX = 0;
@@ -19,10 +20,11 @@ export const useSlide = (count: number, onChoose: (index: number) => void) => {
     };
     const isElsewhere = (pageX: number) => frame.width > 0 && indexAt(pageX) !== indexAt(startX);
 
-    return PanResponder.create({
-      onStartShouldSetPanResponderCapture: ({ currentTarget, nativeEvent }) => {
+    const { panHandlers } = PanResponder.create({
+      onStartShouldSetPanResponderCapture: ({ nativeEvent }) => {
         startX = nativeEvent.pageX;
-        currentTarget.measureInWindow((left, _top, width) => {
+        // A phone doesn't say yet whose handler this is: `currentTarget` is null.
+        row.current?.measureInWindow((left, _top, width) => {
           frame = { left, width };
         });
         return false;
@@ -35,7 +37,8 @@ export const useSlide = (count: number, onChoose: (index: number) => void) => {
         setSlidIndex(null);
         if (isElsewhere(moveX)) latest.current.onChoose(indexAt(moveX));
       },
-    }).panHandlers;
+    });
+    return { ref: row, ...panHandlers };
   }, [latest]);
 
   return { slideProps, slidIndex };

@@ -19,6 +19,6 @@ export const useWrappingRow = (): WrappingRow => {
   return {
     row: { flexWrap: fontScale > 1 ? 'wrap' : 'nowrap' },
     text: { minWidth: fontScale * LEAST_WIDTH },
-    lines: Math.ceil(fontScale),
+    lines: fontScale > 1 ? 3 : 1,
   };
 };

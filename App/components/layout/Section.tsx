@@ -28,7 +28,7 @@ export const Section = configureAutomationTaxonomyNode({
       ]}
     >
       <View style={styles.heading}>
-        {label ? <SectionLabel label={label} /> : <View />}
+        <View style={styles.label}>{!!label && <SectionLabel label={label} />}</View>
         {action && actionLabel ? (
           <Link onPress={() => action()} style={styles.link}>
             {actionLabel}
@@ -42,5 +42,6 @@ export const Section = configureAutomationTaxonomyNode({
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', justifyContent: 'space-between' },
+  label: { flexShrink: 1 },
   link: { ...Fonts.style.bodySmall, paddingTop: Metrics.SPACING_SMALL, paddingRight: Metrics.SPACING_MEDIUM },
 });

@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: Metrics.SPACING_MEDIUM },
   label: {
     ...Fonts.style.titleXs,
+    flexShrink: 1,
     marginTop: Metrics.SPACING_MEDIUM,
     marginEnd: Metrics.SPACING_XXXS,
     marginBottom: Metrics.SPACING_XS,

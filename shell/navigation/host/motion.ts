@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { DOUBLE_TAP_MS } from '../../PassingShield';
 import { useReducedMotion } from '../../useReducedMotion';
 
 /** Until then a screen takes no touch, also when nothing moves: a double tap is meant for the one before. */
-const DURATION = 280;
+const DURATION = DOUBLE_TAP_MS;
 
 /** Only browsers move or fade by a mere style. */
 export const GLIDE = {};

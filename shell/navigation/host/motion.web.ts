@@ -1,8 +1,9 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
+import { DOUBLE_TAP_MS } from '../../PassingShield';
 
 /** Until then a screen takes no touch, also when nothing moves: a double tap is meant for the one before. */
-const DURATION = 280;
+const DURATION = DOUBLE_TAP_MS;
 
 const EASING = 'cubic-bezier(0.2, 0.8, 0.2, 1)';
 

@@ -5,6 +5,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
 import { HighlightTouchable } from '@/components/buttons/HighlightTouchable';
+import { useWrappingRow } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
 import { SUGGESTED_BILL_ORIGIN_TYPES } from '@/constants/bills';
@@ -44,6 +45,7 @@ export const AddBillCell = memo(
     onPress,
     disabled,
   }: AddBillCellProps) {
+    const wrapping = useWrappingRow();
     const press = () => {
       const { VIEW_SUGGESTED_BILL } = LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH.BILLS;
       trackLegacyAmplitudeEvent(VIEW_SUGGESTED_BILL, { from: getOrigin(bill), location });
@@ -53,21 +55,27 @@ export const AddBillCell = memo(
     return (
       <HighlightTouchable disabled={disabled} onPress={press} style={[styles.cell, !bill && styles.scratchCell]}>
         <BillIcon biller={bill?.biller} />
-        <View style={styles.texts}>
-          <AppText automationNodeName="Title" numberOfLines={1} style={[styles.text, !bill && styles.callToAction]}>
-            {bill?.name || bill?.biller || t('addBillCellCta')}
-          </AppText>
-          {bill && (
-            <AppText automationNodeName="Frequency" style={styles.frequency}>
-              {getFrequencyName(bill)}
+        <View style={styles.body}>
+          <View style={[styles.texts, wrapping.text]}>
+            <AppText
+              automationNodeName="Title"
+              numberOfLines={wrapping.lines}
+              style={[styles.text, !bill && styles.callToAction]}
+            >
+              {bill?.name || bill?.biller || t('addBillCellCta')}
+            </AppText>
+            {bill && (
+              <AppText automationNodeName="Frequency" style={styles.frequency}>
+                {getFrequencyName(bill)}
+              </AppText>
+            )}
+          </View>
+          {bill?.amount != null && (
+            <AppText automationNodeName="Amount" style={[styles.text, styles.amount]}>
+              {formatCurrency(bill.amount, true)}
             </AppText>
           )}
         </View>
-        {bill?.amount != null && (
-          <AppText automationNodeName="Amount" style={styles.text}>
-            {formatCurrency(bill.amount, true)}
-          </AppText>
-        )}
         <QHImage
           automationNodeName="StatusIcon"
           source={bill?.isStaged ? check : addCircle}
@@ -92,8 +100,11 @@ const styles = StyleSheet.create({
     borderRadius: Metrics.standardBorderRadius,
   },
   scratchCell: { padding: Metrics.SPACING_SMALL - 1, borderWidth: 2, borderColor: colors.blue },
+  /** On a narrow phone the amount goes under the texts, as it does where they are large. */
+  body: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Metrics.SPACING_SMALL },
   texts: { flex: 1 },
   text: { ...Fonts.style.body, color: colors['neutral-darkest'] },
+  amount: { marginStart: 'auto' },
   callToAction: { fontWeight: Fonts.weight.medium, color: colors.blue },
   frequency: { ...Fonts.style.bodySmall, color: colors['neutral-darker'] },
 });

@@ -59,7 +59,7 @@ export function AccountsListRow({
             <AppText style={[styles.label, status === Status.ERROR && styles.error]}>
               {status === Status.ACTIVE ? lastSyncedTime : t(STATUS_TEXTS[status])}
             </AppText>
-            {!!balance && <AppText style={Fonts.style.bodySmall}>{balance}</AppText>}
+            {!!balance && <AppText style={styles.balance}>{balance}</AppText>}
           </View>
         )}
       </View>
@@ -112,6 +112,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: Metrics.SPACING_SMALL,
   },
+  // At the right also in a line of its own.
+  balance: { ...Fonts.style.bodySmall, marginStart: 'auto' },
   label: { ...Fonts.style.bodyXs, color: colors['neutral-darker'] },
   error: { color: colors['red-dark'] },
   chevron: { marginHorizontal: -Metrics.SPACING_XXS },

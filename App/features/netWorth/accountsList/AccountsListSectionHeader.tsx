@@ -36,7 +36,7 @@ export function AccountsListSectionHeader({ group, sectionIndex, impression, onP
         </ListImpression>
       ) : (
         balanceSum != null && (
-          <AppText style={Fonts.style.titleSmall}>{formatValue(balanceSum, group.isNegativeBalanceSum)}</AppText>
+          <AppText style={styles.total}>{formatValue(balanceSum, group.isNegativeBalanceSum)}</AppText>
         )
       )}
     </View>
@@ -44,6 +44,7 @@ export function AccountsListSectionHeader({ group, sectionIndex, impression, onP
 }
 
 const styles = StyleSheet.create({
+  total: { ...Fonts.style.titleSmall, marginStart: 'auto' },
   header: {
     ...ApplicationStyles.screen.borderTop,
     flexDirection: 'row',

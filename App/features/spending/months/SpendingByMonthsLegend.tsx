@@ -68,6 +68,7 @@ const Item = ({ amount, label, color }: { amount?: number; label: string; color:
 );
 
 const alignItems = isAndroid ? 'flex-start' : 'center';
+const textAlign = isAndroid ? 'left' : 'center';
 
 const styles = StyleSheet.create({
   legend: {
@@ -80,8 +81,8 @@ const styles = StyleSheet.create({
   // Wide enough for every day, so that nothing moves under a scrubbing finger.
   item: { alignItems, gap: Metrics.SPACING_XXS, minWidth: 137, flexShrink: 1 },
   amount: { ...Fonts.style.title, color: colors['neutral-darkest'] },
-  label: { ...Fonts.style.bodyXs, textAlign: isAndroid ? 'left' : 'center', color: colors['neutral-darker'] },
+  label: { ...Fonts.style.bodyXs, textAlign, color: colors['neutral-darker'] },
   verdict: { flexDirection: 'row', alignItems: 'center', gap: Metrics.SPACING_XS },
   burst: { width: Metrics.icons.tiny, height: Metrics.icons.tiny, tintColor: colors['green-light'] },
-  sentence: { ...Fonts.style.bodySmall, flexShrink: 1, color: colors['neutral-darkest'] },
+  sentence: { ...Fonts.style.bodySmall, flexShrink: 1, textAlign, color: colors['neutral-darkest'] },
 });

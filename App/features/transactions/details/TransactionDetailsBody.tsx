@@ -7,6 +7,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { useAutomationLabel } from '@/components/automation';
 import { Link } from '@/components/buttons/Link';
+import { useWrappingRow } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
 import { ABBREV_FULL_DATE_FORMAT } from '@/constants/dates';
@@ -101,15 +102,18 @@ interface FactProps {
   toolTip?: ReactNode;
 }
 
-const Fact = ({ name, label, value, toolTip }: FactProps) => (
-  <View style={styles.row}>
-    <AppText style={styles.label}>{label}</AppText>
-    {toolTip}
-    <AppText automationNodeName={name} style={styles.value}>
-      {value}
-    </AppText>
-  </View>
-);
+const Fact = ({ name, label, value, toolTip }: FactProps) => {
+  const wrapping = useWrappingRow();
+  return (
+    <View style={[styles.row, wrapping.row]}>
+      <AppText style={styles.label}>{label}</AppText>
+      {toolTip}
+      <AppText automationNodeName={name} style={[styles.value, wrapping.text]}>
+        {value}
+      </AppText>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: Metrics.SPACING_MEDIUM, paddingVertical: Metrics.SPACING_XS },

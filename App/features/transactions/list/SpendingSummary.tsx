@@ -1,6 +1,7 @@
 import type { TransactionsFilter } from 'auth-tools/types';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useWrappingRow } from '@/components/hooks';
 import { AppText } from '@/components/text/AppText';
 import { LastUpdatedLabel } from '@/components/text/LastUpdatedLabel';
 import { formatMoney } from '@/formatters/formatMoney';
@@ -39,14 +40,15 @@ function toLines({ monthName, monthAmount, viewFilter: { category }, isFetchingR
 
 /** "In March, you’ve spent $412 on groceries", and how fresh that is. */
 export function SpendingSummary({ latestAccountRefreshTime, isRefreshing, ...total }: Props) {
+  const wrapping = useWrappingRow();
   const [description, amount] = toLines(total);
   return (
     <View style={styles.summary}>
       <AppText automationNodeName="DescriptionText" style={styles.description}>
         {description}
       </AppText>
-      <View style={styles.row}>
-        <AppText automationNodeName="Amount" style={styles.amount}>
+      <View style={[styles.row, wrapping.row]}>
+        <AppText automationNodeName="Amount" style={[styles.amount, wrapping.text]}>
           {amount}
         </AppText>
         <LastUpdatedLabel

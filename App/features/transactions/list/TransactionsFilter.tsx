@@ -1,5 +1,6 @@
 import type { TransactionsFilter as Filter } from 'auth-tools/types';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
@@ -10,6 +11,7 @@ import { VisibilityScrollView } from '@/components/scrolling/VisibilityScrollVie
 import { TRANSACTION_CATEGORY_VISUALS } from '@/constants/transactionCategoryVisuals';
 import { TRANSACTIONS_FILTERS, type TransactionCategory } from '@/constants/transactions';
 import { pascalCase } from '@/formatters';
+import { clamp } from '@/formatters/Num';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
 
 const { colors } = DesignTokens;
@@ -39,8 +41,19 @@ interface Props {
   updateFilter: (filter: Filter) => void;
 }
 
-/** A round button for each category. A press on the chosen one shows everything again. */
+/** A round button for each category, the chosen one in view. A press on that shows everything again. */
 export function TransactionsFilter({ viewFilter: { category: current }, updateFilter }: Props) {
+  const row = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  useEffect(() => {
+    const index = (CATEGORIES as readonly unknown[]).indexOf(current);
+    if (index < 0) return;
+    const start = index * SLOT_WIDTH;
+    const farthest = start + 2 * Metrics.SPACING_MEDIUM + BUTTON_SIZE - Metrics.screenWidth;
+    const x = clamp(offset.current, farthest, start);
+    if (x !== offset.current) row.current?.scrollTo({ x });
+  }, [current]);
+
   const toggle = (pressed: TransactionCategory) => {
     const category = pressed === current ? undefined : pressed;
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.TRANSACTIONS.CHANGE_VIEW_FILTER, {
@@ -52,7 +65,11 @@ export function TransactionsFilter({ viewFilter: { category: current }, updateFi
 
   return (
     <VisibilityScrollView
+      ref={row}
       horizontal
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.x;
+      }}
       showsHorizontalScrollIndicator={false}
       style={styles.bar}
       contentContainerStyle={styles.buttons}

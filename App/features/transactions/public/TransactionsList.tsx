@@ -84,7 +84,7 @@ export function TransactionsList({
     [navigate, location],
   );
 
-  const { getItemLayout, onHeaderLayout, onHeadingLayout, onRowLayout } = useRowPlaces(sections);
+  const { getItemLayout, onHeaderLayout, keepHeight } = useRowPlaces(sections);
 
   const renderRow: SectionListRenderItem<YodleeTransaction, TransactionsSection> = ({ item, index, section }) => {
     const row = {
@@ -97,7 +97,7 @@ export function TransactionsList({
       originatingTransactionId,
     };
     return (
-      <View onLayout={index === 0 && section === sections[0] ? onRowLayout : undefined}>
+      <View onLayout={keepHeight('row', item.id)}>
         {swipeEnabled ? (
           <SwipeableTransactionListItem {...row} onReleaseRight={edit} />
         ) : (
@@ -115,7 +115,7 @@ export function TransactionsList({
       renderItem={renderRow}
       renderSectionHeader={({ section }) =>
         section.title ? (
-          <View onLayout={section === sections[0] ? onHeadingLayout : undefined}>
+          <View onLayout={keepHeight('heading', section.title)}>
             <SectionLabel label={section.title} sectionIndex={section.sectionIndex} />
           </View>
         ) : null
