@@ -1,15 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readYodleeProfile, signout } from 'auth-tools/actions';
 import { firstDayOfMonth, toDay } from 'auth-tools/days';
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
+import { SectionList } from 'react-native';
+import { institutionNamed } from 'sandbox/catalog/institutions';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
+import { addPortal, connectPortal } from 'sandbox/members/links';
 import { Navigation } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
 import { modal } from '@/fsm/base';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { updateEffectiveDateOverride } from '@/store/actions';
+import { networkStatusChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 import { CashFlowAccountLinkingFSM } from './flows/CashFlowAccountLinkingFSM';
@@ -84,6 +88,52 @@ it('loads the other month when the day changes under it', async () => {
     variables: { dateInTargetStartMonth: firstDayOfMonth(day), dateInTargetEndMonth: toDay(day) },
   });
   await act(async () => void getStore().dispatch(updateEffectiveDateOverride(undefined)));
+});
+
+it('keeps what it knows of the month on a new day without a network, and asks again when that is back', async () => {
+  const goTo = (date?: Dayjs) => act(async () => void getStore().dispatch(updateEffectiveDateOverride(date?.toDate())));
+  const setNetwork = (networkStatus: 'OFFLINE' | 'ONLINE') =>
+    act(async () => void getStore().dispatch(networkStatusChanged({ networkStatus })));
+  await goTo(dayjs().date(15));
+  await app.open(CashFlow, 'sam+morning@quillhaven.test');
+  await app.see(/^You have spent/);
+  await act(untilCalm);
+  await setNetwork('OFFLINE');
+  await goTo(dayjs().date(16));
+  await act(untilCalm);
+  for (const text of [/^You have spent/, 'Rent/Mortgage $1,420', 'Juniper Home Mortgage'])
+    expect(screen.getAllByText(text)).not.toHaveLength(0);
+
+  app.requests.length = 0;
+  await setNetwork('ONLINE');
+  await waitFor(() =>
+    expect(app.sent('GetUserInsightsByEligibleModules')).toMatchObject([
+      { variables: { currentDate: toDay(dayjs().date(16)) } },
+    ]),
+  );
+  expect(app.sent('GetFinancialTransactionsTopCategoriesBySpending')).toHaveLength(1);
+  await goTo();
+});
+
+it('claims nothing before the first transactions are there, and stays in its place when they come', async () => {
+  const email = 'thinfile+first@quillhaven.test';
+  const { money, profiles } = findMember(email) ?? {};
+  if (!money || !profiles) throw new Error('There is no member to link a bank for');
+  // Only the transactions tell what this member earns.
+  profiles.financial_profile = {};
+  const bank = connectPortal(money, addPortal(money, institutionNamed('Copperfield Bank')), -1);
+  await app.open(CashFlow, email);
+  await app.see('Syncing...');
+  await act(untilCalm);
+  expect(screen.getAllByText('$--')).toHaveLength(4);
+  expect(screen.queryByText(/\$0|hasn't been any spending/)).toBeNull();
+
+  const list = screen.UNSAFE_getByType(SectionList).instance;
+  bank.syncingUntil -= 60_000;
+  addFault({ match: 'Projection', delayMs: 500 });
+  await act(async () => void (await getStore().dispatch(readYodleeProfile())));
+  expect(await app.see(/^(left|overspent) in/)).toHaveTextContent(/^left/);
+  expect(screen.UNSAFE_getByType(SectionList).instance).toBe(list);
 });
 
 it('offers to add a transaction behind the plus', async () => {

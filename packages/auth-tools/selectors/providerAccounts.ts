@@ -139,6 +139,9 @@ export const getIsAccountLinking = (identity: IdentityState) =>
   getProviderAccountsSyncing(identity).length > 0 || getProviderTransactionsSyncing(identity).length > 0;
 export const getShouldShowSpendingTileLinkingState = (identity: IdentityState) =>
   getIsAccountLinking(identity) && getFullyActiveProviderAccounts(identity).length === 0;
+/** Until the first bank has brought its transactions, all sums of them are 0 and say nothing. */
+export const getAreFirstTransactionsSyncing = (identity: IdentityState) =>
+  getIsAccountLinking(identity) && !getHasSyncedTransactions(identity);
 export const getIsAnyAccountRefreshing = (identity: IdentityState) =>
   getProviderAccountsRefreshing(identity).length > 0;
 

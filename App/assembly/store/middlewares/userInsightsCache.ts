@@ -1,7 +1,9 @@
 import { refreshProviderAccount } from 'auth-tools/actions';
 import { isActionOf, watchActions } from 'auth-tools/core';
 import { haveSyncedAccountsChanged } from 'auth-tools/middlewares';
+import { getAreFirstTransactionsSyncing } from 'auth-tools/selectors';
 import isEqual from 'fast-deep-equal';
+import { cache } from '@/graphql/cache';
 import { yodleeAccountBecameActive } from '@/store/actions/plain';
 import { getProfileCompletionStatuses } from '@/store/selectors/profileCompletion';
 import type { RootState } from '@/store/state';
@@ -19,5 +21,9 @@ export const userInsightsCacheMiddleware = watchActions(({ action, before, after
     after.identity.isSignedIn &&
     (haveSyncedAccountsChanged(before.identity, after.identity, action.type === refreshProviderAccount.FAIL_TYPE) ||
       haveProfilesChanged(before, after));
+  // What was left of the month until now had nothing taken from it.
+  const hasFirstTransactions =
+    getAreFirstTransactionsSyncing(before.identity) && !getAreFirstTransactionsSyncing(after.identity);
+  if (hasFirstTransactions) cache.evict({ fieldName: 'cashFlowBreakdown', broadcast: false });
   if (hasMemberChanged || isActionOf(yodleeAccountBecameActive, action)) evictUserInsights();
 });

@@ -1,10 +1,5 @@
 import { addDollars } from 'auth-tools/money';
-import {
-  getCurrentMonthSpending,
-  getMonthlyEstimatedEarning,
-  getRemainingBillsTotal,
-  getShouldShowSpendingTileLinkingState,
-} from 'auth-tools/selectors';
+import { getCurrentMonthSpending, getMonthlyEstimatedEarning, getRemainingBillsTotal } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -19,7 +14,6 @@ import { ImpressionWrapper } from '@/components/impressions';
 import { VIEW_UPCOMING_BILLS_CTA_LOCATIONS } from '@/constants/bills';
 import { EDIT_INCOME_CTA_LOCATIONS, VIEW_SPENT_LOCATIONS } from '@/constants/cashFlow';
 import { LONG_MONTH_DATE_FORMAT } from '@/constants/dates';
-import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
@@ -29,8 +23,8 @@ import { useMember } from '@/store/useMember';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { CashFlowLeftChart } from '../public/CashFlowLeftChart';
 import { CASH_FLOW_LEFT_CHART_COLORS } from '../public/cashFlowColors';
-import { getHasBills } from '../tab/monthSelectors';
-import { formatOutgoing, formatUpcomingBills } from './formatOutgoing';
+import { getHasBills, getIsBalanceKnown } from '../tab/monthSelectors';
+import { formatAmount, formatOutgoing, formatUpcomingBills } from './formatOutgoing';
 import { HeaderContainer, HeaderDetailsSection, HeaderMainSection } from './SummaryHeader';
 
 const { colors } = DesignTokens;
@@ -57,10 +51,9 @@ export const CashFlowSummary = memo(function CashFlowSummary() {
   const { push, present } = useNavigate();
 
   const left = addDollars(income || 0, -spent - bills);
-  // Until the first bank has been read, nobody knows.
-  const isFirstBankSyncing = useMember(getShouldShowSpendingTileLinkingState);
-  const isOverspent = left < 0 && !isFirstBankSyncing;
-  const amountLeft = isFirstBankSyncing ? `$${t('noDataIndicator')}` : formatCurrency(left);
+  const isKnown = useSelector(getIsBalanceKnown);
+  const isOverspent = left < 0 && isKnown;
+  const amountLeft = formatAmount(isKnown ? left : null);
   const today = dayjs(date);
   const month = today.format(LONG_MONTH_DATE_FORMAT);
   const daysLeft = today.daysInMonth() - today.date();
@@ -86,7 +79,7 @@ export const CashFlowSummary = memo(function CashFlowSummary() {
       <HeaderContainer>
         <HeaderMainSection
           value={amountLeft}
-          label={isFirstBankSyncing ? t('syncing') : t(isOverspent ? 'overspentInMonth' : 'leftInMonth', { month })}
+          label={isKnown ? t(isOverspent ? 'overspentInMonth' : 'leftInMonth', { month }) : t('syncing')}
           valueColor={VALUE_COLOR}
           labelColor={LABEL_COLOR}
         />
@@ -97,7 +90,14 @@ export const CashFlowSummary = memo(function CashFlowSummary() {
         />
       </HeaderContainer>
       <View style={styles.chart}>
-        <CashFlowLeftChart estimatedIncome={income || 0} spent={spent} upcomingBills={bills} onPressEdit={editIncome} />
+        <CashFlowLeftChart
+          estimatedIncome={income || 0}
+          hideEstimatedIncomeValue={income === undefined}
+          spent={spent}
+          upcomingBills={bills}
+          remainingColor={isKnown ? remainingColor : colors['neutral-lighter']}
+          onPressEdit={editIncome}
+        />
       </View>
       <SummaryElement entityName="cash_flow_spent" position={0}>
         <Cell
@@ -105,7 +105,7 @@ export const CashFlowSummary = memo(function CashFlowSummary() {
           automationNodeName="SpentCell"
           leftComponent={<LegendSquare color={spentColor} />}
           title={t('spent')}
-          detail={formatOutgoing(spent)}
+          detail={formatOutgoing(isKnown ? spent : null)}
           onPress={showSpent}
         />
       </SummaryElement>
@@ -123,7 +123,7 @@ export const CashFlowSummary = memo(function CashFlowSummary() {
       <Cell
         alignRightWithArrow
         automationNodeName="RemainingCell"
-        leftComponent={<LegendSquare color={left > 0 ? remainingColor : colors.transparent} />}
+        leftComponent={<LegendSquare color={left > 0 && isKnown ? remainingColor : colors.transparent} />}
         title={t(isOverspent ? 'overspent' : 'whatsLeft')}
         detail={amountLeft}
       />

@@ -15,11 +15,15 @@ export const CASH_FLOW_REQUESTS = [
   'getTopMerchants',
 ];
 
+export const loadBills = (dispatch: AppDispatch) => {
+  dispatch(actions.fetchMyBills());
+  dispatch(actions.fetchSuggestedBills());
+};
+
 /** Asks for everything that the summary and the tiles read from the store. */
 export const loadCashFlowData = (dispatch: AppDispatch, dayInTargetMonth: Day) => {
   const monthSoFar = toMonthSoFar(dayInTargetMonth);
-  dispatch(actions.fetchMyBills());
-  dispatch(actions.fetchSuggestedBills());
+  loadBills(dispatch);
   dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth, today: dayInTargetMonth }));
   dispatch(actions.getCashFlowProjection({ dayInTargetMonth }));
   dispatch(actions.getDailyTransactionsCashFlow({ dayInTargetMonth }));

@@ -1,33 +1,31 @@
 import {
-  getCurrentMonthSpending,
+  getAreFirstTransactionsSyncing,
+  getCategoryRollupsInWindow,
   getIsAccountLinking,
-  getMonthlyEstimatedEarning,
-  getMyBills,
   hasNoAccounts,
 } from 'auth-tools/selectors';
 import { useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { useOnReconnected } from '@/components/hooks';
 import { useGetUserInsightsByEligibleModulesLazyQuery } from '@/graphql/generated/hooks';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import type { RootState } from '@/store/state';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { useMember } from '@/store/useMember';
-import { CASH_FLOW_REQUESTS, loadCashFlowData } from './loadCashFlowData';
-import { getCurrentMonthSpendingByDay, getPreviousMonthSpendingByDay } from './monthSelectors';
+import { CASH_FLOW_REQUESTS, loadBills, loadCashFlowData } from './loadCashFlowData';
+import {
+  getCurrentMonthSpendingByDay,
+  getIsBalanceKnown,
+  getPreviousMonthSpendingByDay,
+  toMonthSoFar,
+} from './monthSelectors';
 import { useInsightsVariables } from './useInsightsVariables';
 
-const getIsMonthKnown = (state: RootState) => {
-  const date = getEffectiveDate(state);
-  return (
-    getMyBills(state.identity) != null &&
-    getCurrentMonthSpending(state.identity, { date }) != null &&
-    // Null is an answer: the member has told us no income.
-    getMonthlyEstimatedEarning(state.identity, { date }) !== undefined &&
-    getCurrentMonthSpendingByDay(state).length > 0 &&
-    getPreviousMonthSpendingByDay(state).length > 0
-  );
-};
+const getIsMonthKnown = (state: RootState) =>
+  getIsBalanceKnown(state) &&
+  getCurrentMonthSpendingByDay(state).length > 0 &&
+  getPreviousMonthSpendingByDay(state).length > 0;
 
 /** Loads the month of the tab, and says how far that is. A member without accounts has nothing to load. */
 export const useCashFlowData = () => {
@@ -35,27 +33,45 @@ export const useCashFlowData = () => {
   const today = useSelector(getEffectiveDate);
   const isEmptyState = useMember(hasNoAccounts);
   const isAccountLinking = useMember(getIsAccountLinking);
+  const areTransactionsSyncing = useMember(getAreFirstTransactionsSyncing);
   const isMonthKnown = useSelector(getIsMonthKnown);
   const isMonthLoading = useIsRequestPending(...CASH_FLOW_REQUESTS);
   const variables = useInsightsVariables();
-  const [loadInsights, insights] = useGetUserInsightsByEligibleModulesLazyQuery({ fetchPolicy: 'cache-and-network' });
+  const [loadInsights, insights] = useGetUserInsightsByEligibleModulesLazyQuery({
+    fetchPolicy: 'cache-and-network',
+    // Named here, it ends when the day changes: the cache still has yesterday's answer.
+    nextFetchPolicy: 'cache-first',
+  });
 
   const refresh = () => {
+    // Sums of no transactions would pass for the month's.
+    if (areTransactionsSyncing) return loadBills(dispatch);
     loadCashFlowData(dispatch, today);
     return loadInsights({ variables });
   };
 
-  // The first account, midnight and a late answer of the experiment all change what there is to load.
-  const last = useRef({ isEmptyState, today, variables });
+  // The first account, its transactions, midnight and a late answer of the experiment all change what there is to load.
+  const subject = isEmptyState ? 'nothing' : areTransactionsSyncing ? 'bills' : today;
+  const last = useRef({ subject, variables });
+  const isSubjectNew = last.current.subject !== subject;
   useLayoutEffect(() => {
     const before = last.current;
-    last.current = { isEmptyState, today, variables };
+    last.current = { subject, variables };
     if (isEmptyState) return;
-    if (before.isEmptyState || before.today !== today) refresh();
-    else if (before.variables !== variables) loadInsights({ variables });
+    if (before.subject !== subject) refresh();
+    else if (before.variables !== variables && !areTransactionsSyncing) loadInsights({ variables });
   });
 
+  const isLoading = isMonthLoading || insights.loading || isSubjectNew;
   const hasInsights = !!(insights.data ?? insights.previousData);
-  const canShowContent = isEmptyState || isAccountLinking || (isMonthKnown && hasInsights);
-  return { isEmptyState, isLoading: isMonthLoading || insights.loading, canShowContent, refresh };
+  const isThere = isEmptyState || isAccountLinking || (isMonthKnown && hasInsights);
+  // What was shown once stays in place until the next answers are in.
+  const wasShown = useRef(false);
+  const canShowContent = isThere || (wasShown.current && isLoading);
+  wasShown.current = canShowContent;
+
+  const hasAnswerOfToday = !!useMember(getCategoryRollupsInWindow, toMonthSoFar(today)) && !insights.error;
+  useOnReconnected(() => canShowContent && !isEmptyState && !hasAnswerOfToday && refresh());
+
+  return { isEmptyState, isLoading, canShowContent, refresh };
 };

@@ -3,6 +3,7 @@ import { getRecentTransactions, getTransactionData } from 'auth-tools/selectors'
 import type { YodleeTransaction } from 'auth-tools/types';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
+import { useLastKnown } from '@/components/hooks';
 import { Tile } from '@/components/layout/Tile';
 import { AppText } from '@/components/text/AppText';
 import { TransactionListItem } from '@/features/transactions/public/TransactionListItem';
@@ -25,8 +26,12 @@ interface Props {
 
 /** The three newest transactions. */
 export function RecentTransactionsTile({ sectionName, sectionPosition }: Props) {
-  const transactions = useMember(getRecentTransactions);
-  const isLoaded = useMember((identity) => !!getTransactionData(identity)?.lastRequestCompleted);
+  // A new bank makes the store start over.
+  const transactions = useLastKnown(
+    useMember((identity) =>
+      getTransactionData(identity)?.lastRequestCompleted ? getRecentTransactions(identity) : undefined,
+    ),
+  );
   const { push } = useNavigate();
 
   const seeAll = () => {
@@ -36,11 +41,11 @@ export function RecentTransactionsTile({ sectionName, sectionPosition }: Props) 
 
   return (
     <Tile title={t('recentTransactionsTileTitle')} onPress={seeAll}>
-      {!isLoaded && <MissingTileData requestName={getTransactions.NAME} />}
-      {isLoaded && transactions.length === 0 && (
+      {!transactions && <MissingTileData requestName={getTransactions.NAME} />}
+      {transactions?.length === 0 && (
         <AppText style={tileStyles.emptyText}>{t('recentTransactionsTileEmptyStateDescriptor')}</AppText>
       )}
-      {transactions.map((transaction, index) => (
+      {transactions?.map((transaction, index) => (
         <TransactionListItem
           key={transaction.id}
           showDate

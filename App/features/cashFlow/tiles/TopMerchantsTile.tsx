@@ -17,12 +17,12 @@ import { withProps } from '@/navigation/withProps';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import type { RootState } from '@/store/state';
 import { MerchantListItem } from '../public/MerchantListItem';
-import { getMonthSoFar } from '../tab/monthSelectors';
+import { getMonthOfMerchants } from '../tab/monthSelectors';
 import { MissingTileData } from './MissingTileData';
 import { TILE_LIST_ITEM_LIMIT } from './tileListItemLimit';
 import { tileStyles } from './tileStyles';
 
-const getMerchants = (state: RootState) => getTopMerchantsInWindow(state.identity, getMonthSoFar(state));
+const getMerchants = (state: RootState) => getTopMerchantsInWindow(state.identity, getMonthOfMerchants(state));
 
 /** The three places that got the most this month. */
 export function TopMerchantsTile({ sectionPosition }: { sectionPosition?: number }) {

@@ -1,5 +1,6 @@
-import { getShouldShowSpendingTileLinkingState } from 'auth-tools/selectors';
+import { getAreFirstTransactionsSyncing } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { LONG_MONTH_DATE_FORMAT } from '@/constants/dates';
 import { useGetCashFlowRemainingQuery } from '@/graphql/generated/hooks';
@@ -19,12 +20,20 @@ const describe = (remaining: number, today: string) =>
 export function CashFlowTopNumberTile(place: TilePlace) {
   const today = useSelector(getEffectiveDate);
   const isActivated = useSelector(getCashFlowProfileCompletionData).status === 'Activated';
-  const { data } = useGetCashFlowRemainingQuery({ ...FROM_CACHE, variables: { currentDate: today } });
-  // Until the first bank has been read, the server's 0 says nothing.
-  const isFirstBankSyncing = useMember(getShouldShowSpendingTileLinkingState);
-  const remaining = isFirstBankSyncing ? null : data?.cashFlowBreakdown?.remaining;
-  const summary = isActivated && typeof remaining === 'number' ? describe(remaining, today) : null;
-  const message = isFirstBankSyncing ? t('syncing') : summary;
+  const { data } = useGetCashFlowRemainingQuery({
+    ...FROM_CACHE,
+    // Otherwise the tile would go on with an answer that has been dropped.
+    returnPartialData: true,
+    variables: { currentDate: today },
+  });
+  const areTransactionsSyncing = useMember(getAreFirstTransactionsSyncing);
+  const breakdown = data?.cashFlowBreakdown;
+  // An answer without transactions says nothing, also in the moment before it is dropped.
+  const empty = useRef<typeof breakdown>(undefined);
+  if (areTransactionsSyncing || !breakdown) empty.current = breakdown;
+  const remaining = breakdown === empty.current ? null : breakdown?.remaining;
+  const summary = typeof remaining === 'number' ? describe(remaining, today) : t('syncing');
+  const message = isActivated ? summary : null;
 
   return (
     <TopNumberTile

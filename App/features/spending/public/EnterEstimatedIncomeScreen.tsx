@@ -1,6 +1,5 @@
 import { getCashFlowProjection } from 'auth-tools/actions/spending';
-import { getHasSyncedTransactions, getMonthlyEstimatedEarning, getMonthlyProjectedEarning } from 'auth-tools/selectors';
-import { useState } from 'react';
+import { getHasSyncedTransactions, getMonthlyProjectedEarning } from 'auth-tools/selectors';
 import { useSelector } from 'react-redux';
 import { useFormOutcome } from '@/components/forms/useFormOutcome';
 import { useOnce } from '@/components/hooks';
@@ -26,18 +25,18 @@ export function EnterEstimatedIncomeScreen({
   // Transactions may finish syncing while the member types: the form stays the one it was.
   const isProjectionOffered = useOnce(useMember(getHasSyncedTransactions));
   const projectedIncome = useMember(getMonthlyProjectedEarning, { date });
-  const estimatedIncome = useMember(getMonthlyEstimatedEarning, { date });
   const isLoading = useIsRequestPending(getCashFlowProjection.NAME);
-  const [hasFetchEnded, setFetchEnded] = useState(false);
   const reportSubmission = useFormOutcome(INCOME_FORM_NAME);
 
-  const fetchData = () =>
-    dispatch(getCashFlowProjection({ dayInTargetMonth: date })).finally(() => setFetchEnded(true));
-  // A member of whom no income is known must be able to enter one.
-  const hasContent = isProjectionOffered ? projectedIncome != null : estimatedIncome != null || hasFetchEnded;
+  const fetchProjection = () => dispatch(getCashFlowProjection({ dayInTargetMonth: date }));
 
   return (
-    <LoadableScreen isLoading={isLoading || !hasFetchEnded} shouldRenderContent={hasContent} handleRefresh={fetchData}>
+    <LoadableScreen
+      isLoading={isLoading}
+      shouldRenderContent={!isProjectionOffered || projectedIncome != null}
+      // Made of no transactions, it would be 0, and cash flow would take that for the member's income.
+      handleRefresh={isProjectionOffered ? fetchProjection : undefined}
+    >
       <PageImpression entityName={entityName}>
         <EstimatedIncomeForm
           {...options}

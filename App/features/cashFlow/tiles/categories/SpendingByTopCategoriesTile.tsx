@@ -15,7 +15,7 @@ import { withProps } from '@/navigation/withProps';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import type { RootState } from '@/store/state';
 import { SpendingByTopCategoriesTileDetails } from '../../public/SpendingByTopCategoriesTileDetails';
-import { getMonthSoFar } from '../../tab/monthSelectors';
+import { getMonthOfCategories } from '../../tab/monthSelectors';
 import { MissingTileData } from '../MissingTileData';
 import { tileStyles } from '../tileStyles';
 
@@ -51,7 +51,7 @@ export function SpendingByTopCategoriesTile({ categoryData, today, sectionPositi
 }
 
 const getCategoryData = (state: RootState) => {
-  const monthSoFar = getMonthSoFar(state);
+  const monthSoFar = getMonthOfCategories(state);
   const isLoaded = getCategoryRollupsInWindow(state.identity, monthSoFar) !== undefined;
   return isLoaded ? getSpendingCategoryV2Data(state.identity, monthSoFar) : undefined;
 };
