@@ -9,11 +9,11 @@ export const usePrevious = <Value>(value: Value): Value | null => {
   return previous.current;
 };
 
-/** The value, or else the last one that there was. */
-export const useLastKnown = <Value>(value: Value): Value => {
-  const last = useRef(value);
-  last.current = value ?? last.current;
-  return last.current;
+/** The value, or else the last one that there was. With a subject, only one that was about the same. */
+export const useLastKnown = <Value>(value: Value, subject?: string): Value => {
+  const last = useRef({ value, subject });
+  if (value != null || last.current.subject !== subject) last.current = { value, subject };
+  return last.current.value;
 };
 
 /** Runs once, after the first render. A promise that the callback answers is nobody's to wait for: catch its failure. */

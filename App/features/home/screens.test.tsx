@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { toDay } from 'auth-tools/days';
+import dayjs, { type Dayjs } from 'dayjs';
 import { ScrollView } from 'react-native';
 import { COMMON_CARDS } from 'sandbox/catalog/feedCards';
 import { addFault, clearFaults } from 'sandbox/faults';
@@ -9,6 +11,7 @@ import { cache } from '@/graphql/cache';
 import { GetUserInsightsDocument } from '@/graphql/generated/operations';
 import { getTime } from '@/graphql/policies/userInsights';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { updateEffectiveDateOverride } from '@/store/actions';
 import { networkStatusChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
@@ -104,9 +107,32 @@ describe('the home tab', () => {
     await app.see(/rewarding cards$/);
   });
 
+  it('keeps its figures on a new day until the next are there, and takes none of them into a new month', async () => {
+    const day = dayjs().date() === 1 ? dayjs().add(1, 'day') : dayjs().subtract(1, 'day');
+    const goTo = (date?: Dayjs) =>
+      act(async () => void getStore().dispatch(updateEffectiveDateOverride(date?.toDate())));
+    await app.open(Home, 'sam+morning@quillhaven.test');
+    await app.see(/^You have spent/);
+    addFault({ match: 'GetMemberHomeData', delayMs: 500, times: 9 });
+
+    await goTo(day);
+    expect(screen.getByText(CASH_FLOW_LINE)).toBeOnTheScreen();
+    await waitFor(() =>
+      expect(app.sent('GetMemberHomeData').at(-1)).toMatchObject({ variables: { currentDate: toDay(day) } }),
+    );
+
+    await goTo(dayjs().add(1, 'month'));
+    expect(screen.queryByText(CASH_FLOW_LINE)).toBeNull();
+    expect(screen.queryByText(/^You have spent/)).toBeNull();
+    expect(screen.getByText('Pay down a card, lift your score')).toBeOnTheScreen();
+    await app.see(`Left in ${dayjs().add(1, 'month').format('MMMM')}`);
+    await goTo();
+  });
+
   it.each([
-    ['has nothing left', 'zero', 0, /^Left in/],
-    ["is still waiting for the first bank's figures", 'syncing', 60_000, 'Syncing...'],
+    ['has nothing left', 'zero', -60_000, /^Left in/],
+    ["is still waiting for the first bank's accounts", 'syncing', 60_000, 'Syncing...'],
+    ["is still waiting for the first bank's transactions", 'reading', -1, 'Syncing...'],
   ])('does not say that a member has overspent who %s', async (_case, name, syncMs, line) => {
     const email = `sam+${name}@quillhaven.test`;
     const member = findMember(email);

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readYodleeProfile } from 'auth-tools/actions/profiles';
+import { toDay } from 'auth-tools/days';
+import dayjs from 'dayjs';
 import { netWorthActions, netWorthFilterVar } from 'net-worth';
 import { getHaveAccountsChanged } from 'net-worth/getHaveAccountsChanged';
 import { RefreshControl } from 'react-native';
@@ -12,6 +14,8 @@ import { modal } from '@/fsm/base';
 import { getApolloClient } from '@/graphql/client';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
+import { updateEffectiveDateOverride } from '@/store/actions';
+import { networkStatusChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 import { writeTestFlags } from '@/testing/writeTestFlags';
@@ -78,6 +82,21 @@ describe('the tab', () => {
     await untilAsked(pullDown);
     await untilLoaded();
     await app.see('$355,800');
+  });
+
+  it('keeps its insights in a new month without a network, and asks for the new ones when that is back', async () => {
+    const goTo = (date?: Date) => act(async () => void getStore().dispatch(updateEffectiveDateOverride(date)));
+    await openTab('sam+newyear');
+    await app.see('Your savings could earn more');
+    for (const networkStatus of ['OFFLINE', 'ONLINE'] as const) {
+      await act(async () => void getStore().dispatch(networkStatusChanged({ networkStatus })));
+      if (networkStatus === 'OFFLINE') await goTo(dayjs().add(1, 'month').toDate());
+      await act(untilCalm);
+      await app.see('Your savings could earn more');
+    }
+    const currentDate = toDay(dayjs().add(1, 'month'));
+    expect(app.sent('GetUserInsightsByEligibleModules').at(-1)).toMatchObject({ variables: { currentDate } });
+    await goTo();
   });
 
   it('follows a change also in a category that it has shown before', async () => {

@@ -8,6 +8,7 @@ import {
 } from 'net-worth-cache';
 import { createNamedLogger } from '@/boot/logging';
 import { abExperimentPolicies, currentIdentity } from '@/graphql/policies/abExperiments';
+import { answerOfADayPolicies } from '@/graphql/policies/answersOfADay';
 import { creditActivationPolicies } from '@/graphql/policies/creditActivation';
 import { developerRecordPolicies } from '@/graphql/policies/developerRecords';
 import { featureFlagPolicies } from '@/graphql/policies/featureFlags';
@@ -29,6 +30,7 @@ export const cache = new InvalidationPolicyCache({
   possibleTypes,
   typePolicies: combineTypePolicies([
     memberRecordPolicies,
+    answerOfADayPolicies,
     walletCardPolicies,
     FinancialAccountTypePolicies,
     FinancialPortalTypePolicies,

@@ -1,8 +1,7 @@
-import { toDay } from 'auth-tools/days';
+import { type Day, toDay } from 'auth-tools/days';
 import dayjs, { type Dayjs } from 'dayjs';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -10,7 +9,6 @@ import { MonthlyBarChart, type MonthlyBarChartProps } from '@/components/charts'
 import { ImpressionWrapper } from '@/components/impressions';
 import { SHORT_MONTH_DATE_FORMAT, SIMPLE_SHORT_DATE_FORMAT } from '@/constants/dates';
 import { t } from '@/i18n';
-import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { Metrics } from '@/theme';
 import { CASH_FLOW_LEFT_CHART_COLORS, ESTIMATE_COLOR } from '../public/cashFlowColors';
 import { type CashFlowHistoryData, getHistoryBars } from './getHistoryBars';
@@ -28,12 +26,13 @@ const describe = (remaining: number, day: Dayjs, isCurrentMonth: boolean) =>
 
 interface Props {
   cashFlowHistoryData: CashFlowHistoryData;
+  /** The day that the history was made on. */
+  today: Day;
   hasBills: boolean;
 }
 
 /** A bar for each month, and the sums of the one that the member picks. */
-export function CashFlowHistory({ cashFlowHistoryData, hasBills }: Props) {
-  const today = useSelector(getEffectiveDate);
+export function CashFlowHistory({ cashFlowHistoryData, today, hasBills }: Props) {
   const [selected, setSelected] = useState(() => dayjs(today));
   const { cashFlowHistoryBreakdown: months, averageSavingsRemaining: average } = cashFlowHistoryData;
   const bars = useMemo(() => getHistoryBars(months ?? [], today), [months, today]);

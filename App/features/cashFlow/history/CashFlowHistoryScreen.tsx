@@ -3,6 +3,7 @@ import { getMyBills } from 'auth-tools/selectors';
 import { type ReactNode, useContext } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useLastKnown, useOnReconnected } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
@@ -27,21 +28,33 @@ export function CashFlowHistoryScreen() {
     variables: { currentDate: today, numPreviousMonthsToInclude: PREVIOUS_MONTHS },
   });
   const history = data?.cashFlowHistoryBreakdown;
+  // Yesterday's stays until today's is there.
+  const known = useLastKnown(history && { history, today });
 
   const refresh = () => {
     dispatch(fetchMyBills());
     return loadHistory();
   };
+  useOnReconnected(() => known && !history && refresh());
 
   return (
     <LoadableScreen
       enableRefreshControl
       isLoading={loading || areBillsLoading}
-      shouldRenderContent={!!history && !!allBills}
+      shouldRenderContent={!!known && !!allBills}
       handleRefresh={refresh}
     >
       <PageImpression entityName="cash_flow_history">
-        <Page>{history && <CashFlowHistory cashFlowHistoryData={history} hasBills={!!allBills?.length} />}</Page>
+        <Page>
+          {known && (
+            <CashFlowHistory
+              key={known.today}
+              cashFlowHistoryData={known.history}
+              today={known.today}
+              hasBills={!!allBills?.length}
+            />
+          )}
+        </Page>
       </PageImpression>
     </LoadableScreen>
   );

@@ -6,6 +6,7 @@ import { trackLegacyEEEForActiveExperiment } from '@/analytics/legacy';
 import { useLastKnown, useMount, useSetError } from '@/components/hooks';
 import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { getOptimizeInsightCards } from '@/features/insights/public/insightConfiguration';
+import { useLastKnownInsights } from '@/features/insights/public/useLastKnownInsights';
 import { useGetMemberHomeDataQuery, usePfmRewardsInfoAbExperimentQuery } from '@/graphql/generated/hooks';
 import type { GetMemberHomeDataQuery } from '@/graphql/generated/operations';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
@@ -40,6 +41,8 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
       isMyWalletEnabled,
     },
     fetchPolicy: APOLLO_FETCH_POLICY.CACHE_AND_NETWORK,
+    // Named here, it ends when the day changes: the cache still has yesterday's answer.
+    nextFetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST,
     errorPolicy: APOLLO_ERROR_POLICY.ALL,
     returnPartialData: true,
     notifyOnNetworkStatusChange: true,
@@ -55,7 +58,7 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
   const hasNumbers = Object.values(numbers).some(Boolean);
 
   // A change of the member's data takes the insights out of the cache. The old ones stay until the new ones are there.
-  const insights = useLastKnown(data?.userInsights);
+  const insights = useLastKnownInsights(data?.userInsights?.userInsights, currentDate);
   const feedCards = useLastKnown(data?.nonInsightFeedCards);
   const walletCards = useLastKnown(data?.userWalletCards);
   const wasAnswered = useRef(false);
@@ -63,7 +66,7 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
 
   return {
     firstName: data?.globalIdentityProfile?.firstName,
-    insights: insights?.userInsights,
+    insights,
     feedCards,
     areWalletCardsKnown: !!walletCards?.cards,
     /** Until all is there, or has failed once, nobody knows where what stands below the numbers will come to stand. */

@@ -11,6 +11,7 @@ import { getUiaModuleImpressionPayload } from '@/features/insights/public/insigh
 import { selectRelevantInsights } from '@/features/insights/public/selectRelevantInsights';
 import type { UserInsight } from '@/features/insights/public/UserInsight';
 import { useInsightConfig } from '@/features/insights/public/useInsightConfig';
+import { useLastKnownInsights } from '@/features/insights/public/useLastKnownInsights';
 import { useGetUserInsightsByEligibleModulesQuery } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
@@ -27,7 +28,8 @@ export function NetWorthUserInsights({ sectionIndex }: { sectionIndex: number })
     variables: { currentDate, eligibleModules: ['NET_WORTH'] },
     fetchPolicy: 'cache-only',
   });
-  const userInsights = selectRelevantInsights(data?.userInsights?.userInsights, relevanceConfig);
+  const known = useLastKnownInsights(data?.userInsights?.userInsights, currentDate);
+  const userInsights = selectRelevantInsights(known, relevanceConfig);
   if (userInsights.length === 0) return null;
 
   return (

@@ -71,9 +71,13 @@ export const useNetWorthScreenData = () => {
   // A category whose history fails leaves the rest of the tab as it is, with the way back to the others.
   const isHistoryReady = skip || ((!!lastOf(history) || history.loading) && hasSnapshotsEnded.current);
 
-  const hasHistoryFailed = !skip && !hasHistory && !history.loading;
+  const isReady = !!screenData && !!assets && needed.every(lastOf<unknown>) && isHistoryReady;
   useOnReconnected(() => {
-    if (hasHistoryFailed) history.refetch().catch((error) => logger.log('the history is still missing', error));
+    // Without content the whole screen is loaded again.
+    if (!isReady) return;
+    for (const { error, refetch } of [history, ...needed]) {
+      if (error) refetch().catch((failure) => logger.log('a part of the tab stays as it was', failure));
+    }
   });
 
   const hasStarted = useRef(false);
@@ -88,8 +92,8 @@ export const useNetWorthScreenData = () => {
     refresh,
     isLoading:
       isRequestPending || [...needed, snapshots].some(({ loading }) => loading) || (history.loading && !hasHistory),
-    isReady: !!screenData && !!assets && needed.every(lastOf<unknown>) && isHistoryReady,
-    hasHistoryFailed,
+    isReady,
+    hasHistoryFailed: !skip && !hasHistory && !history.loading,
     portalCount: screenData?.linkedFinancialPortals?.portals?.length ?? 0,
     hasAccounts: !!screenData?.netWorthAccounts?.accounts.length,
     balances: lastOf(balances)?.netWorthBalancesByFinancialDataCategorization,

@@ -11,26 +11,34 @@ import { type TabProps, TopSpendingTab, useSpendingWindow } from './TopSpendingT
 export function TopCategories({ intervalKey, entityName }: TabProps) {
   const dispatch = useAppDispatch();
   const window = useSpendingWindow(intervalKey);
-  const categories = useMember(getSortedSpendingCategoryRollupsInWindow, window);
+  const sums = useMember(getSortedSpendingCategoryRollupsInWindow, window);
   const isLoading = useIsRequestPending(getCategoryWindowRollups.NAME);
 
   return (
     <TopSpendingTab
       window={window}
+      intervalKey={intervalKey}
       entityName={entityName}
-      hasContent={categories.length > 0}
+      sums={sums.length > 0 ? sums : null}
       isLoading={isLoading}
       refetch={() => dispatch(getCategoryWindowRollups(window))}
     >
-      <VisibilityFlatList
-        data={categories}
-        keyExtractor={({ category }) => category}
-        renderItem={({ item, index }) => (
-          <TopSpendingCategoryCell {...item} index={index} intervalKey={intervalKey} maxAmount={categories[0].amount} />
-        )}
-        initialNumToRender={categories.length}
-        showsVerticalScrollIndicator={false}
-      />
+      {(categories) => (
+        <VisibilityFlatList
+          data={categories}
+          keyExtractor={({ category }) => category}
+          renderItem={({ item, index }) => (
+            <TopSpendingCategoryCell
+              {...item}
+              index={index}
+              intervalKey={intervalKey}
+              maxAmount={categories[0].amount}
+            />
+          )}
+          initialNumToRender={categories.length}
+          showsVerticalScrollIndicator={false}
+        />
+      )}
     </TopSpendingTab>
   );
 }

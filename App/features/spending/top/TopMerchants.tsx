@@ -20,22 +20,25 @@ const LIMIT = MAX_NUM_MERCHANTS + 1;
 export function TopMerchants({ intervalKey, entityName }: TabProps) {
   const dispatch = useAppDispatch();
   const window = useSpendingWindow(intervalKey);
-  const merchants = useMember(getTopMerchantsInWindow, window);
+  const sums = useMember(getTopMerchantsInWindow, window);
   const isLoading = useIsRequestPending(getTopMerchants.NAME);
 
   return (
     <TopSpendingTab
       window={window}
+      intervalKey={intervalKey}
       entityName={entityName}
-      hasContent={!!merchants}
+      sums={sums}
       isLoading={isLoading}
       refetch={() => dispatch(getTopMerchants({ ...window, limit: LIMIT }))}
     >
-      {merchants?.length ? (
-        <TopMerchantsList merchants={merchants} intervalKey={intervalKey} />
-      ) : (
-        <TopMerchantsEmptyContent />
-      )}
+      {(merchants) =>
+        merchants.length > 0 ? (
+          <TopMerchantsList merchants={merchants} intervalKey={intervalKey} />
+        ) : (
+          <TopMerchantsEmptyContent />
+        )
+      }
     </TopSpendingTab>
   );
 }

@@ -1,7 +1,7 @@
-import { toDay } from 'auth-tools/days';
+import { firstDayOfMonth, toDay } from 'auth-tools/days';
 import { type ReactNode, useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { usePrevious } from '@/components/hooks';
+import { useLastKnown, useOnReconnected, usePrevious } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { TIME_INTERVALS, type TimeIntervalKey } from '@/constants/dates';
 import { PageImpression } from '@/navigation/PageImpression';
@@ -12,13 +12,14 @@ export interface TabProps {
   entityName: string;
 }
 
-interface Props extends Pick<TabProps, 'entityName'> {
+interface Props<Sums> extends TabProps {
   /** The period that is shown. It changes with the day, too. */
   window: ReturnType<typeof useSpendingWindow>;
-  hasContent: boolean;
+  /** Null until they have been read. */
+  sums: Sums | null;
   isLoading: boolean;
   refetch: () => unknown;
-  children: ReactNode;
+  children: (sums: Sums) => ReactNode;
 }
 
 /** The first and the last day of a period. */
@@ -28,21 +29,32 @@ export const useSpendingWindow = (intervalKey: TimeIntervalKey) => {
 };
 
 /** Fetches each period that is chosen, unless the store has it already. */
-export function TopSpendingTab({ window, entityName, hasContent, isLoading, refetch, children }: Props) {
+export function TopSpendingTab<Sums>({
+  window,
+  intervalKey,
+  entityName,
+  sums,
+  isLoading,
+  refetch,
+  children,
+}: Props<Sums>) {
   const period = Object.values(window).join();
-  const isNewWindowMissing = usePrevious(period) !== period && !hasContent;
+  const isNewWindowMissing = usePrevious(period) !== period && !sums;
   useEffect(() => {
     if (isNewWindowMissing) refetch();
   });
+  // Yesterday's stay until today's are there. In a new month they would pass for its own.
+  const known = useLastKnown(sums, `${intervalKey} ${firstDayOfMonth(window.endDate)}`);
+  useOnReconnected(() => known && !sums && refetch());
 
   return (
     <LoadableScreen
       isLoading={isLoading || isNewWindowMissing}
-      shouldRenderContent={hasContent}
-      refreshOnMount={!hasContent}
+      shouldRenderContent={!!known}
+      refreshOnMount={!sums}
       handleRefresh={refetch}
     >
-      <PageImpression entityName={entityName}>{children}</PageImpression>
+      <PageImpression entityName={entityName}>{known && children(known)}</PageImpression>
     </LoadableScreen>
   );
 }

@@ -13,7 +13,8 @@ export const useInsightsOfModule = ({ eligibleModule }: ModuleProps) => {
   const currentDate = useSelector(getEffectiveDate);
   const { data, loading } = useGetUserInsightsByEligibleModulesQuery({
     variables: { currentDate, eligibleModules: eligibleModule ? [eligibleModule] : [] },
-    fetchPolicy: 'cache-first',
+    // Named here, it ends when a tester moves the day: the cache keeps one answer for all days of a month.
+    nextFetchPolicy: 'cache-first',
   });
   return { insights: data?.userInsights?.userInsights, loading };
 };
