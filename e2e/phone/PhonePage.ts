@@ -40,6 +40,7 @@ class PhoneLocator implements Locator {
   /** The one that is meant, when a finger can reach it. */
   private async untilReady(position?: Point): Promise<View> {
     const finger = new Finger(this.phone);
+    let [known] = this.find();
     await this.phone.pass(THOUGHT_MS);
     for (const barrier of finger.findBarriers()) this.phone.complain(barrier);
     const [found] = this.find();
@@ -56,10 +57,10 @@ class PhoneLocator implements Locator {
       return problem ? undefined : view;
     };
     const untilSeen = async (patience?: number): Promise<View | undefined> => {
-      const begin = this.phone.clock.now;
       const seen = await this.phone.until(look, patience);
-      if (!seen || this.phone.clock.now === begin) return seen;
+      if (!seen || seen === known) return seen;
       // It has come just now, and nobody is that quick.
+      known = seen;
       await this.phone.pass(THOUGHT_MS);
       return untilSeen(patience);
     };
