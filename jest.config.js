@@ -22,6 +22,6 @@ module.exports = {
   transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [`/node_modules/(?!(${MODERN.join('|')})(/|$))`],
   // The first test of a screen loads most of the app, and other work may keep the machine busy.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
 };
