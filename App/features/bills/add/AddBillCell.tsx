@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   scratchCell: { padding: Metrics.SPACING_SMALL - 1, borderWidth: 2, borderColor: colors.blue },
   /** On a narrow phone the amount goes under the texts, as it does where they are large. */
   body: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Metrics.SPACING_SMALL },
-  texts: { flex: 1 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 110 },
   text: { ...Fonts.style.body, color: colors['neutral-darkest'] },
   amount: { marginStart: 'auto' },
   callToAction: { fontWeight: Fonts.weight.medium, color: colors.blue },
