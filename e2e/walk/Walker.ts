@@ -15,6 +15,9 @@ import { Road } from './Road';
 /** A walk on which things go wrong takes longer. */
 const TIME_OF_DAY = /T\d\d:\d\d.*Z"$/;
 
+/** The same for all, as the lots hang on it, and far from midnight, when sums change by themselves. */
+const MORNING = new Date(2027, 0, 13, 9).getTime();
+
 /** A change that is under way, with what it was about when it began. */
 export interface Errand {
   change: Change;
@@ -34,11 +37,10 @@ export class Walker {
     private readonly email: string,
     note?: (text: string) => void,
   ) {
+    phone.clock.now = MORNING;
     const member = findMember(email);
     if (!member) throw new Error(`There is no test account for ${email}`);
     this.member = member;
-    // Far from midnight, when sums change by themselves.
-    phone.clock.now = new Date().setHours(9, 0, 0, 0);
     this.page = new PhonePage(phone, address);
     this.road = new Road(phone, member, email, note);
   }
