@@ -12,6 +12,8 @@ interface Way {
   shownAt?: string;
   /** From there to the moment before the change is sent. */
   prepare?(page: PhonePage, member: Member): Promise<void>;
+  /** Enters another thing in its place, before it is sent or after that has failed. */
+  enterOther?(page: PhonePage): Promise<void>;
   /** The button that sends it, or all that has to be pressed to send it once more. */
   send: string | ((page: PhonePage, member: Member) => Promise<void>);
 }

@@ -4,12 +4,13 @@ import { createRandom } from '../../sandbox/random';
 import type { Exchange, Network } from '../phone/Network';
 import type { Phone } from '../phone/Phone';
 
-type Strike = (answer: Exchange) => Promise<Exchange>;
+/** Gets the answer, and what the server holds and held. */
+export type Strike = (answer: Exchange, member: Member, before: Member) => Promise<Exchange>;
 
 /** Of a millisecond. No two requests take the same time, so equal walks take equal steps. */
 const PARTS = 1_000_000;
 
-const fail = (url: string, status: number): Exchange => ({
+export const fail = (url: string, status: number): Exchange => ({
   reply: { status, url, redirected: false, headers: [['content-type', 'text/html']], body: Buffer.from('<html>') },
   cookieLines: [],
 });
@@ -20,7 +21,6 @@ export class Road {
   private lasting = 0;
   private refusals = 0;
   private strike?: Strike;
-  isSlow = false;
   /** The member uses another app. */
   isAway = false;
 
@@ -32,7 +32,7 @@ export class Road {
     private readonly note?: (text: string) => void,
   ) {
     const { between } = createRandom(seed);
-    phone.network.delay = () => between(this.isSlow ? 40 * PARTS : 1, this.isSlow ? 600 * PARTS : PARTS) / PARTS;
+    phone.network.delay = () => between(40 * PARTS, 600 * PARTS) / PARTS;
     phone.network.carry = this.carry;
   }
 
@@ -49,7 +49,7 @@ export class Road {
     const { strike } = this;
     this.strike = undefined;
     this.note?.(`${name} changes the server${strike ? ', and its answer is struck' : ''}`);
-    return strike ? strike(answer) : answer;
+    return strike ? strike(answer, this.member, before) : answer;
   };
 
   get isClear() {

@@ -18,11 +18,15 @@ const TIME_OF_DAY = /T\d\d:\d\d.*Z"$/;
 /** The same for all, as the lots hang on it, and far from midnight, when sums change by themselves. */
 const MORNING = new Date(2027, 0, 13, 9).getTime();
 
+/** A bank that was linked is read by then, and says so. */
+const BANK_MS = 20_000;
+
 /** A change that is under way, with what it was about when it began. */
 export interface Errand {
   change: Change;
   path: string;
   member: Member;
+  isOther: boolean;
 }
 
 /** A member with a phone of their own. */
@@ -48,26 +52,35 @@ export class Walker {
   async start(changes: Change[]) {
     for (const given of new Set(changes.map((change) => change.given))) given?.(this.member);
     await openApp(this.phone, this.page, this.member);
-    this.road.isSlow = true;
   }
 
-  begin(change: Change): Errand {
+  begin(change: Change, isOther: boolean): Errand {
     const { link } = change;
-    return { change, path: typeof link === 'string' ? link : link(this.member), member: { ...this.member } };
+    return { change, path: typeof link === 'string' ? link : link(this.member), member: { ...this.member }, isOther };
   }
 
   /** To the moment before it is sent. */
-  async prepare({ change, path, member }: Errand) {
+  async prepare(errand: Errand) {
+    const { change, path, member } = errand;
     await goToTabs(this.phone, this.page);
     await openScreen(this.phone, path);
     await change.prepare?.(this.page, member);
+    if (errand.isOther) await this.enterOther(errand);
     await this.phone.untilStill();
   }
 
+  /** In the form that is open. */
+  async enterOther(errand: Errand) {
+    errand.isOther = true;
+    await errand.change.enterOther?.(this.page);
+  }
+
   /** Brings what they are told. */
-  send({ change: { send }, member }: Errand) {
+  async send({ change: { send }, member }: Errand) {
     const pressOnce = () => (typeof send === 'string' ? press(this.page, send) : send(this.page, member));
-    return listen(this.phone, pressOnce, () => this.road.isAway);
+    const told = await listen(this.phone, pressOnce, () => this.road.isAway);
+    await this.phone.pass(BANK_MS);
+    return told;
   }
 
   /** What the screen says on which the change shows. */

@@ -1,6 +1,6 @@
-import type { Change } from '../changes/change';
 import { isSame } from '../changes/compare';
 import { subtract } from '../changes/subtract';
+import type { Step } from './planWalk';
 import type { Walker } from './Walker';
 
 /** How a change ends when all is well. */
@@ -32,8 +32,8 @@ export const isShown = ({ signs }: ModelStep, lines: string[]) => {
 };
 
 /** Undefined when the change can't be made at this point. It has to leave the server as it was then. */
-export const takeModelStep = async (walker: Walker, change: Change): Promise<ModelStep | undefined> => {
-  const errand = walker.begin(change);
+export const takeModelStep = async (walker: Walker, { change, isOther }: Step): Promise<ModelStep | undefined> => {
+  const errand = walker.begin(change, isOther);
   const heldBefore = walker.describeServer();
   try {
     const before = await walker.look(errand);

@@ -3,7 +3,7 @@ import { compareFigures, compareServers, isSame } from '../changes/compare';
 import { readAll } from '../phone/find';
 import type { Phone } from '../phone/Phone';
 import { type ModelStep, takeModelStep } from './model';
-import { planWalk, type Step } from './planWalk';
+import { canWaitFor, planWalk, type Step } from './planWalk';
 import { report } from './report';
 import { takeStep } from './takeStep';
 import { Walker } from './Walker';
@@ -26,7 +26,7 @@ const walkModel = async (seed: number, newWalker: () => Walker, unfit = new Set<
     if (steps.length === count) break;
     if (unfit.has(index)) continue;
     try {
-      const model = await takeModelStep(walker, step.change);
+      const model = await takeModelStep(walker, step);
       if (model) steps.push([step, model]);
     } catch {
       return walkModel(seed, newWalker, unfit.add(index));
@@ -53,10 +53,21 @@ export const runWalk = async (seed: number, newPhone: () => Phone, address: stri
   const walk = async () => {
     const problems: string[] = [];
     await walker.start(planWalk(seed).steps.map(({ change }) => change));
-    for (const [step, model] of steps) {
-      log.push(step.change.name);
-      problems.push(...(await takeStep(walker, step, model, successes, note)));
+    const take = async (index: number, takeNext?: () => Promise<void>) => {
+      const [step, model] = steps[index];
+      log.push(`${step.change.name}${step.isOther ? ', another one' : ''}`);
+      problems.push(...(await takeStep(walker, step, model, { successes, note, takeNext })));
+    };
+    for (let index = 0; index < steps.length; index += 1) {
+      const [[step], next] = steps.slice(index);
+      const takeNext = async () => {
+        index += 1;
+        await take(index);
+      };
+      const canPostpone = step.reaction === 'postpones' && next && canWaitFor(step, next[0]);
+      await take(index, canPostpone ? takeNext : undefined);
       const held = walker.describeServer();
+      const [, model] = steps[index];
       if (!isSame(held, model.held)) return [...problems, ...compareServers(held, model.held)];
     }
     await walker.road.untilClear();

@@ -11,23 +11,35 @@ const NEWS = /We’re offline|we’re back/;
 /** Refused sooner after a renewal, the app takes it for a fault of the service. */
 const TOKEN_REST_MS = 61_000;
 
+interface Surroundings {
+  /** What members are told when one of the walk's changes is made. */
+  successes: Set<string>;
+  note(text: string): void;
+  /** Makes the next change. */
+  takeNext?(): Promise<void>;
+}
+
 /** Makes a change however often it fails, and brings what a member can't put up with. */
 export const takeStep = async (
   walker: Walker,
-  { change, trouble, moment, leaves }: Step,
+  { change, trouble, moment, strikes, reaction, isOther }: Step,
   model: ModelStep,
-  /** What members are told when one of the walk's changes is made. */
-  successes: Set<string>,
-  note: (text: string) => void,
+  { successes, note, takeNext }: Surroundings,
 ): Promise<string[]> => {
   const { road, phone } = walker;
-  const errand = walker.begin(change);
+  const corrects = reaction === 'corrects';
+  const leaves = reaction === 'leaves' || !!takeNext;
+  /** Else the next press fails before it is sent. */
+  const isPatient = leaves || strikes > 1;
+  const errand = walker.begin(change, isOther && !corrects);
   const problems: string[] = [];
   let isOpen = false;
   let hasSent = false;
+  let strikesLeft = trouble ? strikes : 0;
 
   const strike = () => {
-    if (!trouble) return;
+    if (!trouble || !strikesLeft || !road.isClear) return;
+    strikesLeft -= 1;
     note(`${trouble.name}, ${Math.round(moment)} ms after the press`);
     if (moment) phone.clock.set(() => trouble.strike(road, phone), moment);
     else trouble.strike(road, phone);
@@ -37,7 +49,7 @@ export const takeStep = async (
   const tryOnce = async () => {
     if (!isOpen) await walker.prepare(errand);
     isOpen = true;
-    if (!hasSent) strike();
+    strike();
     hasSent = true;
     const heard = await walker.send(errand);
     const told = heard.filter((text) => !successes.has(text) && !NEWS.test(text));
@@ -49,6 +61,11 @@ export const takeStep = async (
     return !told.length && !missed.length;
   };
 
+  const correct = async () => {
+    note('enters another thing');
+    await walker.enterOther(errand);
+  };
+
   if (trouble?.isSilent) await phone.pass(TOKEN_REST_MS);
   for (let tries = 1; ; tries += 1) {
     const wasClear = road.isClear;
@@ -58,10 +75,17 @@ export const takeStep = async (
       isOpen = false;
       return false;
     });
+    if (isDone && corrects && !errand.isOther) return [...problems, 'told that it is done, which nobody knows'];
     if (isDone) break;
     if (tries === MAX_TRIES) return [...problems, 'never works'];
-    if (tries > HASTY_TRIES || !isOpen || leaves) await road.untilClear();
-    if (hasSent && model.signs.length && (leaves || !isOpen)) {
+    if (takeNext && tries === 1) {
+      note('makes the next change first');
+      await takeNext();
+      isOpen = false;
+    }
+    if (tries > HASTY_TRIES || !isOpen || isPatient) await road.untilClear();
+    if (corrects && !errand.isOther && isOpen) await correct();
+    else if (hasSent && model.signs.length && (leaves || !isOpen)) {
       isOpen = false;
       if (isShown(model, await walker.look(errand))) {
         note('leaves, and finds it done');

@@ -1,6 +1,6 @@
 import { expireAccessTokens } from '../../sandbox/members/sessions';
 import type { Phone } from '../phone/Phone';
-import type { Road } from './Road';
+import { fail, type Road, type Strike } from './Road';
 
 const SECOND_MS = 1000;
 const MINUTE_MS = 60 * SECOND_MS;
@@ -10,6 +10,8 @@ export interface Trouble {
   strike(road: Road, phone: Phone): void;
   /** Nobody may hear of it. */
   isSilent?: boolean;
+  /** Waits for the answer to the change. */
+  hitsAnswer?: boolean;
 }
 
 const cookiesOf = ({ network }: Phone) =>
@@ -19,6 +21,26 @@ const lose = async (): Promise<never> => {
   throw new Error('Network request failed');
 };
 
+/** Happens once the server has done its work. */
+const afterWork = (name: string, strike: (road: Road, ...work: Parameters<Strike>) => ReturnType<Strike>): Trouble => ({
+  name,
+  strike: (road) => road.strikeChange((...work) => strike(road, ...work)),
+  hitsAnswer: true,
+});
+
+/** Then nobody can look on the server either. */
+const breakAtAnswer = (name: string, milliseconds: number) =>
+  afterWork(`the answer is lost, and the phone offline for ${name}`, (road) => {
+    road.breakOff(milliseconds);
+    return lose();
+  });
+
+/** The connection goes in the very moment after the press. */
+export const BREAKS: [Trouble, Trouble] = [
+  breakAtAnswer('5 seconds', 5 * SECOND_MS),
+  breakAtAnswer('5 minutes', 5 * MINUTE_MS),
+];
+
 export const TROUBLES: [Trouble, ...Trouble[]] = [
   { name: 'the access token runs out', strike: (_, phone) => expireAccessTokens(cookiesOf(phone)), isSilent: true },
   { name: 'the app is put away for 20 seconds', strike: (road) => road.putAway(20 * SECOND_MS), isSilent: true },
@@ -27,37 +49,14 @@ export const TROUBLES: [Trouble, ...Trouble[]] = [
   { name: 'the server is down for a minute', strike: (road) => road.refuseAll(MINUTE_MS) },
   { name: 'the phone is offline for 5 seconds', strike: (road) => road.breakOff(5 * SECOND_MS) },
   { name: 'the phone is offline for 5 minutes', strike: (road) => road.breakOff(5 * MINUTE_MS) },
-  {
-    name: 'the server fails after the work',
-    strike: (road) =>
-      road.strikeChange(async ({ reply }) => ({
-        reply: { ...reply, status: 504, body: Buffer.from('') },
-        cookieLines: [],
-      })),
-  },
-  { name: 'the answer is lost', strike: (road) => road.strikeChange(lose) },
-  {
-    name: 'the answer is lost, and the phone offline for 5 seconds',
-    strike: (road) =>
-      road.strikeChange(() => {
-        road.breakOff(5 * SECOND_MS);
-        return lose();
-      }),
-  },
-  {
-    name: 'the answer is lost, and the phone offline for 5 minutes',
-    strike: (road) =>
-      road.strikeChange(() => {
-        road.breakOff(5 * MINUTE_MS);
-        return lose();
-      }),
-  },
-  {
-    name: 'the answer comes a minute late',
-    strike: (road) =>
-      road.strikeChange(async (answer) => {
-        await road.wait(MINUTE_MS);
-        return answer;
-      }),
-  },
+  afterWork('the server fails after the work', async (_, { reply }) => fail(reply.url, 504)),
+  afterWork('the server fails after the first of several bills', async (_, { reply }, member, before) => {
+    if (member.bills.length > before.bills.length) member.bills.length = before.bills.length + 1;
+    return fail(reply.url, 500);
+  }),
+  afterWork('the answer is lost', lose),
+  afterWork('the answer comes a minute late', async (road, answer) => {
+    await road.wait(MINUTE_MS);
+    return answer;
+  }),
 ];

@@ -37,6 +37,7 @@ change('an account is added by hand', {
     await press(page, 'Next');
     await enter(page, { Balance: '-$1200' });
   },
+  enterOther: (page) => enter(page, { Name: 'From Grandpa', Balance: '-$700' }),
   send: 'Add',
 });
 

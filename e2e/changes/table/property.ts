@@ -55,6 +55,7 @@ change('a car is added', {
     await press(page, 'Car');
     await enter(page, { Description: 'Red van', 'Estimated value': '4500' });
   },
+  enterOther: (page) => enter(page, { Description: 'Old scooter', 'Estimated value': '700' }),
   send: 'Add',
 });
 

@@ -18,6 +18,7 @@ change('a transaction is added by hand', {
     await choose(page, 'Category', 'Groceries');
     await press(page, 'Apply to this transaction');
   },
+  enterOther: (page) => enter(page, { Amount: '31', Place: 'Florist' }),
   send: 'Save',
 });
 
