@@ -18,8 +18,8 @@ const TIME_OF_DAY = /T\d\d:\d\d.*Z"$/;
 /** The same for all, as the lots hang on it, and far from midnight, when sums change by themselves. */
 const MORNING = new Date(2027, 0, 13, 9).getTime();
 
-/** A bank that was linked is read by then, and says so. */
-const BANK_MS = 20_000;
+/** What a bank or the phone's connection does by itself, whatever the member is at. */
+const NEWS = /We’re offline|we’re back|Authenticating account|Account successfully linked/;
 
 /** A change that is under way, with what it was about when it began. */
 export interface Errand {
@@ -78,9 +78,8 @@ export class Walker {
   /** Brings what they are told. */
   async send({ change: { send }, member }: Errand) {
     const pressOnce = () => (typeof send === 'string' ? press(this.page, send) : send(this.page, member));
-    const told = await listen(this.phone, pressOnce, () => this.road.isAway);
-    await this.phone.pass(BANK_MS);
-    return told;
+    const heard = await listen(this.phone, pressOnce, () => this.road.isAway);
+    return heard.filter((text) => !NEWS.test(text));
   }
 
   /** What the screen says on which the change shows. */

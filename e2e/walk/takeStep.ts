@@ -6,8 +6,6 @@ import type { Walker } from './Walker';
 const MAX_TRIES = 8;
 /** Then a member waits until all is well again. */
 const HASTY_TRIES = 2;
-/** What the phone's connection does is no failure by itself. */
-const NEWS = /We’re offline|we’re back/;
 /** Refused sooner after a renewal, the app takes it for a fault of the service. */
 const TOKEN_REST_MS = 61_000;
 
@@ -46,18 +44,19 @@ export const takeStep = async (
   };
 
   /** True when nothing says that it has failed. */
-  const tryOnce = async () => {
+  const tryOnce = async (wasClear: boolean) => {
     if (!isOpen) await walker.prepare(errand);
     isOpen = true;
     strike();
     hasSent = true;
+    const isEasy = wasClear && (!trouble || trouble.isSilent);
     const heard = await walker.send(errand);
-    const told = heard.filter((text) => !successes.has(text) && !NEWS.test(text));
+    const told = heard.filter((text) => !successes.has(text));
     const missed = subtract(model.told, heard);
     note(told.length ? `is told "${told.join('" and "')}"` : 'is told of no failure');
     if (missed.length) note(`misses "${missed.join('" and "')}"`);
     if (told.length > 1) problems.push(`told more than once: ${told.join(' | ')}`);
-    if (told.length && (!trouble || trouble.isSilent)) problems.push(`told of a failure: ${told[0]}`);
+    if (told.length && isEasy) problems.push(`told of a failure: ${told[0]}`);
     return !told.length && !missed.length;
   };
 
@@ -69,7 +68,7 @@ export const takeStep = async (
   if (trouble?.isSilent) await phone.pass(TOKEN_REST_MS);
   for (let tries = 1; ; tries += 1) {
     const wasClear = road.isClear;
-    const isDone = await tryOnce().catch((error: Error) => {
+    const isDone = await tryOnce(wasClear).catch((error: Error) => {
       note(`finds no way: ${error.message}`);
       if (wasClear && road.isClear && !hasSent) throw error;
       isOpen = false;
