@@ -58,33 +58,49 @@ const changeTasks = (only?: string): Task[] =>
     run: (newPhone, address) => runChange(change, () => newPhone('android'), address),
   }));
 
-type Walk = (seed: number, newPhone: NewPhone, address: string, isLoud?: boolean) => Promise<boolean>;
+interface Walk {
+  /** What `npm test` tries. */
+  fixedSeeds: number[];
+  run(seed: number, newPhone: NewPhone, address: string, isLoud?: boolean): Promise<boolean>;
+}
 
 const WALKS: Record<string, Walk> = {
-  walk: (seed, newPhone, ...rest) => runWalk(seed, () => newPhone('android'), ...rest),
-  walkIn,
+  walk: {
+    // About cards, bills and what somebody owns: the first that are short and say much.
+    fixedSeeds: [3, 13, 15],
+    run: (seed, newPhone, ...rest) => runWalk(seed, () => newPhone('android'), ...rest),
+  },
+  walkIn: {
+    // All doors are among them, and what went wrong behind them once.
+    fixedSeeds: [8, 9, 10, 11, 12, 13, 14, 15, 16, 17],
+    run: walkIn,
+  },
 };
 
-/** For every check the same: all doors are among them, and what went wrong behind them once. */
-const [FIRST_WALK_IN, WALKS_IN] = [8, 10];
-
-const walkTasks = (walk: Walk, first: number, count: number, isLoud = false): Task[] =>
-  Array.from({ length: count }, (_, index) => ({
-    name: `walk seed=${first + index}`,
-    run: async (newPhone, address) => [await walk(first + index, newPhone, address, isLoud)],
+const walkTasks = ({ run }: Walk, seeds: number[], isLoud = false): Task[] =>
+  seeds.map((seed) => ({
+    name: `walk seed=${seed}`,
+    run: async (newPhone, address) => [await run(seed, newPhone, address, isLoud)],
   }));
 
 /** "500" walks that are new, or the one with "seed=123" again, step by step. */
 const chosenWalkTasks = (walk: Walk, wanted = '500') => {
   const [, again] = /^seed=(\d+)$/.exec(wanted) ?? [];
-  if (again) return walkTasks(walk, Number(again), 1, true);
+  if (again) return walkTasks(walk, [Number(again)], true);
   // The workers inherit it.
   process.env.FIRST_SEED ??= String(Date.now() % 1_000_000_000);
-  return walkTasks(walk, Number(process.env.FIRST_SEED), Number(wanted));
+  const first = Number(process.env.FIRST_SEED);
+  return walkTasks(
+    walk,
+    Array.from({ length: Number(wanted) }, (_, index) => first + index),
+  );
 };
 
-/** What `npm test` tries. */
-const allTasks = () => [...changeTasks(), ...walkTasks(walkIn, FIRST_WALK_IN, WALKS_IN), ...journeyTasks()];
+const allTasks = () => [
+  ...Object.values(WALKS).flatMap((walk) => walkTasks(walk, walk.fixedSeeds)),
+  ...changeTasks(),
+  ...journeyTasks(),
+];
 
 /** "walk", "walkIn" or "changes", perhaps with more; or a file of `journeys` or a part of a journey's name; or all. */
 const [what = '', only] = process.argv.slice(2);

@@ -7,6 +7,8 @@ import type { Phone } from '../phone/Phone';
 /** Gets the answer, and what the server holds and held. */
 export type Strike = (answer: Exchange, member: Member, before: Member) => Promise<Exchange>;
 
+/** The server draws lots for it. */
+const ID = /^[\da-f]{8}-[\da-f-]{27}$/;
 /** Of a millisecond. No two requests take the same time, so equal walks take equal steps. */
 const PARTS = 1_000_000;
 
@@ -36,7 +38,8 @@ export class Road {
     phone.network.carry = this.carry;
   }
 
-  private readonly carry: Network['carry'] = async (exchange, { name, url }) => {
+  private readonly carry: Network['carry'] = async (exchange, { name: lastPart, url }) => {
+    const name = lastPart.replace(ID, 'a record');
     if (this.refusals > 0) {
       this.refusals -= 1;
       this.note?.(`${name} is refused`);
