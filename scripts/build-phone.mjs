@@ -1,11 +1,16 @@
 // Builds the app for the phones that are named: bytecode for the native shell in dist/, and the script that it was made
-// from in dist/played/, where the played phones take it. With PLAYED=1 only that. DIST names another folder than dist.
+// from in dist/played/, where the played phones take it. With --played only that. DIST names another folder than dist.
 import { execFile } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { promisify } from 'node:util';
+import { parseArgs, promisify } from 'node:util';
 import { buildHermesBundleAsync } from '@expo/metro-config/build/serializer/exportHermes.js';
 
-const { DIST = 'dist', PLAYED } = process.env;
+const { DIST = 'dist' } = process.env;
+
+const {
+  values: { played: isOnlyPlayed },
+  positionals: systems,
+} = parseArgs({ options: { played: { type: 'boolean' } }, allowPositionals: true });
 
 const run = (...args) => promisify(execFile)(process.execPath, args);
 const EXPORT = ['node_modules/expo/bin/cli', 'export', '--no-bytecode', '--no-minify'];
@@ -18,7 +23,7 @@ const build = async (system) => {
   const filename = readdirSync(scripts).find((name) => name.endsWith('.js'));
   const played = `${DIST}/played/${system}.js`;
   mkdirSync(`${DIST}/played`, { recursive: true });
-  if (PLAYED) {
+  if (isOnlyPlayed) {
     renameSync(`${scripts}/${filename}`, played);
     return console.log(`The app is built in ${played}`);
   }
@@ -34,9 +39,10 @@ const build = async (system) => {
   console.log(`The app is built in ${folder}`);
 };
 
-const systems = process.argv.slice(2);
 if (systems.length === 1) await build(systems[0]);
-// A process compiles for one phone at a time.
-else
-  for (const { stdout } of await Promise.all(systems.map((system) => run(import.meta.filename, system))))
-    process.stdout.write(stdout);
+else {
+  // A process compiles for one phone at a time.
+  const flags = isOnlyPlayed ? ['--played'] : [];
+  const builds = await Promise.all(systems.map((system) => run(import.meta.filename, system, ...flags)));
+  for (const { stdout } of builds) process.stdout.write(stdout);
+}

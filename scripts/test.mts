@@ -11,15 +11,16 @@ interface Step {
   title: string;
   /** Takes what the others leave of the machine, and shows its output at the end. */
   isAside?: boolean;
+  env?: Record<string, string>;
 }
 
-const run = ({ title, isAside = false }: Step, command: string, ...args: string[]) =>
+const run = ({ title, isAside = false, env }: Step, command: string, ...args: string[]) =>
   new Promise<boolean>((resolve) => {
     const heading = `\n== ${title}`;
     const child = spawn(command, args, {
       stdio: isAside ? 'pipe' : 'inherit',
       shell: process.platform === 'win32',
-      env: { ...process.env, RESULTS: results },
+      env: { ...process.env, RESULTS: results, ...env },
     });
     if (!isAside) console.log(heading);
     else if (child.pid) setPriority(child.pid, constants.priority.PRIORITY_LOW);
@@ -46,27 +47,32 @@ const countOf = (file: string) => {
 
 provideBrowser();
 
-const checks: [title: string, command: string, ...args: string[]][] = [
-  ['Generated code', 'graphql-codegen', '--check'],
-  ['Types', 'tsc', '--noEmit'],
-  ['Format and lint', 'biome', 'ci', '--error-on-warnings'],
-  ['Imports', 'node', 'scripts/check-imports.mjs'],
-  ['Unused code', 'knip', '--no-config-hints'],
-  ['README', 'node', 'scripts/check-readme.mjs'],
-];
-const failedChecks: string[] = [];
-for (const [title, ...command] of checks) if (!(await run({ title }, ...command))) failedChecks.push(title);
+const checks = new Map<string, boolean>();
+const check = async (step: Step, command: string, ...args: string[]) => {
+  checks.set(step.title, await run(step, command, ...args));
+};
+
+await check({ title: 'Generated code' }, 'graphql-codegen', '--check');
+await check({ title: 'Types' }, 'tsc', '--noEmit');
+await check({ title: 'Format and lint' }, 'biome', 'ci', '--error-on-warnings');
+await check({ title: 'Imports' }, 'node', 'scripts/check-imports.mjs');
+await check({ title: 'Unused code' }, 'knip', '--no-config-hints');
+await check({ title: 'README' }, 'node', 'scripts/check-readme.mjs');
 
 // The phones have a time of their own: they need not be quick, and nobody waits for them but the last line.
 const phones = run({ title: 'Journeys on phones', isAside: true }, 'npm', 'run', '--silent', 'journeys:phones');
-const build = run({ title: 'The app for a browser', isAside: true }, 'npm', 'run', '--silent', 'build:web');
+const browserBuild = check({ title: 'Build for a browser', isAside: true }, 'npm', 'run', '--silent', 'build:web');
+// Played phones do without the bytecode of real ones, which hardly differs between the two systems.
+const compile: Step = { title: 'Build for a phone', isAside: true, env: { DIST: join(results, 'dist') } };
+const phoneBuild = browserBuild.then(() => check(compile, 'npm', 'run', '--silent', 'build:android'));
 await run({ title: 'Unit tests' }, 'jest', '--silent', '--json', `--outputFile=${join(results, 'units.json')}`);
-await build;
+await browserBuild;
 await run({ title: 'Journeys in a browser' }, 'tsx', 'e2e/run.ts');
-await phones;
+await Promise.all([phones, phoneBuild]);
 
+const failedChecks = [...checks].filter(([, isGood]) => !isGood).map(([title]) => title);
 const counts = ['units.json', 'journeys.json', 'phones.json'].map(countOf);
-const passed = counts.reduce((sum, count) => sum + count.passed, checks.length - failedChecks.length);
+const passed = counts.reduce((sum, count) => sum + count.passed, checks.size - failedChecks.length);
 const failed = counts.reduce((sum, count) => sum + count.failed, failedChecks.length);
 if (failedChecks.length) console.error(`\nFailed checks: ${failedChecks.join(', ')}`);
 console.log(`\n${passed} passed, ${failed} failed`);

@@ -24,6 +24,8 @@ const OWNERS: Record<System, Owner> = {
   ios: { textScale: 1.15, answersTake: [100, 1000] },
   android: { textScale: 2 },
 };
+/** A phone lives for seconds: what V8 does to run faster later would take longer than it saves. */
+const FOR_SHORT_LIVES = ['--max-lazy', '--no-opt', '--single-threaded-gc', '--max-semi-space-size=32'];
 /** For one phone. */
 const ENDLESS_MS = 300_000;
 
@@ -154,7 +156,10 @@ const work = () => {
 /** Employs a worker until all tasks are done. Each message from it says how one has ended, or that a new phone is in use. */
 const employ = (waiting: number[], outcomes: boolean[]) =>
   new Promise<void>((resolve) => {
-    const worker = fork(__filename, process.argv.slice(2), { env: { ...process.env, WORKER: 'yes' } });
+    const worker = fork(__filename, process.argv.slice(2), {
+      env: { ...process.env, WORKER: 'yes' },
+      execArgv: [...process.execArgv, ...FOR_SHORT_LIVES],
+    });
     let current: number | undefined;
     let alarm: NodeJS.Timeout | undefined;
     worker.on('message', (ended: boolean[] | 'new phone') => {
