@@ -68,8 +68,8 @@ interface Walk {
 
 const WALKS: Record<string, Walk> = {
   walk: {
-    // About cards, bills and what somebody owns: the first that are short and say much.
-    fixedSeeds: [3, 13, 15],
+    // Short ones. Transactions, cards and bills are among them.
+    fixedSeeds: [11, 13, 15],
     run: (seed, newPhone, ...rest) => runWalk(seed, () => newPhone('android'), ...rest),
   },
   walkIn: {

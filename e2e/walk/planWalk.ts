@@ -40,7 +40,7 @@ export const planWalk = (seed: number) => {
   const related = changes.filter(({ name }) => subject.test(name)) as [Change, ...Change[]];
   const planStep = (last?: Step): Step => {
     const change = last && between(1, 4) === 1 ? last.change : pick(between(1, 4) > 1 ? related : changes);
-    const plan = { change, strikes: pick([1, 1, 2]), isOther: !!change.enterOther && between(0, 1) === 1 };
+    const plan = { change, strikes: pick([1, 1, 2]), isOther: between(0, 1) === 1 && !!change.enterOther };
     const reaction = pick<Step['reaction']>(['repeats', 'corrects', 'leaves', 'postpones']);
     if (reaction === 'corrects' && change.enterOther) {
       // Sure to be told as a failure: then the member knows that there is something to correct.

@@ -59,12 +59,12 @@ export const runWalk = async (seed: number, newPhone: () => Phone, address: stri
       problems.push(...(await takeStep(walker, step, model, { successes, note, takeNext })));
     };
     for (let index = 0; index < steps.length; index += 1) {
-      const [[step], next] = steps.slice(index);
+      const [[step, { signs }], next] = steps.slice(index);
       const takeNext = async () => {
         index += 1;
         await take(index);
       };
-      const canPostpone = step.reaction === 'postpones' && next && canWaitFor(step, next[0]);
+      const canPostpone = step.reaction === 'postpones' && signs.length > 0 && next && canWaitFor(step, next[0]);
       await take(index, canPostpone ? takeNext : undefined);
       const held = walker.describeServer();
       const [, model] = steps[index];

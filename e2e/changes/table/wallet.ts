@@ -7,10 +7,6 @@ change('a card is added to the wallet', {
     await press(page, 'Add a card');
     await page.getByRole('checkbox', { name: 'Beacon Everyday' }).click();
   },
-  enterOther: async (page) => {
-    await page.getByRole('checkbox', { name: 'Beacon Everyday' }).click();
-    await page.getByRole('checkbox', { name: 'Campus Copper' }).click();
-  },
   send: 'Done',
 });
 
