@@ -47,6 +47,9 @@ const countOf = (file: string) => {
 
 provideBrowser();
 
+// The checks leave most cores free.
+const warmUp = run({ title: 'Translation for the unit tests', isAside: true }, 'node', 'scripts/warm-jest.mjs');
+
 const checks = new Map<string, boolean>();
 const check = async (step: Step, command: string, ...args: string[]) => {
   checks.set(step.title, await run(step, command, ...args));
@@ -65,6 +68,7 @@ const browserBuild = check({ title: 'Build for a browser', isAside: true }, 'npm
 // Played phones do without the bytecode of real ones, which hardly differs between the two systems.
 const compile: Step = { title: 'Build for a phone', isAside: true, env: { DIST: join(results, 'dist') } };
 const phoneBuild = browserBuild.then(() => check(compile, 'npm', 'run', '--silent', 'build:android'));
+await warmUp;
 await run({ title: 'Unit tests' }, 'jest', '--silent', '--json', `--outputFile=${join(results, 'units.json')}`);
 await browserBuild;
 await run({ title: 'Journeys in a browser' }, 'tsx', 'e2e/run.ts');
