@@ -74,7 +74,7 @@ const WALKS: Record<string, Walk> = {
   },
   walkIn: {
     // All doors are among them, and what went wrong behind them once.
-    fixedSeeds: [8, 9, 10, 11, 12, 13, 14, 15, 16, 17],
+    fixedSeeds: [8, 10, 11, 12, 13, 14, 15, 16, 17, 412748596],
     run: walkIn,
   },
 };

@@ -14,6 +14,7 @@ import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
 import { HTTP_STATUS_CODES } from '@/constants/http';
 import { t } from '@/i18n';
 import { getCookies } from '@/sdk/cookies';
+import type { Cookies } from '@/sdk/http/config';
 import type { RenewalEnd } from '@/sdk/session';
 import { removeLocalData, signinWithRefreshToken } from '@/store/actions';
 import { hasValidAccessToken } from '@/store/selectors/auth';
@@ -69,7 +70,11 @@ export const renew = (): Promise<RenewalEnd> => {
 };
 
 const renewUnlessValid = async (): Promise<RenewalEnd> => {
-  const { access_token: accessToken, refresh_token: refreshToken } = await readCookies();
+  const { access_token: accessToken, refresh_token: refreshToken } = await getCookies().catch((error): Cookies => {
+    logger.error('Error retrieving cookies -- could not parse access/refresh tokens', error);
+    getStore().dispatch(removeLocalData(CLIENT_CSRF_INITIALIZED));
+    return {};
+  });
   if (accessToken && isSessionValid()) return 'renewed';
   // Asked again, the identity service would only refuse it again, and the member would be told again.
   if (!refreshToken || token.end === 'refused') return 'refused';
@@ -89,16 +94,6 @@ const renewUnlessValid = async (): Promise<RenewalEnd> => {
     showErrorToast(t('logoutError'));
   }
   return end;
-};
-
-const readCookies = async (): ReturnType<typeof getCookies> => {
-  try {
-    return await getCookies();
-  } catch (error) {
-    logger.error('Error retrieving cookies -- could not parse access/refresh tokens', error);
-    getStore().dispatch(removeLocalData(CLIENT_CSRF_INITIALIZED));
-    return {};
-  }
 };
 
 const askForToken = async (refreshToken: string): Promise<RenewalEnd | 'late'> => {

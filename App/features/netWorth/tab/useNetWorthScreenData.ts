@@ -19,6 +19,7 @@ import {
   useGetUserInsightsByEligibleModulesQuery,
   useTuCreditReportIdentityProfileAddAHomeAddressQuery,
 } from '@/graphql/generated/hooks';
+import { GetNetWorthScreenDataDocument } from '@/graphql/generated/operations';
 import { fetchNetWorthScreenData } from '@/store/actions/requests';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -47,7 +48,8 @@ export const useNetWorthScreenData = () => {
   const netWorthFilter = useReactiveVar(netWorthFilterVar);
   const skip = !useIsFeatureFlagEnabled(FeatureFlagNames.NetWorthHistory);
 
-  const screenData = lastOf(useGetNetWorthScreenDataQuery({ fetchPolicy: 'cache-only' }));
+  const screen = useGetNetWorthScreenDataQuery({ fetchPolicy: 'cache-only' });
+  const screenData = lastOf(screen);
   // Before they are known, the tab would say that the member has none.
   const assets = lastOf(useGetNetWorthRealAssetsQuery({ fetchPolicy: 'cache-only' }));
   const history = useGetNetWorthHistoryQuery({
@@ -80,12 +82,18 @@ export const useNetWorthScreenData = () => {
     }
   });
 
+  const fetchScreenData = async () => {
+    await dispatch(fetchNetWorthScreenData(dispatch));
+    // The launch brings the list of linked banks, unless it has failed.
+    if (!screen.client.readQuery({ query: GetNetWorthScreenDataDocument })) await screen.refetch();
+  };
+
   const hasStarted = useRef(false);
   const refresh = () => {
     // The first time the queries have asked by themselves.
     const queries = hasStarted.current ? [...(skip ? [] : [history, snapshots]), ...needed] : [];
     hasStarted.current = true;
-    return Promise.all([dispatch(fetchNetWorthScreenData(dispatch)), ...queries.map((query) => query.refetch())]);
+    return Promise.all([fetchScreenData(), ...queries.map((query) => query.refetch())]);
   };
 
   return {
