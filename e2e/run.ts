@@ -13,8 +13,8 @@ const AT_ONCE = Math.max(2, availableParallelism() - 2);
 /** The app waits a second for the A/B tests. Then it opens without them, and says so. */
 const WITHOUT_AB_TESTS = /invoked without experiment/;
 
-/** The built app, where to leave the figures for `npm test`, and how many times slower the browser shall be. */
-const { DIST = 'dist/web', RESULTS, PICTURES = 'test-results', SLOWNESS = '1' } = process.env;
+/** The built app, and where to leave the figures for `npm test`. */
+const { DIST = 'dist/web', RESULTS, PICTURES = 'test-results' } = process.env;
 
 /** After it, what was asked before has to be asked again. */
 const isChange = (request: Request) =>
@@ -26,7 +26,6 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
   const context = await browser.newContext({ baseURL: address, viewport: PHONE, reducedMotion: 'reduce' });
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
-  await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: Number(SLOWNESS) });
   const startedAt = performance.now();
   const complaints: string[] = [];
   const allowed = [WITHOUT_AB_TESTS];
