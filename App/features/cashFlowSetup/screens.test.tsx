@@ -90,7 +90,9 @@ it('closes at once for a member without accounts', async () => {
 
 it('waits for the transactions of new accounts, but not for ever', async () => {
   const email = 'sam+waiting@quillhaven.test';
-  for (const portal of findMember(email)?.money.portals ?? []) portal.syncingUntil = Date.now() - 1;
+  // However long the sign-in takes, their accounts have been read just now.
+  for (const portal of findMember(email)?.money.portals ?? [])
+    Object.defineProperty(portal, 'syncingUntil', { get: () => Date.now() - 1 });
   await startSetUp(email);
   await app.press("Done, that's everything");
   await app.see(/^Loading your transactions/);

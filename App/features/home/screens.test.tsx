@@ -131,7 +131,7 @@ describe('the home tab', () => {
 
   it.each([
     ['has nothing left', 'zero', -60_000, /^Left in/],
-    ["is still waiting for the first bank's accounts", 'syncing', 60_000, 'Syncing...'],
+    ["is still waiting for the first bank's accounts", 'syncing', Infinity, 'Syncing...'],
     ["is still waiting for the first bank's transactions", 'reading', -1, 'Syncing...'],
   ])('does not say that a member has overspent who %s', async (_case, name, syncMs, line) => {
     const email = `sam+${name}@quillhaven.test`;
