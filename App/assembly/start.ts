@@ -8,13 +8,11 @@ import { startTapir } from '@/devtools/tapir/tapir';
 import { AuthFSM, askEarly, prepareVisit } from '@/features/session';
 import { cache } from '@/graphql/cache';
 import { getMainTabs } from '@/navigation/getMainTabs';
-import { onFiguresChanged } from '@/sdk/changes';
 import { provideSession } from '@/sdk/session';
 import { registerDeveloperMenu, registerWebViewEvents } from './listeners';
 import { loadTabsEarly } from './screens/loadTabsEarly';
 import { startNavigation } from './startNavigation';
 import { createStore } from './store/createStore';
-import { evictUserInsights } from './store/middlewares/evictUserInsights';
 import * as upperLayers from './upperLayers';
 
 /**
@@ -26,7 +24,6 @@ export const start = () => {
   provideUpperLayers(upperLayers);
   startTapir();
   provideStore(createStore);
-  onFiguresChanged(evictUserInsights);
   provideSession({ check: (request) => AuthFSM.getInstance().check(request), prepareVisit });
   askEarly();
   // The server doesn't know which tabs this app has.

@@ -1,6 +1,8 @@
+import { isDeepStrictEqual } from 'node:util';
 import { addFault } from '../../sandbox/faults';
 import type { Member } from '../../sandbox/members/member';
 import { endSession, expireAccessTokens } from '../../sandbox/members/sessions';
+import type { Exchange } from '../phone/Network';
 import type { Phone } from '../phone/Phone';
 
 export interface Case {
@@ -9,12 +11,49 @@ export interface Case {
   strike(phone: Phone, member: Member): void;
   /** The member may read once that it didn't work, and presses again. */
   mayFail?: boolean;
+  /** The member doesn't press again, but goes on elsewhere. */
+  leaves?: boolean;
   /** The member has to sign in. */
   endsSession?: boolean;
 }
 
 const cookiesOf = ({ network }: Phone) =>
   Object.fromEntries([...network.cookies.values()].map(({ name, value }) => [name, value]));
+
+/** Something happens to the answer of the next request that changes what the member has. */
+const strikeAnswer = ({ network }: Phone, member: Member, happen: (answer: Exchange) => Promise<Exchange>) => {
+  const { carry } = network;
+  network.carry = async (exchange, { name }) => {
+    // The app notes by itself which tips the member has seen.
+    if (name.includes('TipSeen')) return exchange();
+    const before = structuredClone(member);
+    const answer = await exchange();
+    if (network.carry === carry || isDeepStrictEqual(before, member)) return answer;
+    network.carry = carry;
+    return happen(answer);
+  };
+};
+
+const breakOff = (phone: Phone, milliseconds: number) => {
+  const setOffline = (isOffline: boolean) => {
+    phone.network.isOffline = isOffline;
+    phone.send('networkChanged', phone.network.state);
+  };
+  setOffline(true);
+  phone.clock.set(() => setOffline(false), milliseconds);
+};
+
+/** Refuses whatever the app asks for. */
+const stopServer = ({ clock, network }: Phone, milliseconds: number) => {
+  const { carry } = network;
+  network.carry = async (_, { url }) => ({
+    reply: { status: 503, url, redirected: false, headers: [], body: Buffer.from('') },
+    cookieLines: [],
+  });
+  clock.set(() => {
+    network.carry = carry;
+  }, milliseconds);
+};
 
 /** The model for the others. */
 export const HEALTHY: Case = { name: 'all is well', strike: () => {} };
@@ -29,6 +68,33 @@ export const TROUBLES: Case[] = [
   {
     name: 'the answer is lost',
     strike: (_, { email }) => addFault({ changeOf: email, disconnect: true }),
+    mayFail: true,
+  },
+  {
+    name: 'the connection breaks before the answer',
+    strike: (phone, member) =>
+      strikeAnswer(phone, member, async () => {
+        breakOff(phone, 5000);
+        throw new Error('Network request failed');
+      }),
+    mayFail: true,
+    leaves: true,
+  },
+  {
+    name: 'the answer takes 15 seconds',
+    strike: (phone, member) =>
+      strikeAnswer(phone, member, async (answer) => {
+        await new Promise<void>((resolve) => phone.clock.set(resolve, 15_000));
+        return answer;
+      }),
+  },
+  {
+    name: 'the server is down for 3 seconds after the answer',
+    strike: (phone, member) =>
+      strikeAnswer(phone, member, async (answer) => {
+        stopServer(phone, 3000);
+        return answer;
+      }),
     mayFail: true,
   },
   { name: 'the session has ended', strike: (phone) => endSession(cookiesOf(phone)), endsSession: true },

@@ -14,6 +14,14 @@ const shorten = (held: string[]) => {
   return [...new Set(held.map((line) => (isWhole(recordOf(line)) ? recordOf(line) : line)))];
 };
 
+const CONNECTIVITY = /We’re offline|we’re back/;
+
+/** That the phone has lost its network, or has it again, is told besides, and in front of what is shown already. */
+const withoutConnectivity = (texts: string[]) =>
+  texts.some((text) => CONNECTIVITY.test(text))
+    ? [...new Set(texts)].filter((text) => !CONNECTIVITY.test(text))
+    : texts;
+
 /** What a server holds, and what it should. */
 export const compareServers = (held: string[], model: string[]) => {
   const known = new Set(model);
@@ -27,8 +35,8 @@ export const compareServers = (held: string[], model: string[]) => {
 };
 
 /** What went wrong with a change, compared with how it ends when all is well. */
-export const compareEndings = (ending: Ending, model: Ending, { mayFail, endsSession }: Case): string[] => {
-  const [first, second = []] = ending.told;
+export const compareEndings = (ending: Ending, model: Ending, { mayFail, leaves, endsSession }: Case): string[] => {
+  const [first, second = []] = ending.told.map(withoutConnectivity);
   const messages = [
     ...tell('told more than once', first.length > 1 ? first : []),
     ...tell('told of a failure', first.length === 1 && !mayFail && !endsSession ? first : []),
@@ -38,6 +46,7 @@ export const compareEndings = (ending: Ending, model: Ending, { mayFail, endsSes
     const hasWay = ending.shown.includes('SIGN IN');
     return [...messages, ...tell('no way to the sign-in, but', hasWay ? [] : ending.shown)];
   }
+  if (leaves) return messages;
   const isUnsaved = isSame(ending.held, ending.heldBefore);
   const problems = [...(isUnsaved ? ['nothing is saved'] : compareServers(ending.held, model.held)), ...messages];
   // The screen only says the same once more.

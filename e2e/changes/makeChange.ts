@@ -27,7 +27,7 @@ export const makeChange = async (
   page: PhonePage,
   member: Member,
   { given, link, prepare, send }: Change,
-  { strike, mayFail }: Case,
+  { strike, mayFail, leaves }: Case,
   expected: string[] = [],
 ): Promise<Ending> => {
   const { email } = member;
@@ -42,7 +42,7 @@ export const makeChange = async (
 
   const pressOnce = () => (typeof send === 'string' ? press(page, send) : send(page, member));
   const told = [subtract(await listen(phone, pressOnce), expected)];
-  if (mayFail && told[0].length > 0) {
+  if (mayFail && !leaves && told[0].length > 0) {
     const again = await listen(phone, pressOnce).catch((error: Error) => [
       `${error.message}, so it can't be sent again`,
     ]);

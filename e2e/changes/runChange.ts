@@ -28,16 +28,17 @@ export const runChange = async (change: Change, newPhone: () => Phone, address: 
     if (model) {
       const problems = compareEndings(ending, model, way);
       if (problems.length || way.endsSession) return problems;
-      // The server holds the same, so the sums have to be the same, too.
-      return compareFigures(await readFigures(phone, page), model.figures);
-    }
-    if (isSame(ending.held, ending.heldBefore)) throw new Error('Nothing has been sent');
+    } else if (isSame(ending.held, ending.heldBefore)) throw new Error('Nothing has been sent');
+
     const figures = await readFigures(phone, page);
+    // The server holds the same, so the sums have to be the same, too.
+    if (model && !way.leaves) return compareFigures(figures, model.figures);
     await page.reload();
     await untilInTabs(page);
     await phone.untilStill();
-    model = { ...ending, figures: await readFigures(phone, page) };
-    return compareFigures(figures, model.figures);
+    const anew = await readFigures(phone, page);
+    model ??= { ...ending, figures: anew };
+    return compareFigures(figures, anew);
   };
 
   const holds = async (way: Case) => {

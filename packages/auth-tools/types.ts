@@ -242,6 +242,8 @@ export interface TransactionsState {
   /** Goes up with every change by the member: a page that was asked for before may not know of it. */
   revision: number;
   transactionsOutdated: boolean;
+  /** A change may have been made of which the app doesn't know: sums can't be worked out here any more. */
+  isUncertain: boolean;
   bulkLoadingInProgress: boolean;
   /** What the list on screen shows, and the filter it shows it for. */
   viewList: YodleeTransaction[];

@@ -3,16 +3,14 @@ import { queryServer, type RequestOptions, watchActions } from 'auth-tools/core'
 import { getAllAccountsWithBalances, getAllActiveAccountsWithBalances } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { manualRefreshWealthRecommender } from 'wealth-recommender/actions';
-import { createNamedLogger } from '@/boot/logging';
 import {
   GetWealthRecommenderNetWorthBalancesByFinancialDataCategorizationJsatDocument as BalancesDocument,
   GetNetWorthHistoryDocument,
 } from '@/graphql/generated/operations';
+import { renew } from '@/sdk/changes';
 import * as actions from './actions';
 import { getHasProfileChanged } from './getHaveAccountsChanged';
 import { netWorthFilterVar } from './netWorthFilterVar';
-
-const logger = createNamedLogger('middleware/netWorth');
 
 type Outdated = 'recommender' | 'balances' | 'accounts' | 'history';
 
@@ -47,23 +45,21 @@ export const createNetWorthMiddleware = (options: RequestOptions) =>
       apolloClient.readQuery({ query: BalancesDocument })?.netWorthBalancesByFinancialDataCategorization;
     if (!isLoaded) return;
 
-    const refetch: Record<Outdated, () => Promise<unknown>> = {
+    // What the store asks for is renewed by itself.
+    const read: Record<Outdated, () => unknown> = {
       recommender: () => dispatch(manualRefreshWealthRecommender()),
-      balances: () =>
-        queryServer(apolloClient, { query: BalancesDocument }).catch((error) => {
-          // Whoever shows sums that are known to be wrong asks for them again.
-          apolloClient.cache.evict({ fieldName: 'netWorthBalancesByFinancialDataCategorization' });
-          throw error;
-        }),
+      balances: () => renew('net worth balances', () => queryServer(apolloClient, { query: BalancesDocument })),
       accounts: () => dispatch(actions.fetchNetWorthAccounts()),
       history: () =>
-        queryServer(apolloClient, {
-          query: GetNetWorthHistoryDocument,
-          variables: {
-            netWorthFilter: netWorthFilterVar(),
-            effectiveDate: dayjs(after.devMenu.effectiveDateOverride ?? undefined).format(),
-          },
-        }),
+        renew('net worth history', () =>
+          queryServer(apolloClient, {
+            query: GetNetWorthHistoryDocument,
+            variables: {
+              netWorthFilter: netWorthFilterVar(),
+              effectiveDate: dayjs(after.devMenu.effectiveDateOverride ?? undefined).format(),
+            },
+          }),
+        ),
     };
-    for (const part of outdated) refetch[part]().catch((error) => logger.log(`${part}: not refreshed`, error));
+    for (const part of outdated) read[part]();
   });

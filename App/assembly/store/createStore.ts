@@ -30,6 +30,7 @@ import { emailVerificationMiddleware } from './middlewares/emailVerification';
 import { globalLoaderMiddleware } from './middlewares/globalLoader';
 import { legacyAnalyticsEventMiddleware } from './middlewares/legacyAnalyticsEvents';
 import { pushSettingsMiddleware } from './middlewares/pushSettings';
+import { renewalMiddleware } from './middlewares/renewal';
 import { toastsMiddleware } from './middlewares/toasts';
 import { userInsightsCacheMiddleware } from './middlewares/userInsightsCache';
 import { yodleeLoginStateMiddleware } from './middlewares/yodleeLoginState';
@@ -64,6 +65,7 @@ export const createStore = (): AppStore => {
     appStatusMiddleware,
     fsmMiddleware,
     apptentiveMiddleware,
+    renewalMiddleware,
     ...authTools.createAuthToolsMiddlewares({ asyncOptions }),
     authTools.createProviderAccountStateMiddleware(),
     authTools.createProviderAccountsRefreshMiddleware({ shouldAutoRefreshOnlyOnProfileRead: true }),

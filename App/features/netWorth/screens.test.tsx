@@ -95,7 +95,9 @@ describe('the tab', () => {
       await app.see('Your savings could earn more');
     }
     const currentDate = toDay(dayjs().add(1, 'month'));
-    expect(app.sent('GetUserInsightsByEligibleModules').at(-1)).toMatchObject({ variables: { currentDate } });
+    await waitFor(() =>
+      expect(app.sent('GetUserInsightsByEligibleModules').at(-1)).toMatchObject({ variables: { currentDate } }),
+    );
     await goTo();
   });
 
@@ -115,10 +117,15 @@ describe('the tab', () => {
 
   it('asks again for the sums when they could not be read after a change', async () => {
     await openTab('sam+sums');
-    addFault({ match: 'GetWealthRecommenderNetWorthBalances', status: 400, times: 99 });
+    const name = 'GetWealthRecommenderNetWorthBalancesByFinancialDataCategorizationJsat';
+    // So often the client tries by itself.
+    const times = 4;
+    addFault({ match: name, status: 400, times });
     const id = findMember('sam+sums@quillhaven.test')?.wealth.assets[0]?.id ?? '';
     const { updateNetWorthRealAssetIsHiddenFromNetWorth: hide } = netWorthActions;
-    await untilAsked(() => act(() => getStore().dispatch(hide({ id, isHiddenFromNetWorth: true }))));
+    app.requests.length = 0;
+    await act(() => getStore().dispatch(hide({ id, isHiddenFromNetWorth: true })));
+    await waitFor(() => expect(app.sent(name).length).toBeGreaterThan(times));
   });
 
   it('leaves the accounts and the way back when the history of one category fails', async () => {

@@ -41,7 +41,7 @@ export const fetchAnonymousStartupData = async () => {
  * says. `isWanted` is asked when an answer is there: by then, the member may have left.
  */
 export const updateAuthenticatedStartupData = async (isWanted: () => boolean) => {
-  const { dispatch, getState } = getStore();
+  const { dispatch } = getStore();
   const shouldUseCache = getMayUseCache();
   const isCached = checkCache();
   const start = Date.now();
@@ -49,9 +49,7 @@ export const updateAuthenticatedStartupData = async (isWanted: () => boolean) =>
   if (!isWanted()) return;
 
   if (shouldUseCache && isCached) {
-    const memberId = getCurrentId(getState());
-    const isStillHere = () => getCurrentId(getState()) === memberId;
-    fetchAuthenticatedStartupData('network-only', isStillHere)
+    renewStartupData()
       .then(showForceUpgradeMessageIfNecessary)
       .catch((error) => logger.warn('The cached start-up data was not renewed', error));
   }
@@ -59,6 +57,13 @@ export const updateAuthenticatedStartupData = async (isWanted: () => boolean) =>
   const duration = Date.now() - start;
   QHCore.injectTimeToInteractEventProps({ startupApolloQuery: duration });
   trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_RETRIEVED, { shouldUseCache, queryDurationSeconds: duration });
+};
+
+/** Asks the server alone. */
+export const renewStartupData = () => {
+  const { getState } = getStore();
+  const memberId = getCurrentId(getState());
+  return fetchAuthenticatedStartupData('network-only', () => getCurrentId(getState()) === memberId);
 };
 
 /** For a cache that was emptied while the app runs. */

@@ -1,7 +1,7 @@
 import { ApolloLink, type FetchResult, fromPromise, Observable, type Operation, toPromise } from '@apollo/client/core';
 import { outcomeOf } from 'auth-tools/core';
 import { cache } from '@/graphql/cache';
-import { changeInTurn, countEndedChanges } from '@/sdk/changes';
+import { changeInTurn, countEndedChanges, noteAnswer } from '@/sdk/changes';
 import { readChange } from './readChange';
 
 type Send = () => Observable<FetchResult>;
@@ -28,12 +28,24 @@ export const changesLink = new ApolloLink((operation, forward) => {
   const { resetCount } = cache;
   // For `memberLink`, which may run long after this.
   operation.setContext({ hasMemberLeft: () => cache.resetCount !== resetCount });
-  const send = () => forward(operation);
+  const send = () =>
+    forward(operation).map((answer) => {
+      if (!answer.errors) noteAnswer();
+      return answer;
+    });
 
   const change = readChange(operation);
   if (!change) return askUpToDate(send);
   if (change === 'report') return send();
   return fromPromise(
-    changeInTurn({ subject: subjectOf(operation), hasFigures: change !== 'note' }, () => toPromise(send())),
+    changeInTurn({
+      subject: subjectOf(operation),
+      hasFigures: change !== 'note',
+      send: () => toPromise(send()),
+      findFailure: (outcome) =>
+        outcome.status === 'rejected'
+          ? { networkError: outcome.reason }
+          : outcome.value.errors && { graphQLErrors: outcome.value.errors },
+    }),
   );
 });

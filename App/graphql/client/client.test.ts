@@ -123,8 +123,8 @@ describe('an attempt that fails', () => {
     server.answerWith(() => new Promise(() => {}));
     const outcome = client
       .mutate({
-        mutation: AcknowledgeTermsOfServiceDocument,
-        variables: { input: { type: 'PLAID_LINK', source: 'MY_QUILLHAVEN', version: '1' } },
+        mutation: RefreshFinancialPortalMutationDocument,
+        variables: { financialPortalId: 'a' },
         context: { fetchOptions: { timeout: 2000 } },
       })
       .catch((error) => error.networkError.name);

@@ -1,4 +1,6 @@
 import { ApolloClient, ApolloLink, type NormalizedCacheObject, type WatchQueryFetchPolicy } from '@apollo/client/core';
+import { onError } from '@apollo/client/link/error';
+import isEqual from 'fast-deep-equal';
 import { platformName } from 'shell/platform';
 import { createNamedLogger } from '@/boot/logging';
 import { QHDevice } from '@/boot/native';
@@ -6,6 +8,7 @@ import { APPLICATION_ID } from '@/constants/environment';
 import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { cache, persistor } from '@/graphql/cache';
 import { resolvers } from '@/graphql/policies/portalDeletion';
+import { isFinal } from '@/sdk/changes';
 import { changesLink } from './changesLink';
 import { contextLink } from './contextLink';
 import { errorLink } from './errorLink';
@@ -13,6 +16,7 @@ import { errorSimulationLink } from './errorSimulationLink';
 import { httpLink } from './httpLink';
 import { knownFieldsLink } from './knownFieldsLink';
 import { memberLink } from './memberLink';
+import { renewWatched } from './renewWatched';
 import { retryLink } from './retryLink';
 import { sessionLink } from './sessionLink';
 
@@ -24,10 +28,25 @@ const nextFetchPolicy = (current: WatchQueryFetchPolicy): WatchQueryFetchPolicy 
     ? APOLLO_FETCH_POLICY.CACHE_FIRST
     : current;
 
+/** What a screen watches and could not be read stays outdated until it was. */
+const renewalLink = onError(({ operation, graphQLErrors, networkError }) => {
+  const failures = networkError
+    ? [{ networkError }]
+    : (graphQLErrors ?? []).map((error) => ({ graphQLErrors: [error] }));
+  if (failures.every(isFinal)) return;
+  const { operationName, variables } = operation;
+  renewWatched(
+    getApolloClient(),
+    (query) => query.queryName === operationName && isEqual(query.variables, variables),
+    true,
+  );
+});
+
 const createClient = () => {
   const client = new ApolloClient<NormalizedCacheObject>({
     // A request passes them in this order, its answer comes back through them.
     link: ApolloLink.from([
+      renewalLink,
       changesLink,
       knownFieldsLink,
       errorSimulationLink,

@@ -36,7 +36,8 @@ const KINDS: Record<Exclude<keyof Mutation, '__typename'>, ChangeKind> = {
   deleteFinancialPortal: 'sets',
   setFinancialPortalIsDeleting: 'note',
 
-  createManualTransactionAccount: 'adds',
+  // A member has one at most.
+  createManualTransactionAccount: 'sets',
   createUserFinancialAccount: 'adds',
   updateUserFinancialAccount: 'sets',
   deleteUserFinancialAccount: 'sets',

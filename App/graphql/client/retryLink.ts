@@ -40,24 +40,22 @@ export const operationalErrorLink = new ApolloLink((operation, forward) =>
  * The server may have done its work before it failed. Only what gives something its value, or deletes it, comes out the
  * same when it is done twice. Nobody waits for a change as long as four time-outs take.
  */
-const isRepeatable = (operation: Operation, error: Error) => {
+const isRepeatable = (operation: Operation, error: Error, attempts: number) => {
   const change = readChange(operation);
   if (!change) return true;
   const wasRefused = !isServerErrorHttpResponse(readNumber(error, 'statusCode') ?? 500);
-  return (change === 'sets' || change === 'note') && error.name !== 'RequestTimeout' && !wasRefused;
+  const isTooLate = error.name === 'RequestTimeout' && attempts > 1;
+  return (change === 'sets' || change === 'note') && !isTooLate && !wasRefused;
 };
 
 const repeatLink = new RetryLink({
   delay: { initial: REQUEST_RETRY_INITIAL_DELAY_MS, jitter: false },
-  attempts: {
-    max: 1 + REQUEST_MAX_RETRIES,
-    retryIf: (error: Error, operation) => {
-      const isFinal = outcomeOf(error) === 'late' || error.message === APOLLO_ERROR_MESSAGES.NO_CONNECTION;
-      if (isFinal || !isRepeatable(operation, error)) return false;
-      // The operation itself may hold secrets.
-      logger.log(`Retrying failed Apollo request (${error.message})`, operation.operationName);
-      return true;
-    },
+  attempts: (attempts, operation, error: Error) => {
+    const isFinal = outcomeOf(error) === 'late' || error.message === APOLLO_ERROR_MESSAGES.NO_CONNECTION;
+    if (isFinal || attempts > REQUEST_MAX_RETRIES || !isRepeatable(operation, error, attempts)) return false;
+    // The operation itself may hold secrets.
+    logger.log(`Retrying failed Apollo request (${error.message})`, operation.operationName);
+    return true;
   },
 });
 

@@ -1,7 +1,7 @@
 import type { HttpReply, HttpResponse } from 'shell/http';
 import { createNamedLogger } from '@/boot/logging';
 import { readText } from '@/boot/readPath';
-import { changeInTurn } from '../changes';
+import { changeInTurn, noteAnswer } from '../changes';
 import { expectMember, prepareVisit, sendInSession, type UnauthenticatedRequest } from '../session';
 import { redactUrl } from '../url/redact';
 import type { HttpClientConfig, ServerRequest } from './config';
@@ -61,7 +61,14 @@ const REPEATABLE = ['PUT', 'PATCH', 'DELETE'];
 /** The server may have done its work, and only the answer is lost. */
 const isUnanswered = (outcome: unknown) => {
   const { response, code } = outcome as { response?: HttpResponse; code?: string };
-  return code === 'ENETWORK' || (response?.statusCode ?? 0) >= 500;
+  return code === 'ENETWORK' || code === 'ETIMEDOUT' || (response?.statusCode ?? 0) >= 500;
+};
+
+const findFailure = (outcome: PromiseSettledResult<HttpReply>) => {
+  const { response, body } = outcome.status === 'fulfilled' ? outcome.value : (outcome.reason as Partial<HttpReply>);
+  return response && response.statusCode >= 200 && response.statusCode < 300
+    ? undefined
+    : { resp: response, data: body };
 };
 
 /** The client that all services share. Its verbs end in a callback; `createRestResource` makes promises of them. */
@@ -83,7 +90,9 @@ export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient 
       const isLost = REPEATABLE.includes(method) && isUnanswered(await first.catch((failure: unknown) => failure));
       return isLost ? attempt() : first;
     };
-    return hasFigures ? changeInTurn({ subject: url, hasFigures }, change) : change();
+    const reply = hasFigures ? changeInTurn({ subject: url, hasFigures, send: change, findFailure }) : change();
+    if ((await reply).response.statusCode < 500) noteAnswer();
+    return reply;
   };
 
   const http = ({ callback = () => {}, ...request }: ServiceRequest) => {

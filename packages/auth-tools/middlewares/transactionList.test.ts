@@ -2,12 +2,14 @@ import { ApolloLink, type FetchResult, fromPromise } from '@apollo/client';
 import { institutionNamed } from 'sandbox/catalog/institutions';
 import { ACCOUNT_KINDS, createAccount, createPortal, type Transaction } from 'sandbox/members/money';
 import { createRandom } from 'sandbox/random';
+import { readPath } from '@/boot/readPath';
 import type { FinancialTransactionCategory } from '@/graphql/generated/schema';
 import { createTestStore } from '@/testing/createTestStore';
 import { createTestRequests } from '../../../App/testing/createTestRequests';
 import * as actions from '../actions';
-import { createAsyncMiddleware } from '../core';
+import { createAsyncMiddleware, watchActions } from '../core';
 import { addMonths, toDay } from '../days';
+import { isSettledChange } from '../reducers/transactions';
 import { getCanShowMoreTransactions, getTransactionsView } from '../selectors';
 import type { TransactionsFilter, YodleeTransaction } from '../types';
 import {
@@ -55,6 +57,11 @@ const start = async (travel: () => number = () => 50) => {
     transactionsPaginationMiddleware,
     transactionsBulkMiddleware,
     transactionsRecategorizationMiddleware,
+    // The server may have made the change all the same.
+    watchActions(({ action, dispatch }) => {
+      const hasFailed = readPath(action.meta, 'asyncType') === 'fail';
+      if (hasFailed && isSettledChange(action)) dispatch(actions.distrustTransactions());
+    }),
   ]);
   await store.dispatch(actions.readYodleeProfile());
 

@@ -173,6 +173,7 @@ it('agrees with the server after each change', async () => {
   };
   const refetch = () => {
     refetchBaseRollups(dispatch);
+    dispatch(actions.getCategoryWindowRollups({ startDate: '2026-02-01', endDate: '2026-03-31' }));
     const month = { dayInStartMonth: '2026-03-01', dayInEndMonth: '2026-03-01' };
     dispatch(actions.getTransactionsSpendingMonthly({ ...month, filter: getViewFilter(getState().identity) }));
   };
@@ -231,7 +232,10 @@ it('agrees with the server after each change', async () => {
         previousType: 'DEBIT',
       }),
     );
-  await Promise.all([expect(tryToEdit(500)).rejects.toThrow('No answer'), expectAgreement()]);
+  await Promise.all([expect(tryToEdit(500)).rejects.toThrow('No answer'), settle()]);
+  dispatch(actions.distrustTransactions());
+  refetch();
+  await expectAgreement();
   await Promise.all([tryToEdit(70), expectAgreement()]);
   dispatch(actions.setTransactionsFilter({}));
   dispatch(actions.updateTransactionsViewList());

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { readPath, readText } from '@/boot/readPath';
 import type { AppDispatch, AppMiddleware } from '@/store/state';
 import * as actions from '../actions';
-import { type Action, isActionOf, outcomeOf, watchActions } from '../core';
+import { type Action, isActionOf, watchActions } from '../core';
 import { addMonths, type Day, firstDayOfMonth, isDayWithin, lastDayOfMonth, toDay } from '../days';
 import {
   getRollupWindowDates,
@@ -12,7 +12,6 @@ import {
   isTransactionIgnored,
   TOP_MERCHANTS_REQUEST_LIMIT,
 } from '../linkedAccounts';
-import { isSettledChange } from '../reducers/transactions';
 import {
   getMonthsByCategoryForRollupsAfterMerchantCategoryRule,
   getMonthsWithCategoriesForRollupsAfterMerchantCategoryRule,
@@ -105,10 +104,6 @@ const findChanges = (action: Action, { allTransactionsById }: TransactionsState)
   return [];
 };
 
-/** The server may have made the change all the same. */
-const isUnanswered = (action: Action) =>
-  isSettledChange(action) && readPath(action.meta, 'asyncType') === 'fail' && outcomeOf(action.payload) === 'unknown';
-
 /** The windows of stored sums that hold one of these days; all of them without days. */
 const findWindows = (stored: object = {}, days?: readonly Day[]) =>
   Object.keys(stored).flatMap((key) => {
@@ -168,9 +163,9 @@ const toRule = (meta: ReturnType<typeof actions.createMerchantCategoryRule.succe
 export const transactionsTopSpendingMiddleware = watchActions(({ action, after, dispatch }) => {
   const { identity } = after;
   const { transactions } = identity.yodlee;
-  if (isUnanswered(action)) return refetchOtherSums(dispatch, transactions);
-
-  for (const change of findChanges(action, transactions)) adjustSums(dispatch, transactions, change);
+  const changes = findChanges(action, transactions);
+  if (changes.length > 0 && transactions.isUncertain) refetchOtherSums(dispatch, transactions);
+  else for (const change of changes) adjustSums(dispatch, transactions, change);
 
   if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
     const changed = getTransactionsToRecategorizeOnMerchantCategoryRule(identity, toRule(action.meta));
@@ -247,7 +242,6 @@ const refetchRecentSums = (dispatch: AppDispatch, days: readonly Day[]) => {
 export const transactionsResyncMiddleware = watchActions(({ action, after, dispatch }) => {
   const { identity } = after;
   const { transactions } = identity.yodlee;
-  if (isUnanswered(action)) return refetchBaseRollups(dispatch);
 
   const isOutdated = isActionOf(actions.getTransactions.success, action) && transactions.transactionsOutdated;
   if (isOutdated || isActionOf(actions.updateFinancialAccountVisibility.success, action)) {

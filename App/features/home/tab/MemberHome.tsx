@@ -50,7 +50,7 @@ export function MemberHome({ baseScreenConfig, updateScreenHeaderOnScroll }: Pro
   useLinkingTakeover();
   const home = useMemberHomeData(hasWallet);
   const offers = useGetMemberHomeCreditCardsQuery();
-  const { refresh, isRefreshing } = useHomeRefresh(home);
+  const { refresh, isRefreshing } = useHomeRefresh(home.refetch);
 
   const insights = useMemo(
     () => selectRelevantInsights(home.insights, relevanceConfig),

@@ -2,7 +2,6 @@ import { refreshTUCreditProfile } from 'auth-tools/actions';
 import { getIsCreditReportStale } from 'auth-tools/selectors';
 import { useCallback, useEffect, useState } from 'react';
 import { createNamedLogger } from '@/boot/logging';
-import { useOnReconnected } from '@/components/hooks';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { useMember } from '@/store/useMember';
@@ -12,16 +11,8 @@ const MINIMUM_REFRESH_MS = 1000;
 
 const logger = createNamedLogger('MemberHome');
 
-interface HomeQuery {
-  refetch: () => Promise<unknown>;
-  hasFailed: boolean;
-}
-
-/**
- * What a pull does: it renews a stale credit report, and then loads the tab again. What failed without a network is
- * loaded by itself when the network is back.
- */
-export const useHomeRefresh = ({ refetch, hasFailed }: HomeQuery) => {
+/** What a pull does: it renews a stale credit report, and then loads the tab again. */
+export const useHomeRefresh = (refetch: () => Promise<unknown>) => {
   const dispatch = useAppDispatch();
   const isCreditReportStale = useMember(getIsCreditReportStale);
   const isRenewingReport = useIsRequestPending(refreshTUCreditProfile.NAME);
@@ -43,8 +34,6 @@ export const useHomeRefresh = ({ refetch, hasFailed }: HomeQuery) => {
       await dispatch(refreshTUCreditProfile()).catch((error) => logger.warn('The credit report stays stale', error));
     await refetch().catch((error) => logger.warn('The home tab was not refreshed', error));
   }, [dispatch, isCreditReportStale, isRefreshing, refetch]);
-
-  useOnReconnected(() => hasFailed && refresh());
 
   return { refresh, isRefreshing };
 };

@@ -72,7 +72,6 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
     /** Until all is there, or has failed once, nobody knows where what stands below the numbers will come to stand. */
     isComplete: wasAnswered.current || !!(insights && feedCards && (walletCards || !isMyWalletEnabled)),
     refetch,
-    hasFailed: !!error,
     isLoading,
     areTopNumbersLoading: isLoading && !hasNumbers && !error,
   };

@@ -15,7 +15,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
-import { useOnReconnected } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { LastUpdatedLabel } from '@/components/text/LastUpdatedLabel';
 import type { SpendingByMonthsDateRangeKey } from '@/constants/cashFlow';
@@ -72,10 +71,6 @@ export function SpendingByMonthsScreen({ initialSecondaryDateRangeKey = LAST_MON
   };
 
   const hasMonths = currentMonthSpending.length > 0 && previousMonthSpending.length > 0;
-  useOnReconnected(() => {
-    // The screen itself only tries again when it has nothing at all to show.
-    if (hasMonths && comparedSpending.length === 0) refreshShown();
-  });
 
   return (
     <LoadableScreen isLoading={isLoading} shouldRenderContent={hasMonths} handleRefresh={refreshShown}>

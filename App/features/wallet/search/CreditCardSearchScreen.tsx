@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { analytics } from '@/analytics';
-import { useOnReconnected, useUnmount } from '@/components/hooks';
+import { useUnmount } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
 import { tellFailure } from '@/components/toasts';
@@ -31,19 +31,15 @@ export function CreditCardSearchScreen() {
   const { cards, isSelected, toggle, isEmpty } = useCardSelection(reportedCards?.map(({ offer }) => offer) ?? []);
 
   // What is saved replaces the server's list, so it has to build on the latest. A request that failed is made again with
-  // the next choice, or when the phone is back online.
+  // the next choice, or when a server answers again.
   const isUpToDate = !!reportedCards && !loading && !error;
   const failure = isEmpty ? undefined : error;
   useEffect(() => {
     if (failure) tellFailure(failure, t('errorMessageRecoverable'));
   }, [failure]);
-  const catchUp = () => {
-    if (!isUpToDate && !loading) refetch();
-  };
-  useOnReconnected(catchUp);
   const toggleOffer = (offer: CardOffer) => {
     toggle(offer);
-    catchUp();
+    if (!isUpToDate && !loading) refetch();
   };
 
   const isSubmitted = useRef(false);

@@ -1,4 +1,4 @@
-import { readPath } from '@/boot/readPath';
+import { readNumber } from '@/boot/readPath';
 import * as actions from '../../actions';
 import { forgetAtSignout } from '../../auth';
 import type { Action, Reducer } from '../../core';
@@ -21,16 +21,13 @@ const CHANGES = [
   actions.deleteMerchantTag,
 ].flatMap(({ SUCCESS_TYPE, FAIL_TYPE }) => [SUCCESS_TYPE, FAIL_TYPE]);
 
-/** The server has answered a change that the member made to transactions. */
-export const isSettledChange = ({ type }: Action) => CHANGES.includes(type);
+/** A change that the member made to transactions has ended, or another may have changed them. */
+export const isSettledChange = ({ type }: Action) =>
+  CHANGES.includes(type) || type === actions.distrustTransactions.getType();
 
-/**
- * Nobody knows whether replies that came, or were asked for, while a change was under way have it already. One that
- * failed may have reached the server all the same: then no list is certain.
- */
+/** Nobody knows whether replies that came, or were asked for, while a change was under way have it already. */
 const distrustReplies = (state: TransactionsState, { meta }: Action): TransactionsState => {
-  const hasFailed = readPath(meta, 'asyncType') === 'fail';
-  const certainUntil = hasFailed ? 0 : Number(readPath(meta, 'requestStartTime'));
+  const certainUntil = readNumber(meta, 'requestStartTime') ?? 0;
   return {
     ...changeBuckets(state, (bucket) => ({
       ...bucket,

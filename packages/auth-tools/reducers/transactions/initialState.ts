@@ -11,6 +11,7 @@ export const INITIAL_STATE: TransactionsState = {
   monthlyEstimates: {},
   revision: 0,
   transactionsOutdated: false,
+  isUncertain: false,
   bulkLoadingInProgress: false,
   viewList: [],
   viewFilter: {},

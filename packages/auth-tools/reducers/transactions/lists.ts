@@ -77,6 +77,8 @@ export const lists = createReducer(INITIAL_STATE, (on) => {
     transactionsOutdated: false,
   }));
 
+  on(actions.distrustTransactions, (state) => ({ ...state, isUncertain: true }));
+
   // The list on screen
 
   on(actions.setTransactionsFilter, (state, { filter, transactionCategoryVersion }) => {

@@ -1,0 +1,84 @@
+import { useQuery } from '@apollo/client';
+import { renderHook } from '@testing-library/react-native';
+import { readYodleeProfile } from 'auth-tools/actions';
+import { createAsyncMiddleware } from 'auth-tools/core';
+import { findMember } from 'sandbox/members/directory';
+import { provideStore } from '@/boot/getStore';
+import { getApolloClient } from '@/graphql/client';
+import {
+  GetCashFlowRemainingDocument,
+  GetUserInsightsDocument,
+  UpdateFinancialTransactionVisibilityDocument,
+} from '@/graphql/generated/operations';
+import { createTestStore } from '@/testing/createTestStore';
+import { startTestServer } from '@/testing/startTestServer';
+import { renewalMiddleware } from './renewal';
+
+const server = startTestServer();
+const client = getApolloClient();
+const store = createTestStore({ identity: { isSignedIn: true, current: { id: 'member-1' } } }, [
+  renewalMiddleware,
+  createAsyncMiddleware({ IdentitySDK: {} as never, identityApp: 'app', apolloClient: client }),
+]);
+provideStore(() => store);
+
+const LOST = new TypeError('Network request failed');
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(1000 * seconds);
+const ask = () => client.query({ query: GetCashFlowRemainingDocument, variables: { currentDate: '2026-03-01' } });
+const transactionId = findMember('sam@quillhaven.test')?.money.transactions[0].id ?? '';
+const hide = (isHidden: boolean) =>
+  client.mutate({
+    mutation: UpdateFinancialTransactionVisibilityDocument,
+    variables: { transactionId, isHidden },
+  });
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  server.answerWith(() => undefined);
+});
+afterEach(() => jest.useRealTimers());
+
+it('asks again for what failed as soon as the server answers anything', async () => {
+  const getBanks = () => store.getState().identity.profiles.yodlee_profile?.provider_accounts;
+  server.answerWith(() => LOST);
+  store.dispatch(readYodleeProfile()).catch(() => {});
+  await pass(60);
+  expect(getBanks()).toBeUndefined();
+
+  server.answerWith(() => undefined);
+  await ask();
+  await pass(5);
+  expect(getBanks()).toHaveLength(2);
+});
+
+describe('what a screen watches', () => {
+  const INSIGHTS = 'GetUserInsights';
+  const watch = () => renderHook(() => useQuery(GetUserInsightsDocument, { client, fetchPolicy: 'cache-and-network' }));
+
+  it('follows each change, also after it has failed once', async () => {
+    server.answerWith(() => LOST);
+    const watching = watch();
+    await pass(60);
+    server.answerWith(() => undefined);
+    server.takeNames();
+    await hide(true);
+    await pass(5);
+    expect(server.takeNames()).toContain(INSIGHTS);
+    await hide(false);
+    await pass(5);
+    expect(server.takeNames()).toContain(INSIGHTS);
+    watching.unmount();
+  });
+
+  it('is read again with all else when nobody knows how a change has ended', async () => {
+    const watching = watch();
+    await pass(5);
+    server.takeNames();
+    server.answerWith(({ operationName }) =>
+      operationName === 'UpdateFinancialTransactionVisibility' ? LOST : undefined,
+    );
+    await Promise.all([hide(true).catch(() => {}), pass(5)]);
+    expect(server.takeNames()).toEqual(expect.arrayContaining([INSIGHTS, 'GetFinancialDataProfileForUser', 'Startup']));
+    watching.unmount();
+  });
+});

@@ -1,0 +1,74 @@
+import * as requests from 'auth-tools/actions';
+import type { AsyncActionNames, RequestAction } from 'auth-tools/core';
+import { fetchNetWorthAccounts } from 'net-worth/actions';
+import { wealthRecommenderSelectors } from 'wealth-recommender';
+import { manualRefreshWealthRecommender } from 'wealth-recommender/actions';
+import { cashFlowActions } from '@/features/cashFlow/store';
+import { renewStartupData } from '@/features/session';
+import { getApolloClient } from '@/graphql/client';
+import { renewWatched } from '@/graphql/client/renewWatched';
+import { forgetOutdated, isFinal, noteAnswer, onFiguresChanged, renew } from '@/sdk/changes';
+import { networkStatusChanged } from '@/store/actions/plain';
+import { fetchNetWorthScreenData } from '@/store/actions/requests';
+import { getIsOffline } from '@/store/selectors/appStatus';
+import { getCurrentId } from '@/store/selectors/member';
+import type { AppMiddleware } from '@/store/state';
+import { evictUserInsights } from './evictUserInsights';
+
+const namesOf = (creators: readonly AsyncActionNames[]) => creators.map(({ NAME }) => NAME);
+
+/** What the store holds of the member's figures. */
+const FIGURES = namesOf([
+  requests.readYodleeProfile,
+  requests.fetchMyBills,
+  requests.getTransactionsMonthCashFlow,
+  requests.getCashFlowProjection,
+  requests.getDailyTransactionsCashFlow,
+  requests.getDailyAverageTransactionsCashFlow,
+  requests.getTransactionsSpendingMonthly,
+  requests.getTopMerchants,
+  requests.getCategoryWindowRollups,
+  cashFlowActions.fetchCashFlowTopTakeaways,
+  fetchNetWorthScreenData,
+  fetchNetWorthAccounts,
+]);
+
+/** What the app has read of the member's figures stays outdated after a change until it has been read again. */
+export const renewalMiddleware: AppMiddleware = ({ dispatch, getState }) => {
+  /** By name and arguments. */
+  const asked = new Map<string, RequestAction>();
+
+  const renewAll = async () => {
+    // It does the sums of net worth.
+    if (wealthRecommenderSelectors.getUser(getState()))
+      await dispatch(manualRefreshWealthRecommender()).catch(() => {});
+    const isOffline = getIsOffline(getState());
+    renew('start-up data', renewStartupData, isOffline);
+    renewWatched(getApolloClient(), () => true, isOffline);
+    for (const [key, request] of asked) renew(key, () => dispatch(request), isOffline);
+    dispatch(requests.distrustTransactions());
+  };
+  // Whoever made the change hears first how it has ended.
+  onFiguresChanged((isKnown) => (isKnown ? evictUserInsights() : void renewAll()));
+
+  return (next) => (action) => {
+    const memberId = getCurrentId(getState());
+    const outcome = next(action);
+    if (getCurrentId(getState()) !== memberId) {
+      asked.clear();
+      forgetOutdated();
+    }
+    if (networkStatusChanged.getType() === action.type && !getIsOffline(getState())) noteAnswer();
+
+    const request = action as unknown as RequestAction;
+    const isFigure = FIGURES.includes(request.actionName);
+    if (isFigure || request.actionName === manualRefreshWealthRecommender.NAME) {
+      const key = JSON.stringify([request.actionName, request.actionCreatorArgs]);
+      if (isFigure) asked.set(key, request);
+      (outcome as Promise<unknown>).catch((failure) => {
+        if (!isFinal(failure)) renew(key, () => dispatch(request), true);
+      });
+    }
+    return outcome;
+  };
+};

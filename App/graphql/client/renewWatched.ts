@@ -1,0 +1,33 @@
+import type { ApolloClient, ObservableQuery } from '@apollo/client/core';
+import { rootFieldsOf } from '@/graphql/cache/documents';
+import { isFinal, renew } from '@/sdk/changes';
+
+const haveFailed = new WeakSet<ObservableQuery>();
+
+/** Asks the server again for what screens are watching, until a good answer has come. */
+export const renewWatched = (
+  client: ApolloClient<unknown>,
+  isOutdated: (query: ObservableQuery) => boolean,
+  hasFailed = false,
+) => {
+  for (const query of client.getObservableQueries('active').values()) {
+    // Who only reads the cache follows the others.
+    if (query.options.fetchPolicy === 'cache-only' || !isOutdated(query)) continue;
+    if (hasFailed) haveFailed.add(query);
+    const read = async () => {
+      if (!query.hasObservers()) return;
+      const { errors = [] } = await query.refetch();
+      const failure = errors.find((error) => !isFinal({ graphQLErrors: [error] }));
+      if (failure) throw failure;
+    };
+    renew(query, read, hasFailed);
+  }
+};
+
+/** A watch that has failed once never hears again that a field has gone from the cache. */
+export const renewDeafWatches = (client: ApolloClient<unknown>, fieldName: string) =>
+  renewWatched(
+    client,
+    (query) =>
+      haveFailed.has(query) && rootFieldsOf(query.query, query.variables).some(({ name }) => name.value === fieldName),
+  );
