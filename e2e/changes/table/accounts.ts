@@ -63,10 +63,10 @@ change('an account is deleted', {
 
 change('an account is hidden from the net worth', {
   link: linkToChecking,
-  send: (page) => page.getByRole('switch', { name: 'Hide from net worth only' }).click(),
+  send: (page) => page.getByRole('switch', { name: 'Hide from net worth only', checked: false }).click(),
 });
 
 change('an account is hidden everywhere', {
   link: linkToChecking,
-  send: (page) => page.getByRole('switch', { name: 'Hide everywhere' }).click(),
+  send: (page) => page.getByRole('switch', { name: 'Hide everywhere', checked: false }).click(),
 });

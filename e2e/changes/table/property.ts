@@ -36,7 +36,7 @@ change('a home gets another value', {
 
 change('a home is hidden', {
   link: linkToHome,
-  send: (page) => page.getByRole('switch', { name: 'Hide from calculations' }).click(),
+  send: (page) => page.getByRole('switch', { name: 'Hide from calculations', checked: false }).click(),
 });
 
 change('a home is unlinked', {

@@ -5,7 +5,7 @@ import { enter } from '../fields';
 change('e-mails are turned off', {
   link: 'settings',
   prepare: (page) => press(page, 'Notifications'),
-  send: (page) => page.getByRole('switch', { name: 'Marketing', exact: true }).last().click(),
+  send: (page) => page.getByRole('switch', { name: 'Marketing', exact: true, checked: true }).last().click(),
 });
 
 change('the member gets another name', {

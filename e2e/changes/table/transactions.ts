@@ -54,7 +54,7 @@ change('all transactions at a place get another category', {
 change('a transaction is hidden', {
   link: linkToNewest,
   send: async (page) => {
-    await page.getByRole('switch', { name: 'Hide from calculations' }).click();
+    await page.getByRole('switch', { name: 'Hide from calculations', checked: false }).click();
     await press(page, 'Yes, hide');
   },
 });
