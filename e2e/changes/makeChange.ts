@@ -1,5 +1,4 @@
 import type { Member } from '../../sandbox/members/member';
-import { readAll } from '../phone/find';
 import type { Phone } from '../phone/Phone';
 import type { PhonePage } from '../phone/PhonePage';
 import { press } from '../steps/basics';
@@ -8,6 +7,7 @@ import type { Change } from './change';
 import { describeMember } from './describeMember';
 import { listen } from './listen';
 import { openApp, openScreen } from './openApp';
+import { readScreen } from './readFigures';
 import { subtract } from './subtract';
 
 /** How a change ended. */
@@ -48,12 +48,10 @@ export const makeChange = async (
     ]);
     told.push(subtract(again, expected));
   }
-  // How long ago something was updated depends on how long all this took.
-  const texts = readAll(phone.windows).replaceAll(email, 'their address').split('\n');
   return {
     told,
     heldBefore,
     held: describeServer(),
-    shown: texts.filter((text) => !text.startsWith('Updated ')),
+    shown: readScreen(phone).map((text) => text.replaceAll(email, 'their address')),
   };
 };

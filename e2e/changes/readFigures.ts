@@ -19,6 +19,12 @@ export const goToTabs = async (phone: Phone, page: Page) => {
   await home.waitFor();
 };
 
+/** How long ago something was updated depends on how long all this took. */
+export const readScreen = ({ windows }: Phone) =>
+  readAll(windows)
+    .split('\n')
+    .filter((text) => !text.startsWith('Updated '));
+
 /** The sums that the tabs show, from wherever the member is. */
 export const readFigures = async (phone: Phone, page: Page) => {
   await goToTabs(phone, page);
@@ -26,8 +32,11 @@ export const readFigures = async (phone: Phone, page: Page) => {
   for (const name of TABS) {
     await page.getByRole('tab', { name }).click();
     await phone.untilStill();
-    const lines = readAll(phone.windows).split('\n');
-    figures.push(...lines.filter((line) => line.includes('$')).map((line) => `${name} ${line}`));
+    figures.push(
+      ...readScreen(phone)
+        .filter((line) => line.includes('$'))
+        .map((line) => `${name} ${line}`),
+    );
   }
   return figures;
 };

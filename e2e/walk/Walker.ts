@@ -4,8 +4,8 @@ import type { Change } from '../changes/change';
 import { describeMember } from '../changes/describeMember';
 import { listen } from '../changes/listen';
 import { openApp, openScreen } from '../changes/openApp';
-import { goToTabs, readFigures } from '../changes/readFigures';
-import { byRole, nameOf, readAll } from '../phone/find';
+import { goToTabs, readFigures, readScreen } from '../changes/readFigures';
+import { byRole, nameOf } from '../phone/find';
 import type { Phone } from '../phone/Phone';
 import { PhonePage } from '../phone/PhonePage';
 import { isOn } from '../phone/View';
@@ -86,9 +86,10 @@ export class Walker {
   async look({ change, path }: Errand) {
     await goToTabs(this.phone, this.page);
     await openScreen(this.phone, change.shownAt ?? path);
-    const { windows } = this.phone;
-    const switches = byRole('switch')(windows).map((view) => `${nameOf(view)} is ${isOn(view) ? 'on' : 'off'}`);
-    return [...readAll(windows).split('\n'), ...switches];
+    const switches = byRole('switch')(this.phone.windows).map(
+      (view) => `${nameOf(view)} is ${isOn(view) ? 'on' : 'off'}`,
+    );
+    return [...readScreen(this.phone), ...switches];
   }
 
   describeServer() {

@@ -155,8 +155,10 @@ export const transactionsOf = (money: Money): Transaction[] => {
   return money.transactions.filter(({ accountId }) => known.has(accountId));
 };
 
+/** Those of a day keep their order. An edit brings the day alone. */
 export const sortByDate = (money: Money) => {
-  money.transactions.sort((a, b) => b.date.localeCompare(a.date));
+  const dayOf = ({ date }: Transaction) => date.slice(0, 10);
+  money.transactions.sort((a, b) => dayOf(b).localeCompare(dayOf(a)));
 };
 
 const now = () => new Date().toISOString();

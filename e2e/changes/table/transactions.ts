@@ -1,11 +1,13 @@
 import { accountRoots } from '../../../sandbox/graphql/roots/accounts';
 import { transactionRoots } from '../../../sandbox/graphql/roots/transactions';
 import type { Member } from '../../../sandbox/members/member';
+import type { Transaction } from '../../../sandbox/members/money';
 import { press } from '../../steps/basics';
 import { change } from '../change';
 import { choose, enter } from '../fields';
 
 const linkToNewest = ({ money }: Member) => `transactionDetails?transactionId=${money.transactions[0].id}`;
+const isByHand = ({ description }: Transaction) => description === 'MANUALLY_ADDED';
 
 change('a transaction is added by hand', {
   link: 'transactions',
@@ -72,7 +74,7 @@ change('a transaction that was added by hand is deleted', {
     const date = new Date(Date.now()).toISOString();
     transactionRoots.createFinancialTransaction({ ...facts, accountId: financialAccount.id, date }, member);
   },
-  link: linkToNewest,
+  link: ({ money }) => `transactionDetails?transactionId=${money.transactions.find(isByHand)?.id}`,
   shownAt: 'transactions',
   send: async (page) => {
     await press(page, 'Edit');
