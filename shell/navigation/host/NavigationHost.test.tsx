@@ -206,3 +206,18 @@ it('shows a toast for its time, or until the member answers', async () => {
   expect(heard).toEqual(['normal', 'fixing', 'button']);
   expect(screen.queryByText('Linking failed')).toBeNull();
 });
+
+it('shows a toast once more after an urgent one, unless there was time to read it', async () => {
+  for (const [seenFor, isBack] of [
+    [300, true],
+    [2000, false],
+  ] as const) {
+    await show(() => Navigation.toast.enqueue({ messageText: 'Back online' }));
+    await act(async () => jest.advanceTimersByTime(seenFor));
+    await show(() => Navigation.toast.enqueue({ messageText: 'Not saved', priority: 1 }));
+    expect(screen.queryByText('Back online')).toBeNull();
+    await act(async () => jest.advanceTimersByTime(4000));
+    expect(!!screen.queryByText('Back online')).toBe(isBack);
+    await show(() => Navigation.toast.dismissAll());
+  }
+});

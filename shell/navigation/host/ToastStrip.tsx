@@ -13,6 +13,8 @@ import { Pile } from './Pile';
 import { TAB_BAR_HEIGHT } from './TabBar';
 
 const MILLISECONDS = { short: 4000, long: 8000 };
+/** By then it has been read. When a more urgent one has taken its place, it doesn't come back. */
+const READING_MS = 1000;
 export const TOAST_MARGIN = 12;
 /** Of the message. When larger text leaves less, the buttons go under it. */
 const LEAST_WIDTH = 100;
@@ -51,8 +53,12 @@ function ToastCard({ toast }: { toast: QueuedToast }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clock starts once, when the toast shows
   useEffect(() => {
     if (duration === 'indefinite') return;
+    const shownAt = performance.now();
     const timer = setTimeout(() => leave('normal'), MILLISECONDS[duration]);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      if (performance.now() - shownAt >= READING_MS) leave('normal');
+    };
   }, []);
 
   return (
