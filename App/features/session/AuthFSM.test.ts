@@ -1,4 +1,4 @@
-import { requestIdentity, setSecurityQuestion, signout } from 'auth-tools/actions';
+import { refreshTUCreditProfile, requestIdentity, setSecurityQuestion, signout } from 'auth-tools/actions';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
 import { shouldShowGlobalLoader } from '@/fsm/selectors/globalLoader';
@@ -107,6 +107,18 @@ it('lets a member in who leaves the app for a moment while the service answers, 
   await phone.until(() => renewals() === 1);
   await phone.rest();
   expect([phone.session, memberEmail()]).toEqual(['READY', SAM]);
+});
+
+it('keeps what is newer than the saved data when the member comes back to the app', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  const report = { ...phone.state.identity.profiles.tu_credit_report_profile, as_of: 'today' };
+  phone.dispatch(refreshTUCreditProfile.success({ payload: report }));
+  const arrive = phone.holdReplies('Startup');
+  leaveAndReturn();
+  await phone.until(() => phone.session === 'READY');
+  expect(phone.state.identity.profiles.tu_credit_report_profile).toBe(report);
+  arrive();
 });
 
 it('renews a session that runs out after the clock was set back', async () => {

@@ -43,12 +43,14 @@ export const fetchAnonymousStartupData = async () => {
 export const updateAuthenticatedStartupData = async (isWanted: () => boolean) => {
   const { dispatch } = getStore();
   const shouldUseCache = getMayUseCache();
-  const isCached = checkCache();
+  const isFromCache = checkCache() && shouldUseCache;
   const start = Date.now();
-  await fetchAuthenticatedStartupData(shouldUseCache ? 'cache-first' : 'network-only', isWanted);
+  // What is known since the launch is newer than all that was saved.
+  const askedAt = isFromCache ? 0 : start;
+  await fetchAuthenticatedStartupData(shouldUseCache ? 'cache-first' : 'network-only', isWanted, askedAt);
   if (!isWanted()) return;
 
-  if (shouldUseCache && isCached) {
+  if (isFromCache) {
     renewStartupData()
       .then(showForceUpgradeMessageIfNecessary)
       .catch((error) => logger.warn('The cached start-up data was not renewed', error));
@@ -101,8 +103,11 @@ const getMayUseCache = () => {
   return !readPath(getFeatureFlagData('AppLaunch'), 'is_cache_suppressed');
 };
 
-const fetchAuthenticatedStartupData = async (fetchPolicy: FetchPolicy, isWanted: () => boolean) => {
-  const requestStartTime = Date.now();
+const fetchAuthenticatedStartupData = async (
+  fetchPolicy: FetchPolicy,
+  isWanted: () => boolean,
+  requestStartTime = Date.now(),
+) => {
   const startupData = getApolloClient().query({ query: StartupDocument, fetchPolicy });
   const { data } = await whileUpdatingAbTests(startupData, fetchPolicy);
   if (!isWanted()) return;
