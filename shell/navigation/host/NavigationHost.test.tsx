@@ -207,17 +207,15 @@ it('shows a toast for its time, or until the member answers', async () => {
   expect(screen.queryByText('Linking failed')).toBeNull();
 });
 
-it('shows a toast once more after an urgent one, unless there was time to read it', async () => {
-  for (const [seenFor, isBack] of [
-    [300, true],
-    [2000, false],
-  ] as const) {
-    await show(() => Navigation.toast.enqueue({ messageText: 'Back online' }));
+it('brings a toast back after urgent ones until there was time to read it', async () => {
+  const isBackAfterUrgentOne = async (seenFor: number) => {
     await act(async () => jest.advanceTimersByTime(seenFor));
     await show(() => Navigation.toast.enqueue({ messageText: 'Not saved', priority: 1 }));
     expect(screen.queryByText('Back online')).toBeNull();
-    await act(async () => jest.advanceTimersByTime(4000));
-    expect(!!screen.queryByText('Back online')).toBe(isBack);
-    await show(() => Navigation.toast.dismissAll());
-  }
+    await show(() => Navigation.toast.dismissBy(({ priority }) => priority === 1));
+    return !!screen.queryByText('Back online');
+  };
+  await act(async () => Navigation.toast.enqueue({ messageText: 'Back online' }));
+  expect(await isBackAfterUrgentOne(300)).toBe(true);
+  expect(await isBackAfterUrgentOne(300)).toBe(false);
 });

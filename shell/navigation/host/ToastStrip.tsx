@@ -13,11 +13,13 @@ import { Pile } from './Pile';
 import { TAB_BAR_HEIGHT } from './TabBar';
 
 const MILLISECONDS = { short: 4000, long: 8000 };
-/** By then it has been read. When a more urgent one has taken its place, it doesn't come back. */
+/** Then it has been read, and doesn't come back when a more urgent one has taken its place. */
 const READING_MS = 1000;
 export const TOAST_MARGIN = 12;
 /** Of the message. When larger text leaves less, the buttons go under it. */
 const LEAST_WIDTH = 100;
+/** How long those have been seen whose place was taken. */
+const seenFor = new WeakMap<QueuedToast, number>();
 
 /** The message strip above the tab bar: one toast at a time. */
 export function ToastStrip({ onHeightChange }: { onHeightChange: (height: number) => void }) {
@@ -57,7 +59,9 @@ function ToastCard({ toast }: { toast: QueuedToast }) {
     const timer = setTimeout(() => leave('normal'), MILLISECONDS[duration]);
     return () => {
       clearTimeout(timer);
-      if (performance.now() - shownAt >= READING_MS) leave('normal');
+      const seen = (seenFor.get(toast) ?? 0) + performance.now() - shownAt;
+      seenFor.set(toast, seen);
+      if (seen >= READING_MS) leave('normal');
     };
   }, []);
 
