@@ -212,6 +212,22 @@ it.each([
   expect([phone.session, phone.app.currentDialog()]).toEqual(['READY', undefined]);
 });
 
+it('saves what a new member enters as soon as the identity service can renew their session again', async () => {
+  phone.launch();
+  await phone.signIn('new@quillhaven.test', 'onboarding/choose-security-question');
+  addFault({ match: 'login_via_refresh_token', times: 1000, status: 503 });
+  phone.expire('access_token', 'jwt_access_token');
+  const save = () => phone.dispatch(setSecurityQuestion('Pet?', 'fluffy'));
+  await expect(save()).rejects.toBeDefined();
+  await phone.rest();
+  expect(phone.session).toBe('AUTHENTICATED');
+
+  clearFaults();
+  skip(performance, 10_000);
+  await save();
+  await phone.until(() => phone.session === 'READY');
+});
+
 it('opens without a network what it knows, and waits for one at the first launch', async () => {
   phone.launch({ isOnline: false });
   await phone.rest();

@@ -50,6 +50,7 @@ import {
   noteRefusedToken,
   renew,
   resetRenewalCount,
+  untilRenewed,
 } from './renewal';
 import { updateAuthenticatedStartupData } from './startupData';
 import { trackUnauthenticatedRequest } from './trackUnauthenticatedRequest';
@@ -262,8 +263,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   async check(request: UnauthenticatedRequest): Promise<RenewalEnd> {
     const { AUTHENTICATED, READY, UNAUTHENTICATED } = this.getStates();
     this.handleUnauthenticatedRequest(request);
-    // In the other states, that may be what waits.
-    if (this.isInState(READY)) await this.latestRetry;
+    await untilRenewed();
     const state = await this.waitForStates([AUTHENTICATED, READY, UNAUTHENTICATED]);
     return state === UNAUTHENTICATED ? 'refused' : getRenewalEnd();
   }
@@ -277,8 +277,9 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     trackUnauthenticatedRequest(request, this._getReduxState().auth);
     if (isRenewalSettled()) return;
     if (getRenewalEnd() === 'unanswered') {
-      // No news. The member has unlocked the app already, so the session is renewed behind what they see.
-      if (this.isInState(this.getStates().READY)) this.resume();
+      // No news. The member has unlocked the app already, so the session is renewed behind what they see. While their data
+      // is being loaded, that does it.
+      if (this.isInState(this.getStates().READY) || this.nextRetry) this.resume();
       return;
     }
     // A screen sends many requests at once. The first one refused has the session checked, for all of them.

@@ -69,6 +69,11 @@ export const renew = (): Promise<RenewalEnd> => {
   return underWay;
 };
 
+/** Waits for a renewal that is under way, and starts none. */
+export const untilRenewed = async () => {
+  await underWay;
+};
+
 const renewUnlessValid = async (): Promise<RenewalEnd> => {
   const { access_token: accessToken, refresh_token: refreshToken } = await getCookies().catch((error): Cookies => {
     logger.error('Error retrieving cookies -- could not parse access/refresh tokens', error);
