@@ -279,13 +279,20 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     if (getRenewalEnd() === 'unanswered') {
       // No news. The member has unlocked the app already, so the session is renewed behind what they see. While their data
       // is being loaded, that does it.
-      if (this.isInState(this.getStates().READY) || this.nextRetry) this.resume();
+      if (this.isInState(this.getStates().READY) || this.nextRetry) this.renewBehindScreens();
       return;
     }
     // A screen sends many requests at once. The first one refused has the session checked, for all of them.
     if (!this.getIsTransitionValid(this.getTransitionsByName().identityRequestFailedAuth)) return;
     noteRefusedToken();
     this.$identityRequestFailedAuth();
+  }
+
+  private async renewBehindScreens() {
+    const end = await renew();
+    if (end === 'renewed') this.hurry();
+    const { identityRequestFailedAuth } = this.getTransitionsByName();
+    if (end === 'refused' && this.getIsTransitionValid(identityRequestFailedAuth)) this.$identityRequestFailedAuth();
   }
 
   // Nobody is signed in
@@ -453,8 +460,8 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     const { APP_BOOTSTRAP, AUTHENTICATED, READY } = this.getStates();
     if (this.isInState(APP_BOOTSTRAP)) return this.fetchBootstrapData();
     if (!this.isInState(AUTHENTICATED) && !this.isInState(READY)) return;
-    if (getRenewalEnd() === 'unanswered' && (await renew()) === 'refused') this.$identityRequestFailedAuth();
-    else if (this.isInState(AUTHENTICATED)) return this.fetchUserData();
+    if (getRenewalEnd() === 'unanswered') await this.renewBehindScreens();
+    if (this.isInState(AUTHENTICATED)) return this.fetchUserData();
   }
 
   /**
