@@ -1,3 +1,5 @@
+import { createRandom } from '../../sandbox/random';
+
 export interface Cookie {
   name: string;
   value: string;
@@ -26,6 +28,9 @@ export interface Exchange {
 /** Where the app's build expects its back end. */
 const EXPECTED = 'http://localhost:8081';
 
+/** Of a millisecond. No two requests take the same time, so a run takes the same steps each time. */
+const PARTS = 1_000_000;
+
 /** The phone's connection, which keeps the cookies too. */
 export class Network {
   isOffline = false;
@@ -45,6 +50,17 @@ export class Network {
     private readonly address: string,
     private readonly wait: (milliseconds: number) => Promise<unknown>,
   ) {}
+
+  /** Has each request take at least and at most so many milliseconds. The seed decides how many. */
+  takeTime(seed: string, least: number, most: number) {
+    const { between } = createRandom(seed);
+    this.delay = () => between(least * PARTS, most * PARTS) / PARTS;
+  }
+
+  /** By which the server knows who is here. */
+  get session() {
+    return Object.fromEntries([...this.cookies.values()].map(({ name, value }) => [name, value]));
+  }
 
   get state() {
     return { type: this.isOffline ? 'none' : 'wifi' };
@@ -97,10 +113,8 @@ export class Network {
     const headers = new Headers(request.headers);
     const usesCookies = request.credentials === 'include';
     if (usesCookies) {
-      headers.set(
-        'x-sandbox-cookie',
-        [...this.cookies.values()].map((cookie) => `${cookie.name}=${cookie.value}`).join('; '),
-      );
+      const cookies = Object.entries(this.session).map(([name, value]) => `${name}=${value}`);
+      headers.set('x-sandbox-cookie', cookies.join('; '));
     }
     const response = await fetch(url, { method: request.method, headers, body, redirect: request.redirect });
     const reply: Reply = {

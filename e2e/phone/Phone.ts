@@ -137,6 +137,16 @@ export class Phone {
   /** Tells the app what happens to the phone. */
   send = (event: string, value?: unknown) => this.call('RCTDeviceEventEmitter', 'emit', event, value);
 
+  /** The member looks at the app, or at something else. */
+  setActive(isActive: boolean) {
+    this.send('appStateDidChange', { app_state: isActive ? 'active' : 'background' });
+  }
+
+  setOffline(isOffline: boolean) {
+    this.network.isOffline = isOffline;
+    if (this.isRunning) this.send('networkChanged', this.network.state);
+  }
+
   private call(module: string, method: string, ...values: unknown[]) {
     this.world.modules[module]()[method](...values);
   }

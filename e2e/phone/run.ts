@@ -5,116 +5,22 @@ import type { AddressInfo } from 'node:net';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Script } from 'node:vm';
-import { createRandom } from '../../sandbox/random';
 import { createSandbox } from '../../sandbox/server';
-import { findChanges } from '../changes/findChanges';
-import { runChange } from '../changes/runChange';
-import { findJourneys } from '../journey';
-import { runWalk } from '../walk/runWalk';
-import { walkIn } from '../walk/walkIn';
 import { setTextScale } from './layout';
 import { Phone, type System } from './Phone';
-import { travel } from './travel';
+import { findTasks, type NewPhone } from './tasks';
 
-/** The built scripts, and where to leave the figures for `npm test`. */
-const { DIST = 'dist/played', RESULTS, WORKER } = process.env;
-const SYSTEMS: System[] = ['ios', 'android'];
-/** The members of the journeys: one is in a train and reads slightly larger texts, one the largest. */
-const OWNERS: Record<System, Owner> = {
-  ios: { textScale: 1.15, answersTake: [100, 1000] },
-  android: { textScale: 2 },
-};
+/** What `build-phone.mjs` has built, and where to leave the figures for `npm test`. */
+const { DIST = 'dist', RESULTS, WORKER } = process.env;
 /** A phone lives for seconds: what V8 does to run faster later would take longer than it saves. */
 const FOR_SHORT_LIVES = ['--max-lazy', '--no-opt', '--single-threaded-gc', '--max-semi-space-size=32'];
 /** For one phone. */
 const ENDLESS_MS = 300_000;
 
-interface Owner {
-  textScale?: number;
-  /** From and to so many milliseconds, in the phone's time. */
-  answersTake?: [number, number];
-}
-
-type NewPhone = (system: System, owner?: Owner) => Phone;
-
-interface Task {
-  name: string;
-  /** Says of each part whether it passed. */
-  run(newPhone: NewPhone, address: string): Promise<boolean[]>;
-}
-
-const journeyTasks = (only?: string): Task[] =>
-  findJourneys(only).flatMap((found) =>
-    found.needsBrowser
-      ? []
-      : SYSTEMS.map((system) => ({
-          name: `${system}: ${found.name}`,
-          run: async (newPhone, address) => [await travel(found, newPhone(system, OWNERS[system]), address)],
-        })),
-  );
-
-/** On Android, where the app marks what a screen reader says by itself. */
-const changeTasks = (only?: string): Task[] =>
-  findChanges(only).map((change) => ({
-    name: change.name,
-    run: (newPhone, address) => runChange(change, () => newPhone('android'), address),
-  }));
-
-interface Walk {
-  /** What `npm test` tries. */
-  fixedSeeds: number[];
-  run(seed: number, newPhone: NewPhone, address: string, isLoud?: boolean): Promise<boolean>;
-}
-
-const WALKS: Record<string, Walk> = {
-  walk: {
-    // Short ones. Transactions, cards and bills are among them.
-    fixedSeeds: [11, 13, 15],
-    run: (seed, newPhone, ...rest) => runWalk(seed, () => newPhone('android'), ...rest),
-  },
-  walkIn: {
-    // All doors are among them, and what went wrong behind them once.
-    fixedSeeds: [8, 10, 11, 12, 13, 14, 15, 16, 17, 412748596],
-    run: walkIn,
-  },
-};
-
-const walkTasks = ({ run }: Walk, seeds: number[], isLoud = false): Task[] =>
-  seeds.map((seed) => ({
-    name: `walk seed=${seed}`,
-    run: async (newPhone, address) => [await run(seed, newPhone, address, isLoud)],
-  }));
-
-/** "500" walks that are new, or the one with "seed=123" again, step by step. */
-const chosenWalkTasks = (walk: Walk, wanted = '500') => {
-  const [, again] = /^seed=(\d+)$/.exec(wanted) ?? [];
-  if (again) return walkTasks(walk, [Number(again)], true);
-  // The workers inherit it.
-  process.env.FIRST_SEED ??= String(Date.now() % 1_000_000_000);
-  const first = Number(process.env.FIRST_SEED);
-  return walkTasks(
-    walk,
-    Array.from({ length: Number(wanted) }, (_, index) => first + index),
-  );
-};
-
-const allTasks = () => [
-  ...Object.values(WALKS).flatMap((walk) => walkTasks(walk, walk.fixedSeeds)),
-  ...changeTasks(),
-  ...journeyTasks(),
-];
-
-/** "walk", "walkIn" or "changes", perhaps with more; or a file of `journeys` or a part of a journey's name; or all. */
-const [what = '', only] = process.argv.slice(2);
-const findTasks = () => {
-  if (WALKS[what]) return chosenWalkTasks(WALKS[what], only);
-  if (what === 'changes') return changeTasks(only);
-  return what ? journeyTasks(what) : allTasks();
-};
-const tasks = findTasks();
+const tasks = findTasks(process.argv.slice(2));
 
 const loadBuild = (system: System) => {
-  const filename = join(DIST, `${system}.js`);
+  const filename = join(DIST, 'played', `${system}.js`);
   if (!existsSync(filename)) throw new Error(`There is no ${filename}: npm run build:${system}`);
   return new Script(readFileSync(filename, 'utf8'), { filename });
 };
@@ -132,8 +38,7 @@ const work = () => {
     setTextScale(textScale);
     globalThis.Date = RealDate;
     const phone = new Phone(builds[system], system, address);
-    const { between } = createRandom('journey');
-    phone.network.delay = () => between(least, most);
+    phone.network.takeTime('journey', least, most);
     // The back end lives in the phone's time.
     globalThis.Date = phone.Date;
     process.removeAllListeners('unhandledRejection');

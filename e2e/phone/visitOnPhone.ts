@@ -12,8 +12,7 @@ export const visitOnPhone = (phone: Phone, address: string, allow: Visit['allow'
   send: async (event, value) => phone.send(event, value),
   setOffline: async (isOffline) => {
     allow(REFUSED);
-    phone.network.isOffline = isOffline;
-    if (phone.isRunning) phone.send('networkChanged', phone.network.state);
+    phone.setOffline(isOffline);
   },
   fail: async (name) => {
     allow(REFUSED);

@@ -1,6 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Member } from '../../sandbox/members/member';
-import { createRandom } from '../../sandbox/random';
 import type { Exchange, Network } from '../phone/Network';
 import type { Phone } from '../phone/Phone';
 
@@ -9,8 +8,6 @@ export type Strike = (answer: Exchange, member: Member, before: Member) => Promi
 
 /** The server draws lots for it. */
 const ID = /^[\da-f]{8}-[\da-f-]{27}$/;
-/** Of a millisecond. No two requests take the same time, so equal walks take equal steps. */
-const PARTS = 1_000_000;
 
 export const fail = (url: string, status: number): Exchange => ({
   reply: { status, url, redirected: false, headers: [['content-type', 'text/html']], body: Buffer.from('<html>') },
@@ -33,8 +30,7 @@ export class Road {
     /** Hears of requests that change something, and of those that fail. */
     private readonly note?: (text: string) => void,
   ) {
-    const { between } = createRandom(seed);
-    phone.network.delay = () => between(40 * PARTS, 600 * PARTS) / PARTS;
+    phone.network.takeTime(seed, 40, 600);
     phone.network.carry = this.carry;
   }
 
@@ -89,21 +85,16 @@ export class Road {
   }
 
   breakOff(milliseconds: number) {
-    const setOffline = (isOffline: boolean) => {
-      this.phone.network.isOffline = isOffline;
-      this.phone.send('networkChanged', this.phone.network.state);
-    };
-    setOffline(true);
-    this.after(milliseconds, () => setOffline(false));
+    this.phone.setOffline(true);
+    this.after(milliseconds, () => this.phone.setOffline(false));
   }
 
   putAway(milliseconds: number) {
-    const setState = (app_state: string) => this.phone.send('appStateDidChange', { app_state });
     this.isAway = true;
-    setState('background');
+    this.phone.setActive(false);
     this.after(milliseconds, () => {
       this.isAway = false;
-      setState('active');
+      this.phone.setActive(true);
     });
   }
 

@@ -11,8 +11,6 @@ import { declineOffer, enterCredentials, PASSWORD, press, untilInTabs } from '..
 export const MINUTE_MS = 60_000;
 export const DAY_MS = 24 * 60 * MINUTE_MS;
 
-/** Of a millisecond. No two requests take the same time, so equal walks take equal steps. */
-const PARTS = 1_000_000;
 const LONGEST_ANSWER_MS = 800;
 
 /** Onboarded, with little to draw. */
@@ -45,8 +43,7 @@ export class Visitor {
     this.phone = newPhone(this.door === 'Apple' ? 'ios' : this.random.pick(['ios', 'android']));
     this.phone.clock.now = new Date().setHours(9, 0, 0, 0);
     this.page = new PhonePage(this.phone, address);
-    const { between } = createRandom(`answers ${seed}`);
-    this.phone.network.delay = () => between(0, LONGEST_ANSWER_MS * PARTS) / PARTS;
+    this.phone.network.takeTime(`answers ${seed}`, 0, LONGEST_ANSWER_MS);
     note(`${this.door} on ${this.phone.system}`);
   }
 
@@ -71,23 +68,19 @@ export class Visitor {
 
   // The phone
 
-  private setActive(isActive: boolean) {
-    this.phone.send('appStateDidChange', { app_state: isActive ? 'active' : 'background' });
-  }
-
   private async putAway(duration: number) {
     this.note(`puts the app away for ${duration} ms`);
-    this.setActive(false);
+    this.phone.setActive(false);
     await this.phone.pass(duration);
-    this.setActive(true);
+    this.phone.setActive(true);
   }
 
   /** The phone sleeps meanwhile. */
   async stayAway(days: number) {
     this.note(`stays away for ${days} days`);
-    this.setActive(false);
+    this.phone.setActive(false);
     this.phone.clock.passTo(this.phone.clock.now + days * DAY_MS);
-    this.setActive(true);
+    this.phone.setActive(true);
   }
 
   /** What comes between two steps. */
@@ -136,15 +129,15 @@ export class Visitor {
   private async chooseAt(provider: string, choice: string) {
     await this.dawdle();
     await press(this.page, `Sign in with ${provider}`);
-    this.setActive(false);
+    this.phone.setActive(false);
     const isBackFirst = this.random.pick([true, false]);
-    if (isBackFirst) this.setActive(true);
+    if (isBackFirst) this.phone.setActive(true);
     await press(this.page, choice);
     if (isBackFirst) return;
     const gap = this.random.between(0, LONGEST_ANSWER_MS);
     this.note(`is back ${gap} ms after the choice`);
     await this.phone.pass(gap);
-    this.setActive(true);
+    this.phone.setActive(true);
   }
 
   private async getNewPassword(member: Member) {
@@ -186,16 +179,14 @@ export class Visitor {
   }
 
   loseToken() {
-    const cookies = [...this.phone.network.cookies.values()].map(({ name, value }) => [name, value]);
-    expireAccessTokens(Object.fromEntries(cookies));
+    expireAccessTokens(this.phone.network.session);
   }
 
   /** `match` is a part of the addresses that don't work meanwhile. */
   async whileDown(match: string, live: () => Promise<void>) {
     this.mayFail = true;
     addFault({ match, times: Infinity, status: 503 });
-    await live();
-    clearFaults();
+    await live().finally(clearFaults);
     // What has failed is still told.
     await this.phone.pass(this.random.between(10_000, 5 * MINUTE_MS));
     this.mayFail = false;

@@ -1,4 +1,8 @@
+import { readAll } from '../phone/find';
+import type { Phone } from '../phone/Phone';
+
 interface Course {
+  phone: Phone;
   startedAt: number;
   steps: string[];
   problems: string[];
@@ -6,8 +10,14 @@ interface Course {
   isLoud: boolean;
 }
 
-/** Says how a walk went, and whether it went well. */
-export const report = (name: string, { startedAt, steps, problems, isLoud }: Course) => {
+/** Says how a walk goes, and whether it ends well. */
+export const report = async (
+  name: string,
+  walk: () => Promise<void>,
+  { phone, startedAt, steps, problems, isLoud }: Course,
+) => {
+  await walk().catch((error: Error) => problems.push(`${error.message}, but it shows: ${readAll(phone.windows)}`));
+  problems.push(...phone.complaints.filter((text) => text.startsWith('Unhandled')));
   const seconds = ((performance.now() - startedAt) / 1000).toFixed(1);
   const lines = [`${problems.length ? '✗' : '✓'} ${name} (${seconds} s)`];
   if (isLoud || problems.length)

@@ -1,6 +1,5 @@
 import { resetMembers } from '../../sandbox/members/directory';
 import { compareFigures, compareServers, isSame } from '../changes/compare';
-import { readAll } from '../phone/find';
 import type { Phone } from '../phone/Phone';
 import { type ModelStep, takeModelStep } from './model';
 import { canWaitFor, planWalk, type Step } from './planWalk';
@@ -40,6 +39,7 @@ const walkModel = async (seed: number, newWalker: () => Walker, unfit = new Set<
 export const runWalk = async (seed: number, newPhone: () => Phone, address: string, isLoud = false) => {
   const startedAt = performance.now();
   const log: string[] = [];
+  const problems: string[] = [];
   const note = (text: string) => log.push(`  ${text}`);
   const newWalker = (tell?: (text: string) => void) => {
     resetMembers();
@@ -51,7 +51,6 @@ export const runWalk = async (seed: number, newPhone: () => Phone, address: stri
   const { phone } = walker;
   const successes = new Set(steps.flatMap(([, { told }]) => told));
   const walk = async () => {
-    const problems: string[] = [];
     await walker.start(planWalk(seed).steps.map(({ change }) => change));
     const take = async (index: number, takeNext?: () => Promise<void>) => {
       const [step, model] = steps[index];
@@ -68,16 +67,12 @@ export const runWalk = async (seed: number, newPhone: () => Phone, address: stri
       await take(index, canPostpone ? takeNext : undefined);
       const held = walker.describeServer();
       const [, model] = steps[index];
-      if (!isSame(held, model.held)) return [...problems, ...compareServers(held, model.held)];
+      if (!isSame(held, model.held)) return void problems.push(...compareServers(held, model.held));
     }
     await walker.road.untilClear();
     await walker.readFigures();
     await phone.pass(REST_MS);
-    return [...problems, ...compareFigures(await walker.readFigures(), figures)];
+    problems.push(...compareFigures(await walker.readFigures(), figures));
   };
-  const problems = await walk().catch((error: Error) => [
-    `${error.message}, but it shows: ${readAll(phone.windows).replace(/\s+/g, ' ').slice(0, 200)}`,
-  ]);
-  problems.push(...phone.complaints.filter((text) => text.startsWith('Unhandled')));
-  return report(`walk seed=${seed}`, { startedAt, steps: log, problems, isLoud });
+  return report(`walk seed=${seed}`, walk, { phone, startedAt, steps: log, problems, isLoud });
 };

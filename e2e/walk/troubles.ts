@@ -14,9 +14,6 @@ export interface Trouble {
   hitsAnswer?: boolean;
 }
 
-const cookiesOf = ({ network }: Phone) =>
-  Object.fromEntries([...network.cookies.values()].map(({ name, value }) => [name, value]));
-
 const lose = async (): Promise<never> => {
   throw new Error('Network request failed');
 };
@@ -42,7 +39,11 @@ export const BREAKS: [Trouble, Trouble] = [
 ];
 
 export const TROUBLES: [Trouble, ...Trouble[]] = [
-  { name: 'the access token runs out', strike: (_, phone) => expireAccessTokens(cookiesOf(phone)), isSilent: true },
+  {
+    name: 'the access token runs out',
+    strike: (_, { network }) => expireAccessTokens(network.session),
+    isSilent: true,
+  },
   { name: 'the app is put away for 20 seconds', strike: (road) => road.putAway(20 * SECOND_MS), isSilent: true },
   { name: 'the server refuses a request', strike: (road) => road.refuseNext() },
   { name: 'the server is down for 3 seconds', strike: (road) => road.refuseAll(3 * SECOND_MS) },

@@ -1,6 +1,4 @@
-import { clearFaults } from '../../sandbox/faults';
 import { resetMembers } from '../../sandbox/members/directory';
-import { readAll } from '../phone/find';
 import type { Phone, System } from '../phone/Phone';
 import { report } from './report';
 import { DAY_MS, MINUTE_MS, Visitor } from './Visitor';
@@ -73,8 +71,5 @@ export const walkIn = async (
     await phone.pass(MINUTE_MS);
     await visitor.untilInTabs();
   };
-  await walk().catch((error: Error) => problems.push(`${error.message}, but it shows: ${readAll(phone.windows)}`));
-  clearFaults();
-  problems.push(...phone.complaints.filter((text) => text.startsWith('Unhandled')));
-  return report(`walkIn seed=${seed}`, { startedAt, steps, problems, isLoud });
+  return report(`walkIn seed=${seed}`, walk, { phone, startedAt, steps, problems, isLoud });
 };

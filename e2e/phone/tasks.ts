@@ -1,0 +1,88 @@
+import { findChanges } from '../changes/findChanges';
+import { runChange } from '../changes/runChange';
+import { findJourneys } from '../journey';
+import { runWalk } from '../walk/runWalk';
+import { walkIn } from '../walk/walkIn';
+import type { Phone, System } from './Phone';
+import { travel } from './travel';
+
+interface Owner {
+  textScale?: number;
+  /** From and to so many milliseconds, in the phone's time. */
+  answersTake?: [number, number];
+}
+
+export type NewPhone = (system: System, owner?: Owner) => Phone;
+
+interface Task {
+  name: string;
+  /** Says of each part whether it passed. */
+  run(newPhone: NewPhone, address: string): Promise<boolean[]>;
+}
+
+const SYSTEMS: System[] = ['ios', 'android'];
+/** The members of the journeys: one is in a train and reads slightly larger texts, one the largest. */
+const OWNERS: Record<System, Owner> = {
+  ios: { textScale: 1.15, answersTake: [100, 1000] },
+  android: { textScale: 2 },
+};
+
+const journeyTasks = (only?: string): Task[] =>
+  findJourneys(only).flatMap((found) =>
+    found.needsBrowser
+      ? []
+      : SYSTEMS.map((system) => ({
+          name: `${system}: ${found.name}`,
+          run: async (newPhone, address) => [await travel(found, newPhone(system, OWNERS[system]), address)],
+        })),
+  );
+
+/** On Android, where the app marks what a screen reader says by itself. */
+const changeTasks = (only?: string): Task[] =>
+  findChanges(only).map((change) => ({
+    name: change.name,
+    run: (newPhone, address) => runChange(change, () => newPhone('android'), address),
+  }));
+
+interface Walk {
+  /** What `npm test` tries. */
+  fixedSeeds: number[];
+  run(seed: number, newPhone: NewPhone, address: string, isLoud?: boolean): Promise<boolean>;
+}
+
+const WALKS: Record<string, Walk> = {
+  walk: {
+    // Short ones. Transactions, cards and bills are among them.
+    fixedSeeds: [11, 13, 15],
+    run: (seed, newPhone, ...rest) => runWalk(seed, () => newPhone('android'), ...rest),
+  },
+  walkIn: {
+    // All doors are among them, and what went wrong behind them once.
+    fixedSeeds: [8, 10, 11, 12, 13, 14, 15, 16, 17, 412748596],
+    run: walkIn,
+  },
+};
+
+const walkTasks = (kind: string, seeds = WALKS[kind].fixedSeeds, isLoud = false): Task[] =>
+  seeds.map((seed) => ({
+    name: `${kind} seed=${seed}`,
+    run: async (newPhone, address) => [await WALKS[kind].run(seed, newPhone, address, isLoud)],
+  }));
+
+/** "500" walks that are new, or the one with "seed=123" again, step by step. */
+const chosenWalkTasks = (kind: string, wanted = '500') => {
+  const [, again] = /^seed=(\d+)$/.exec(wanted) ?? [];
+  if (again) return walkTasks(kind, [Number(again)], true);
+  // The workers inherit it.
+  process.env.FIRST_SEED ??= String(Date.now() % 1_000_000_000);
+  const first = Number(process.env.FIRST_SEED);
+  const seeds = Array.from({ length: Number(wanted) }, (_, index) => first + index);
+  return walkTasks(kind, seeds);
+};
+
+/** "walk", "walkIn" or "changes", perhaps with more; or a file of `journeys` or a part of a journey's name; or all. */
+export const findTasks = ([what, only]: string[]): Task[] => {
+  if (!what) return [...Object.keys(WALKS).flatMap((kind) => walkTasks(kind)), ...changeTasks(), ...journeyTasks()];
+  if (WALKS[what]) return chosenWalkTasks(what, only);
+  return what === 'changes' ? changeTasks(only) : journeyTasks(what);
+};
