@@ -50,8 +50,8 @@ const DEFAULT_LOADING_VIEW = (
 
 /**
  * Around the content of a screen that has to be fetched: shows that it is loading or why there is none, and fetches it
- * again when the phone is back online, or the member in the app or on a screen that failed. The screen's config must set
- * `manualPageImpressions`, and the content reports a page impression of its own.
+ * again when the phone is back online, and when the member comes back to a screen that failed or to the app after long.
+ * The screen's config must set `manualPageImpressions`, and the content reports a page impression of its own.
  */
 export function LoadableScreen({
   isLoading,

@@ -6,7 +6,7 @@ export * from './createOptimisticAction';
 export * from './createOrUpdate';
 export * from './createReducer';
 export * from './deleteOnce';
-export { forOneAttempt } from './forOneAttempt';
+export * from './inTime';
 export * from './isActionOf';
 export * from './outcomeOf';
 export * from './queryServer';

@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { expectMember } from '@/sdk/session';
-import { forOneAttempt } from './forOneAttempt';
+import { forOneAttempt } from './inTime';
 import { causesOf, outcomeOf } from './outcomeOf';
 import type { RequestOptions } from './requestOptions';
 
@@ -36,8 +36,8 @@ interface Sending<Values, Result> {
   /** What is sent, such as "car". */
   kind: string;
   /**
-   * Who sends it, by React's `useId`: what it sends next is a correction. From another form only the same values mean the
-   * same thing, and only while the app doesn't show it: what members see they add again on purpose.
+   * Who sends it, such as a form by its `useId`: what it sends next is a correction. From another form only the same
+   * values mean the same thing, and only while the app doesn't show it: what members see they add again on purpose.
    */
   form?: string;
   /** They are kept: of what is secret, give a digest. */

@@ -337,9 +337,9 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
     coverForm(this);
     try {
       await sendOnce(getApolloClient(), {
-        kind: `form of bank ${this.data.marketplaceInstitution?.id}`,
+        kind: 'form of a bank',
         // What the member has typed since is for a further try: the bank takes one at a time.
-        values: form.name,
+        values: [this.data.marketplaceInstitution?.id, form.name],
         send,
         look: async () => {
           await this.dispatch(readYodleeProfile());

@@ -162,7 +162,7 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
           try {
             await this.dispatch(register(email, password, getIdentityRegistrationProfiles(pageImpressionId)));
           } catch (failure) {
-            // The request itself has no words for a time-out.
+            // All but a time-out has been told: of that only we know that no account was made after all.
             tellFailure(failure, t('timeOutMessage'), { requestName: registration.NAME });
             throw failure;
           }
