@@ -16,7 +16,7 @@ export const fail = (url: string, status: number): Exchange => ({
 
 /** What lies between the phone and the server, and what goes wrong there. */
 export class Road {
-  /** How much of what has gone wrong lasts. */
+  /** So many troubles are not over yet. */
   private lasting = 0;
   private refusals = 0;
   private strike?: Strike;

@@ -28,7 +28,7 @@ export class Visitor {
   readonly random;
   private readonly door: string;
   private readonly page: PhonePage;
-  /** Then they may read that something doesn't work, though not that they have to sign in. */
+  /** While services are down, they may read that something doesn't work, though not that they have to sign in. */
   private mayFail = false;
 
   constructor(

@@ -48,7 +48,7 @@ import {
   isRenewalSettled,
   isSessionValid,
   noteRefusedToken,
-  renew,
+  renewSession,
   resetRenewalCount,
   untilRenewed,
 } from './renewal';
@@ -197,7 +197,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
       if (isCurrent()) this.$signoutSucceeded();
       return;
     }
-    const end = await renew();
+    const end = await renewSession();
     if (!isCurrent()) return;
 
     if (areRenewalsExceeded()) {
@@ -289,7 +289,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   }
 
   private async renewBehindScreens() {
-    const end = await renew();
+    const end = await renewSession();
     if (end === 'renewed') this.hurry();
     const { identityRequestFailedAuth } = this.getTransitionsByName();
     if (end === 'refused' && this.getIsTransitionValid(identityRequestFailedAuth)) this.$identityRequestFailedAuth();

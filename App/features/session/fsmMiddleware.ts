@@ -61,7 +61,7 @@ export const fsmMiddleware: AppMiddleware = (store) => (next) => (received) => {
   if (wasOffline) catchUp(action);
   allowDeepLinks(action, store);
   noteCsrfSession(action, store);
-  renewStartupData(action);
+  updateSavedStartupData(action);
   goOnAfterPushQuestion(action);
   return result;
 };
@@ -156,7 +156,7 @@ const OTHER_NAMES: Readonly<Record<string, string | undefined>> = {
 };
 
 /** What the next launch starts with follows the member's changes. */
-const renewStartupData = (action: Action) => {
+const updateSavedStartupData = (action: Action) => {
   if (action.type === setSecurityQuestion.SUCCESS_TYPE) refetch({ query: RefetchRawIdentityDocument });
   if (!isActionOf(updateProfile.success, action) || !action.payload.profileType) return;
   const { profileType } = action.payload;

@@ -62,7 +62,7 @@ export const isSessionValid = () => token.end === 'renewed' && hasValidAccessTok
  * Has the session renewed unless it is valid; all who ask meanwhile wait for the same end. Refused, the member has to sign
  * in. Unanswered, they go on with what the device holds.
  */
-export const renew = (): Promise<RenewalEnd> => {
+export const renewSession = (): Promise<RenewalEnd> => {
   underWay ??= renewUnlessValid().finally(() => {
     underWay = undefined;
   });
