@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { signin, signout } from 'auth-tools/actions';
+import type { Dayjs } from 'dayjs';
 import { startSandbox } from 'sandbox/testVisitor';
 import { DialogHost } from 'shell/dialogs';
 import { Navigation, NavigationHost, type ScreenConfigRecord } from 'shell/navigation';
@@ -7,6 +8,7 @@ import { loadFeature } from '@/assembly/screens/loadFeature';
 import { start } from '@/assembly/start';
 import { getStore } from '@/boot/getStore';
 import { setSystemConsoleEnabled } from '@/boot/logging';
+import { networkStatusChanged, updateEffectiveDateOverride } from '@/store/actions/plain';
 import { whileUnderWay } from './untilCalm';
 
 const LOADED_BY_A_SIGN_IN = ['onboarding', 'home', 'credit', 'cashFlow', 'netWorth', 'marketplace'] as const;
@@ -28,6 +30,12 @@ export const takeApp = () => {
     async type(label: string, text: string) {
       fireEvent.changeText(await app.find(label), text);
     },
+    /** Today, without a day. */
+    setDay: (day?: Dayjs) => act(async () => void getStore().dispatch(updateEffectiveDateOverride(day?.toDate()))),
+    setOffline: (isOffline: boolean) =>
+      act(async () => {
+        getStore().dispatch(networkStatusChanged({ networkStatus: isOffline ? 'OFFLINE' : 'ONLINE' }));
+      }),
     draw() {
       render(
         <>

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readYodleeProfile, signout } from 'auth-tools/actions';
 import { firstDayOfMonth, toDay } from 'auth-tools/days';
-import dayjs, { type Dayjs } from 'dayjs';
+import dayjs from 'dayjs';
 import { SectionList } from 'react-native';
 import { institutionNamed } from 'sandbox/catalog/institutions';
 import { addFault, clearFaults } from 'sandbox/faults';
@@ -12,8 +12,6 @@ import { getStore } from '@/boot/getStore';
 import { modal } from '@/fsm/base';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
-import { updateEffectiveDateOverride } from '@/store/actions';
-import { networkStatusChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 import { CashFlowAccountLinkingFSM } from './flows/CashFlowAccountLinkingFSM';
@@ -80,39 +78,36 @@ it('loads the other month when the day changes under it', async () => {
   const day = dayjs().subtract(2, 'month').date(20);
   await app.open(CashFlow);
   await app.see('Top places');
-  await act(async () => void getStore().dispatch(updateEffectiveDateOverride(day.toDate())));
+  await app.setDay(day);
 
   await app.see(new RegExp(`(left|overspent) in ${day.format('MMMM')}`));
   await screen.findAllByText(new RegExp(`spent by ${day.format('MMM D')}$`));
   expect(app.sent('GetFinancialTransactionsTopMerchantsBySpending').at(-1)).toMatchObject({
     variables: { dateInTargetStartMonth: firstDayOfMonth(day), dateInTargetEndMonth: toDay(day) },
   });
-  await act(async () => void getStore().dispatch(updateEffectiveDateOverride(undefined)));
+  await app.setDay();
 });
 
 it('keeps what it knows of the month on a new day without a network, and asks again when that is back', async () => {
-  const goTo = (date?: Dayjs) => act(async () => void getStore().dispatch(updateEffectiveDateOverride(date?.toDate())));
-  const setNetwork = (networkStatus: 'OFFLINE' | 'ONLINE') =>
-    act(async () => void getStore().dispatch(networkStatusChanged({ networkStatus })));
-  await goTo(dayjs().date(15));
+  await app.setDay(dayjs().date(15));
   await app.open(CashFlow, 'sam+morning@quillhaven.test');
   await app.see(/^You have spent/);
   await act(untilCalm);
-  await setNetwork('OFFLINE');
-  await goTo(dayjs().date(16));
+  await app.setOffline(true);
+  await app.setDay(dayjs().date(16));
   await act(untilCalm);
   for (const text of [/^You have spent/, 'Rent/Mortgage $1,420', 'Juniper Home Mortgage'])
     expect(screen.getAllByText(text)).not.toHaveLength(0);
 
   app.requests.length = 0;
-  await setNetwork('ONLINE');
+  await app.setOffline(false);
   await waitFor(() =>
     expect(app.sent('GetUserInsightsByEligibleModules')).toMatchObject([
       { variables: { currentDate: toDay(dayjs().date(16)) } },
     ]),
   );
   expect(app.sent('GetFinancialTransactionsTopCategoriesBySpending')).toHaveLength(1);
-  await goTo();
+  await app.setDay();
 });
 
 it('claims nothing before the first transactions are there, and stays in its place when they come', async () => {

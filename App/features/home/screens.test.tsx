@@ -1,18 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { toDay } from 'auth-tools/days';
-import dayjs, { type Dayjs } from 'dayjs';
+import dayjs from 'dayjs';
 import { ScrollView } from 'react-native';
 import { COMMON_CARDS } from 'sandbox/catalog/feedCards';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
-import { getStore } from '@/boot/getStore';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { cache } from '@/graphql/cache';
 import { GetUserInsightsDocument } from '@/graphql/generated/operations';
 import { getTime } from '@/graphql/policies/userInsights';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
-import { updateEffectiveDateOverride } from '@/store/actions';
-import { networkStatusChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 
@@ -47,8 +44,8 @@ describe('the home tab', () => {
     expect(screen.queryByText(/^(0 points|Welcome, )$/)).toBeNull();
 
     clearFaults();
-    for (const networkStatus of ['OFFLINE', 'ONLINE'] as const)
-      await act(async () => void getStore().dispatch(networkStatusChanged({ networkStatus })));
+    await app.setOffline(true);
+    await app.setOffline(false);
     await app.see(CASH_FLOW_LINE);
   });
 
@@ -109,24 +106,22 @@ describe('the home tab', () => {
 
   it('keeps its figures on a new day until the next are there, and takes none of them into a new month', async () => {
     const day = dayjs().date() === 1 ? dayjs().add(1, 'day') : dayjs().subtract(1, 'day');
-    const goTo = (date?: Dayjs) =>
-      act(async () => void getStore().dispatch(updateEffectiveDateOverride(date?.toDate())));
     await app.open(Home, 'sam+morning@quillhaven.test');
     await app.see(/^You have spent/);
     addFault({ match: 'GetMemberHomeData', delayMs: 500, times: 9 });
 
-    await goTo(day);
+    await app.setDay(day);
     expect(screen.getByText(CASH_FLOW_LINE)).toBeOnTheScreen();
     await waitFor(() =>
       expect(app.sent('GetMemberHomeData').at(-1)).toMatchObject({ variables: { currentDate: toDay(day) } }),
     );
 
-    await goTo(dayjs().add(1, 'month'));
+    await app.setDay(dayjs().add(1, 'month'));
     expect(screen.queryByText(CASH_FLOW_LINE)).toBeNull();
     expect(screen.queryByText(/^You have spent/)).toBeNull();
     expect(screen.getByText('Pay down a card, lift your score')).toBeOnTheScreen();
     await app.see(`Left in ${dayjs().add(1, 'month').format('MMMM')}`);
-    await goTo();
+    await app.setDay();
   });
 
   it.each([

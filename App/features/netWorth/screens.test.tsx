@@ -14,8 +14,6 @@ import { modal } from '@/fsm/base';
 import { getApolloClient } from '@/graphql/client';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
-import { updateEffectiveDateOverride } from '@/store/actions';
-import { networkStatusChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 import { writeTestFlags } from '@/testing/writeTestFlags';
@@ -85,12 +83,11 @@ describe('the tab', () => {
   });
 
   it('keeps its insights in a new month without a network, and asks for the new ones when that is back', async () => {
-    const goTo = (date?: Date) => act(async () => void getStore().dispatch(updateEffectiveDateOverride(date)));
     await openTab('sam+newyear');
     await app.see('Your savings could earn more');
-    for (const networkStatus of ['OFFLINE', 'ONLINE'] as const) {
-      await act(async () => void getStore().dispatch(networkStatusChanged({ networkStatus })));
-      if (networkStatus === 'OFFLINE') await goTo(dayjs().add(1, 'month').toDate());
+    for (const isOffline of [true, false]) {
+      await app.setOffline(isOffline);
+      if (isOffline) await app.setDay(dayjs().add(1, 'month'));
       await act(untilCalm);
       await app.see('Your savings could earn more');
     }
@@ -98,7 +95,7 @@ describe('the tab', () => {
     await waitFor(() =>
       expect(app.sent('GetUserInsightsByEligibleModules').at(-1)).toMatchObject({ variables: { currentDate } }),
     );
-    await goTo();
+    await app.setDay();
   });
 
   it('follows a change also in a category that it has shown before', async () => {

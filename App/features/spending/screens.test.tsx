@@ -12,7 +12,6 @@ import { updateTransactionFilter } from '@/features/transactions/public/updateTr
 import { formatCurrency } from '@/formatters';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
-import { networkStatusChanged, updateEffectiveDateOverride } from '@/store/actions';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 import { formatOrdinalDay } from './months/formatOrdinalDay';
@@ -69,14 +68,12 @@ it('can be asked again for an average that failed', async () => {
 });
 
 it('fetches what it compares with once the phone is back online', async () => {
-  const goTo = (networkStatus: 'ONLINE' | 'OFFLINE') =>
-    act(async () => void getStore().dispatch(networkStatusChanged({ networkStatus })));
   await app.open(SpendingByMonths, 'sam+offline@quillhaven.test');
   await app.see(/last month/);
-  await goTo('OFFLINE');
+  await app.setOffline(true);
   await app.press(/3m avg/i);
   await app.see('-- less than usual');
-  await goTo('ONLINE');
+  await app.setOffline(false);
   await app.see(/^\$.* usual/);
 });
 
@@ -91,9 +88,9 @@ it('ranks categories and places of the chosen period', async () => {
 it('fetches the period of the new day at midnight', async () => {
   await app.open(TopSpending);
   await app.see('Groceries');
-  await act(async () => void getStore().dispatch(updateEffectiveDateOverride(dayjs().subtract(1, 'day').toDate())));
+  await app.setDay(dayjs().subtract(1, 'day'));
   await app.see('Groceries');
-  await act(async () => void getStore().dispatch(updateEffectiveDateOverride(undefined)));
+  await app.setDay();
 });
 
 it('shows one place alone, whatever the screens underneath do to the filter', async () => {

@@ -7,7 +7,7 @@ import { getStore } from '@/boot/getStore';
 import { cache } from '@/graphql/cache';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
-import { keyboardStateChanged, networkStatusChanged } from '@/store/actions/plain';
+import { keyboardStateChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 import { changeAccountCard } from './public/accountCard';
@@ -114,15 +114,13 @@ describe('the card search', () => {
   });
 
   it('can be saved as soon as the phone is back online', async () => {
-    const setNetwork = (networkStatus: 'ONLINE' | 'OFFLINE') =>
-      act(async () => void getStore().dispatch(networkStatusChanged({ networkStatus })));
     await open(ScreenConfigs.Rewards.AllCards);
     await app.see('Harbor Cash Back');
-    await setNetwork('OFFLINE');
+    await app.setOffline(true);
     await app.press('Add more cards');
     await app.see(/appears to be offline/);
     expect(await screen.findByRole('button', { name: 'Done' })).toBeDisabled();
-    await setNetwork('ONLINE');
+    await app.setOffline(false);
     await waitFor(() => expect(screen.getByRole('button', { name: 'Done' })).toBeEnabled());
   });
 
