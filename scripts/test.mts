@@ -48,7 +48,7 @@ const countOf = (file: string) => {
 provideBrowser();
 
 // The checks leave most cores free.
-const warmUp = run({ title: 'Translation for the unit tests', isAside: true }, 'node', 'scripts/warm-jest.mjs');
+const warmUp = run({ title: 'Translation for the unit tests' }, 'node', 'scripts/warm-jest.mjs');
 
 const checks = new Map<string, boolean>();
 const check = async (step: Step, command: string, ...args: string[]) => {
