@@ -5,7 +5,7 @@ import { describeMember } from '../changes/describeMember';
 import { listen } from '../changes/listen';
 import { openApp, openScreen } from '../changes/openApp';
 import { goToTabs, readFigures, readScreen } from '../changes/readFigures';
-import { byRole, nameOf } from '../phone/find';
+import { byLabel, byRole, nameOf } from '../phone/find';
 import type { Phone } from '../phone/Phone';
 import { PhonePage } from '../phone/PhonePage';
 import { isOn } from '../phone/View';
@@ -86,10 +86,11 @@ export class Walker {
   async look({ change, path }: Errand) {
     await goToTabs(this.phone, this.page);
     await openScreen(this.phone, change.shownAt ?? path);
-    const switches = byRole('switch')(this.phone.windows).map(
-      (view) => `${nameOf(view)} is ${isOn(view) ? 'on' : 'off'}`,
-    );
-    return [...readScreen(this.phone), ...switches];
+    const { windows } = this.phone;
+    // A card of the wallet is a picture.
+    const labels = byLabel('')(windows).map(nameOf);
+    const switches = byRole('switch')(windows).map((view) => `${nameOf(view)} is ${isOn(view) ? 'on' : 'off'}`);
+    return [...readScreen(this.phone), ...labels, ...switches];
   }
 
   describeServer() {

@@ -5,7 +5,7 @@ change('a card is added to the wallet', {
   link: 'my-wallet',
   prepare: async (page) => {
     await press(page, 'Add a card');
-    await page.getByRole('checkbox', { name: 'Beacon Everyday' }).click();
+    await page.getByRole('checkbox', { name: 'Beacon Everyday', checked: false }).click();
   },
   send: 'Done',
 });

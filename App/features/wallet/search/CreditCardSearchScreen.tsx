@@ -34,11 +34,15 @@ export function CreditCardSearchScreen() {
   // the next choice, or when a server answers again.
   const isUpToDate = !!reportedCards && !loading && !error;
   const failure = isEmpty ? undefined : error;
+  // Other failures are of requests that the app makes by itself.
+  const isAwaited = useRef(true);
   useEffect(() => {
-    if (failure) tellFailure(failure, t('errorMessageRecoverable'));
-  }, [failure]);
+    if (failure && isAwaited.current) tellFailure(failure, t('errorMessageRecoverable'));
+    if (failure || isUpToDate) isAwaited.current = false;
+  }, [failure, isUpToDate]);
   const toggleOffer = (offer: CardOffer) => {
     toggle(offer);
+    isAwaited.current = !isUpToDate;
     if (!isUpToDate && !loading) refetch();
   };
 
