@@ -29,6 +29,12 @@ export const APOLLO_FETCH_POLICY = {
   NO_CACHE: 'no-cache',
 } as const;
 
+/**
+ * For a watch that asks the server again whenever its variables change, such as each day. With the client's own next policy
+ * it would be content with what the cache has for them.
+ */
+export const ASK_WHEN_VARIABLES_CHANGE = { nextFetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST } as const;
+
 export const APOLLO_ERROR_POLICY = {
   NONE: 'none',
   IGNORE: 'ignore',

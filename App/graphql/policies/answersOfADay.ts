@@ -11,7 +11,7 @@ const byMonth = (argument: string) => (args: Record<string, unknown> | null) => 
 
 /**
  * What the server is asked for anew each day. Until it has answered, yesterday's answer stays, but December's is none
- * for January. A query of such a field has to ask the server whenever its day changes.
+ * for January. A query of such a field has to ask the server whenever its day changes: `ASK_WHEN_VARIABLES_CHANGE`.
  */
 export const answerOfADayPolicies: TypePolicies = {
   Query: {

@@ -7,6 +7,7 @@ import {
 import { useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useOnReconnected } from '@/components/hooks';
+import { ASK_WHEN_VARIABLES_CHANGE } from '@/constants/graphql';
 import { useGetUserInsightsByEligibleModulesLazyQuery } from '@/graphql/generated/hooks';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import type { RootState } from '@/store/state';
@@ -38,9 +39,8 @@ export const useCashFlowData = () => {
   const isMonthLoading = useIsRequestPending(...CASH_FLOW_REQUESTS);
   const variables = useInsightsVariables();
   const [loadInsights, insights] = useGetUserInsightsByEligibleModulesLazyQuery({
+    ...ASK_WHEN_VARIABLES_CHANGE,
     fetchPolicy: 'cache-and-network',
-    // Named here, it ends when the day changes: the cache still has yesterday's answer.
-    nextFetchPolicy: 'cache-first',
   });
 
   const refresh = () => {

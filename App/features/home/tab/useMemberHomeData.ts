@@ -4,7 +4,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { trackLegacyEEEForActiveExperiment } from '@/analytics/legacy';
 import { useLastKnown, useMount, useSetError } from '@/components/hooks';
-import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
+import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY, ASK_WHEN_VARIABLES_CHANGE } from '@/constants/graphql';
 import { getOptimizeInsightCards } from '@/features/insights/public/insightConfiguration';
 import { useLastKnownInsights } from '@/features/insights/public/useLastKnownInsights';
 import { useGetMemberHomeDataQuery, usePfmRewardsInfoAbExperimentQuery } from '@/graphql/generated/hooks';
@@ -40,9 +40,8 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
       ineligibleInsightSlugs: experiment?._isPfmRewardsInfoEnabled ? [] : getOptimizeInsightCards(),
       isMyWalletEnabled,
     },
+    ...ASK_WHEN_VARIABLES_CHANGE,
     fetchPolicy: APOLLO_FETCH_POLICY.CACHE_AND_NETWORK,
-    // Named here, it ends when the day changes: the cache still has yesterday's answer.
-    nextFetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST,
     errorPolicy: APOLLO_ERROR_POLICY.ALL,
     returnPartialData: true,
     notifyOnNetworkStatusChange: true,

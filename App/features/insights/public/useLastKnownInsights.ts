@@ -1,5 +1,6 @@
 import { type Day, firstDayOfMonth } from 'auth-tools/days';
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
+import { useLastKnown } from '@/components/hooks';
 import type { UserInsight } from './UserInsight';
 
 /** It speaks of "this month". */
@@ -11,11 +12,7 @@ export const useLastKnownInsights = <Insight extends UserInsight>(
   today: Day,
 ) => {
   const month = firstDayOfMonth(today);
-  const last = useRef({ insights, month });
-  if (insights) last.current = { insights, month };
-  const known = last.current;
-  return useMemo(
-    () => (known.month === month ? known.insights : known.insights?.filter((insight) => !isOfCashFlow(insight))),
-    [known, month],
-  );
+  const known = useLastKnown(insights);
+  const isOutdated = useLastKnown(insights && month) !== month;
+  return useMemo(() => (isOutdated ? known?.filter((insight) => !isOfCashFlow(insight)) : known), [known, isOutdated]);
 };

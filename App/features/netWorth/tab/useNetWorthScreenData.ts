@@ -8,6 +8,7 @@ import { wealthRecommenderActions } from 'wealth-recommender';
 import { createNamedLogger } from '@/boot/logging';
 import { useOnReconnected } from '@/components/hooks';
 import { FeatureFlagNames } from '@/constants/featureFlags';
+import { ASK_WHEN_VARIABLES_CHANGE } from '@/constants/graphql';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import {
   useGetAccountLinkingOpportunitiesDataQuery,
@@ -34,8 +35,8 @@ const REQUESTS = [
   readYodleeProfile,
 ].map(({ actionName }) => actionName);
 
-/** Named here, the next policy ends when the variables change: another category's cached history may be outdated. */
-const WATCH = { notifyOnNetworkStatusChange: true, nextFetchPolicy: 'cache-first' } as const;
+/** What the cache has of another category may be outdated. */
+const WATCH = { ...ASK_WHEN_VARIABLES_CHANGE, notifyOnNetworkStatusChange: true };
 
 /** A refresh that fails takes nothing off the screen. */
 const lastOf = <Data>({ data, previousData }: { data?: Data; previousData?: Data }) => data ?? previousData;

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { ASK_WHEN_VARIABLES_CHANGE } from '@/constants/graphql';
 import { useGetUserInsightsByEligibleModulesQuery } from '@/graphql/generated/hooks';
 import type { UserInsightEligibleModulesEnum } from '@/graphql/generated/schema';
 import { getEffectiveDate } from '@/store/selectors';
@@ -13,8 +14,8 @@ export const useInsightsOfModule = ({ eligibleModule }: ModuleProps) => {
   const currentDate = useSelector(getEffectiveDate);
   const { data, loading } = useGetUserInsightsByEligibleModulesQuery({
     variables: { currentDate, eligibleModules: eligibleModule ? [eligibleModule] : [] },
-    // Named here, it ends when a tester moves the day: the cache keeps one answer for all days of a month.
-    nextFetchPolicy: 'cache-first',
+    // A tester moves the day, and the cache keeps one answer for all days of a month.
+    ...ASK_WHEN_VARIABLES_CHANGE,
   });
   return { insights: data?.userInsights?.userInsights, loading };
 };
