@@ -124,6 +124,18 @@ describe('the home tab', () => {
     await app.setDay();
   });
 
+  it('gets the numbers of a month that began without a network as soon as that is back', async () => {
+    const day = dayjs().add(1, 'month');
+    await app.open(Home);
+    await app.see(CASH_FLOW_LINE);
+    await app.setOffline(true);
+    await app.setDay(day);
+    await app.see('Error - tap to retry');
+    await app.setOffline(false);
+    await app.see(`Left in ${day.format('MMMM')}`);
+    await app.setDay();
+  });
+
   it.each([
     ['has nothing left', 'zero', -60_000, /^Left in/],
     ["is still waiting for the first bank's accounts", 'syncing', Infinity, 'Syncing...'],

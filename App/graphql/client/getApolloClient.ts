@@ -37,7 +37,8 @@ const renewalLink = onError(({ operation, graphQLErrors, networkError }) => {
   const { operationName, variables } = operation;
   renewWatched(
     getApolloClient(),
-    (query) => query.queryName === operationName && isEqual(query.variables, variables),
+    // A watch may keep them in a record without a prototype.
+    (query) => query.queryName === operationName && isEqual({ ...query.variables }, variables),
     true,
   );
 });

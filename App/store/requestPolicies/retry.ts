@@ -6,7 +6,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { HTTP_STATUS_CODES } from '@/constants/http';
 import { NETWORK_STATUS } from '@/constants/network';
 import { REQUEST_MAX_RETRIES, REQUEST_RETRY_INITIAL_DELAY_MS } from '@/constants/requests';
-import type { AppDispatch, AppEpic } from '../state';
+import type { AppDispatch, AppEpic, RootState } from '../state';
 import { ASYNC_ACTION_CREATORS, isPollingAction, rebuildRequest, type TracedAction } from './registry';
 
 const logger = createNamedLogger('lib/retry');
@@ -101,14 +101,17 @@ const mayRetry = (action: Outcome) => {
   return (retryId ? failures < retries : enabledOptions.has(meta.actionName)) && shouldRetry(action);
 };
 
+/** Whether another attempt follows this failure by itself. */
+export const willBeRetried = (action: Action, { appStatus }: RootState) =>
+  appStatus.networkStatus !== NETWORK_STATUS.OFFLINE && mayRetry(action as Outcome);
+
 /** Repeats failed requests after a pause that doubles with each failure. */
 export const retryEpic: AppEpic = (actions, states) =>
   actions.pipe(
     filter((action) => {
-      const outcome = action as Outcome;
-      const willBeRetried = states.value.appStatus.networkStatus !== NETWORK_STATUS.OFFLINE && mayRetry(outcome);
-      outcomes.next({ outcome, willBeRetried });
-      return willBeRetried;
+      const isAttempt = willBeRetried(action, states.value);
+      outcomes.next({ outcome: action as Outcome, willBeRetried: isAttempt });
+      return isAttempt;
     }),
     mergeMap((action) => {
       const { failures = 0 } = (action as Outcome).meta ?? {};

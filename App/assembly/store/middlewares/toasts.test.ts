@@ -82,6 +82,26 @@ function says(user_message: string) {
   return { resp: {}, data: { error: { data: { user_message } } } };
 }
 
+it('tells of a request that is repeated by itself only when the last try has failed', async () => {
+  const { dispatch } = start();
+  const { NAME, FAIL_TYPE } = requests.getCreditFactorHistory;
+  const fail = (failures: number) => {
+    const meta = {
+      actionName: NAME,
+      asyncType: 'fail',
+      resp: { ...TIMED_OUT },
+      retryId: 'history',
+      retries: 1,
+      failures,
+    };
+    dispatch({ type: FAIL_TYPE, payload: {}, meta });
+  };
+  fail(0);
+  expect(await texts()).toEqual([]);
+  fail(1);
+  expect(await texts()).toEqual([expect.stringMatching(/too long/)]);
+});
+
 it('confirms what went well, and shows a new transaction', async () => {
   const { dispatch } = start();
   dispatch(requests.signout.success());

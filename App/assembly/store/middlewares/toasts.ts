@@ -19,6 +19,7 @@ import { getAccountLinkingToastType, getUnrecordedProviderAccountIdsWithErrors }
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { notifyProviderAccountActivity } from '@/store/actions/plain';
+import { willBeRetried } from '@/store/requestPolicies/retry';
 import { getCurrentRoute, getTopmostContainerId } from '@/store/selectors/navigation';
 import type { RootState } from '@/store/state';
 
@@ -71,7 +72,7 @@ const showRequestToasts = (action: Action, state: RootState) => {
   }
   const successMessage = getSuccessMessages(null, action);
   if (successMessage) showInfoToast(successMessage);
-  if (asyncType === 'fail') showFailure(action);
+  if (asyncType === 'fail' && !willBeRetried(action, state)) showFailure(action);
 };
 
 const showFailure = (action: Action) => {
