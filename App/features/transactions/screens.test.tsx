@@ -287,7 +287,7 @@ describe('adding a transaction whose answer got lost', () => {
   /** Nor can anybody tell whether it is there. */
   const loseAnswer = async (fault: Fault = { afterwards: true }) => {
     addFault({ match: 'CreateFinancialTransaction', disconnect: true, ...fault });
-    addFault({ match: 'GetFinancialTransactions', disconnect: true, times: 4 });
+    addFault({ match: 'GetFinancialTransactions', disconnect: true, times: 99 });
     await app.press('Save');
     await app.see(/Something went wrong with creating this transaction/);
     await act(untilCalm);
