@@ -56,26 +56,33 @@ const LONGEST_PAUSE_MS = 300_000;
 /** What is being read, and whether it has to be read once more. */
 const readings = new Map<unknown, { isOutdated: boolean }>();
 let answers = 0;
-let waiting: (() => void)[] = [];
+/** Who waits to read again. Whoever has only just failed rests first. */
+const sleepers = new Set<{ isResting: boolean; wake: () => void }>();
 
-/** A server has answered, or the network is back: what could not be read may be there now. */
-export const noteAnswer = () => {
+/** A server has answered: what could not be read may be there now. It is, if only the network had been missing. */
+export const noteAnswer = (isReconnected = false) => {
   answers += 1;
-  const woken = waiting;
-  waiting = [];
-  for (const wake of woken) wake();
+  for (const { isResting, wake } of sleepers) if (isReconnected || !isResting) wake();
 };
 
 /** Where nobody else asks, nobody is answered: then it ends all the same, much later. */
-const untilAnswered = async (pause: number) => {
-  const before = answers;
-  await new Promise((end) => setTimeout(end, pause));
-  if (answers !== before) return;
-  await new Promise<void>((end) => {
-    waiting.push(end);
-    setTimeout(end, 4 * pause);
+const untilAnswered = (pause: number) =>
+  new Promise<void>((end) => {
+    const before = answers;
+    const sleeper = {
+      isResting: true,
+      wake: () => {
+        sleepers.delete(sleeper);
+        end();
+      },
+    };
+    sleepers.add(sleeper);
+    setTimeout(() => {
+      sleeper.isResting = false;
+      if (answers !== before) sleeper.wake();
+    }, pause);
+    setTimeout(sleeper.wake, 5 * pause);
   });
-};
 
 /**
  * Reads something again until that goes well: at once, and then whenever a server answers, after longer and longer

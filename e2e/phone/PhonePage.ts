@@ -142,8 +142,7 @@ export class PhonePage extends PhoneLocator implements Page {
 
   /** As a web page inside the app does. */
   openInWebView = async (address: string) => {
-    const { views } = this.phone.surface;
-    const webView = await this.phone.until(() => [...views.values()].find(({ name }) => name === 'QHWebView'));
+    const webView = await this.phone.until(() => find.webPages(this.phone.windows).at(-1));
     if (!webView) throw new Error('No web page is open');
     this.phone.surface.tell(webView, 'topShouldStartLoadWithRequest', { url: address, lockIdentifier: 1 });
     await this.phone.pass(THOUGHT_MS);

@@ -87,6 +87,9 @@ export const byLabel = (text: Text, exact?: boolean) =>
 export const byPlaceholder = (text: string) => where(({ props }) => fits(text, props.placeholder ?? ''));
 export const byTestId = (id: string) => where(({ props }) => props.testID === id);
 
+/** Not those that lie under other screens. */
+export const webPages = where(({ name }) => name === 'QHWebView');
+
 /** What a screen reader says by itself when it changes. */
 export const byLiveRegion = where(({ props }) => props.accessibilityLiveRegion === 'polite');
 

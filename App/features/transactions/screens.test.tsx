@@ -117,7 +117,8 @@ describe('the details', () => {
   });
 
   it('fetch their transaction again after a failure, and when the store drops it', async () => {
-    addFault({ match: 'GetFinancialTransactionById', status: 400, times: 9 });
+    const refusal = { errors: [{ message: 'no', extensions: { response: { status: 422 } } }] };
+    addFault({ match: 'GetFinancialTransactionById', status: 200, body: refusal, times: 9 });
     await openDetails(findOldest('Hilltop Mobile').id);
     await app.see(/Ruh roh/);
     clearFaults();
@@ -287,7 +288,7 @@ describe('adding a transaction whose answer got lost', () => {
   /** Nor can anybody tell whether it is there. */
   const loseAnswer = async (fault: Fault = { afterwards: true }) => {
     addFault({ match: 'CreateFinancialTransaction', disconnect: true, ...fault });
-    addFault({ match: 'GetFinancialTransactions', disconnect: true, times: 99 });
+    addFault({ match: 'GetFinancialTransactions', disconnect: true, times: Infinity });
     await app.press('Save');
     await app.see(/Something went wrong with creating this transaction/);
     await act(untilCalm);

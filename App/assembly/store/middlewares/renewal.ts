@@ -5,10 +5,10 @@ import { wealthRecommenderSelectors } from 'wealth-recommender';
 import { manualRefreshWealthRecommender } from 'wealth-recommender/actions';
 import { cashFlowActions } from '@/features/cashFlow/store';
 import { renewStartupData } from '@/features/session';
+import { cache } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
 import { renewWatched } from '@/graphql/client/renewWatched';
 import { forgetOutdated, isFinal, noteAnswer, onFiguresChanged, renew } from '@/sdk/changes';
-import { networkStatusChanged } from '@/store/actions/plain';
 import { fetchNetWorthScreenData } from '@/store/actions/requests';
 import { getIsOffline } from '@/store/selectors/appStatus';
 import { getCurrentId } from '@/store/selectors/member';
@@ -33,6 +33,13 @@ const FIGURES = namesOf([
   fetchNetWorthAccounts,
 ]);
 
+/** Others see to it that these are read after a change. */
+const RENEWED_IF_FAILED = namesOf([
+  requests.getTransactions,
+  requests.getTransactionById,
+  manualRefreshWealthRecommender,
+]);
+
 /** What the app has read of the member's figures stays outdated after a change until it has been read again. */
 export const renewalMiddleware: AppMiddleware = ({ dispatch, getState }) => {
   /** By name and arguments. */
@@ -47,22 +54,25 @@ export const renewalMiddleware: AppMiddleware = ({ dispatch, getState }) => {
     renewWatched(getApolloClient(), () => true, isOffline);
     for (const [key, request] of asked) renew(key, () => dispatch(request), isOffline);
     dispatch(requests.distrustTransactions());
+    // Forms begin with what the cache has of it.
+    cache.evict({ fieldName: 'financialTransactionById' });
   };
   // Whoever made the change hears first how it has ended.
   onFiguresChanged((isKnown) => (isKnown ? evictUserInsights() : void renewAll()));
 
   return (next) => (action) => {
     const memberId = getCurrentId(getState());
+    const wasOffline = getIsOffline(getState());
     const outcome = next(action);
     if (getCurrentId(getState()) !== memberId) {
       asked.clear();
       forgetOutdated();
     }
-    if (networkStatusChanged.getType() === action.type && !getIsOffline(getState())) noteAnswer();
+    if (wasOffline && !getIsOffline(getState())) noteAnswer(true);
 
     const request = action as unknown as RequestAction;
     const isFigure = FIGURES.includes(request.actionName);
-    if (isFigure || request.actionName === manualRefreshWealthRecommender.NAME) {
+    if (isFigure || RENEWED_IF_FAILED.includes(request.actionName)) {
       const key = JSON.stringify([request.actionName, request.actionCreatorArgs]);
       if (isFigure) asked.set(key, request);
       (outcome as Promise<unknown>).catch((failure) => {

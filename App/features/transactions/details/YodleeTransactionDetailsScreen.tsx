@@ -2,11 +2,12 @@ import { getTransactionById, getTransactions } from 'auth-tools/actions/transact
 import { isTransactionIgnored } from 'auth-tools/linkedAccounts';
 import { getAllTransactionsById } from 'auth-tools/selectors';
 import type { YodleeTransaction } from 'auth-tools/types';
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useScreen } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { getStore } from '@/boot/getStore';
+import { createNamedLogger } from '@/boot/logging';
 import { useLatest, useOnce, useOnVisible } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { getAllAccountNameProperties } from '@/store/selectors/member';
@@ -19,9 +20,17 @@ import { TransactionDetailsContent } from './TransactionDetailsContent';
 import type { TransactionDetailsProps } from './TransactionDetailsProps';
 import { useHideTransactionTip } from './useHideTransactionTip';
 
+const logger = createNamedLogger('transactions/details');
+
 const findTransaction = ({ identity }: RootState, id = ''): YodleeTransaction | undefined => {
   const transactions = getAllTransactionsById(identity);
   return Object.hasOwn(transactions, id) ? transactions[id] : undefined;
+};
+
+/** Goes up whenever the store may hold another version of a transaction than the server. Zero until then. */
+const getDoubt = ({ identity }: RootState) => {
+  const { isUncertain, revision } = identity.yodlee.transactions;
+  return isUncertain ? revision : 0;
 };
 
 const getAccountTitle = (state: RootState, transaction?: YodleeTransaction) => {
@@ -53,6 +62,12 @@ export function YodleeTransactionDetailsScreen({
   const fetchIfMissing = useMissingTransaction(transactionId, !transaction, onScreenView);
   const canShow = !!transaction && isTipKnown;
   const refreshOnMount = useOnce(!canShow);
+
+  const doubt = useSelector(getDoubt);
+  useEffect(() => {
+    if (!doubt || !transactionId || !findTransaction(getStore().getState(), transactionId)) return;
+    dispatch(getTransactionById({ transactionId })).catch((error) => logger.warn('the details may be old', error));
+  }, [doubt, transactionId, dispatch]);
 
   const refresh = () => {
     onRefresh?.();

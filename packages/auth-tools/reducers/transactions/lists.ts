@@ -63,10 +63,15 @@ export const lists = createReducer(INITIAL_STATE, (on) => {
       transactionsOutdated: Boolean(meta.resultsSetToken && bucket.resultsSetToken && page.transactions_refreshed),
     };
   });
-  on(actions.getTransactionById.success, (state, { transaction }) => ({
-    ...state,
-    allTransactionsById: { ...state.allTransactionsById, [transaction.id]: transaction },
-  }));
+  on(actions.getTransactionById.success, (state, { transaction }) => {
+    const replace = (one: YodleeTransaction) => (one.id === transaction.id ? transaction : one);
+    const { allTransactionsById, ...next } = modifyTransactions(state, ({ id }) => id === transaction.id, replace);
+    return {
+      ...next,
+      allTransactionsById: { ...allTransactionsById, [transaction.id]: transaction },
+      viewList: state.viewList.map(replace),
+    };
+  });
   on(actions.getTransactionsBulkStart, (state) => ({ ...state, bulkLoadingInProgress: true }));
   on(actions.getTransactionsBulkEnd, (state) => ({ ...state, bulkLoadingInProgress: false }));
   on(actions.resetTransactions, ({ revision, ...state }) => ({
