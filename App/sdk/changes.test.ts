@@ -39,6 +39,20 @@ it('reads what is outdated until that goes well, whenever a server answers, and 
   expect(read).toHaveBeenCalledTimes(1);
 });
 
+it('reads at once what only the network had held up', async () => {
+  let isOffline = true;
+  const read = jest.fn(async () => {
+    if (isOffline) throw new Error('The phone is offline');
+  });
+  renew('bills', read);
+  await pass(600);
+  read.mockClear();
+  isOffline = false;
+  noteAnswer(true);
+  await pass(0);
+  expect(read).toHaveBeenCalledTimes(1);
+});
+
 it('reads once more what has changed while it was read, and nothing of a member who has left', async () => {
   const answers: (() => void)[] = [];
   const read = jest.fn(() => new Promise<void>((resolve) => answers.push(resolve)));

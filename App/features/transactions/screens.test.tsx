@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getNextTransactionsPage, resetTransactions } from 'auth-tools/actions';
+import { getNextTransactionsPage, resetTransactions, setTransactionsFilter } from 'auth-tools/actions';
 import { getViewFilter } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { SectionList } from 'react-native';
@@ -140,6 +140,18 @@ describe('the details', () => {
     await flip(true);
     await waitFor(() => expect(transaction.isHidden).toBe(true));
     await app.see('HILLTOP MOBILE');
+  });
+
+  it('show what the server has when nobody knows how a change has ended, and so does their form', async () => {
+    const transaction = findOldest('Cascade Internet');
+    await openDetails(transaction.id);
+    await app.see('CASCADE INTERNET');
+    transaction.amount = 4321;
+    addFault({ match: 'UpdateFinancialTransactionVisibility', disconnect: true, times: 4 });
+    await flip(true);
+    await screen.findAllByText(/43\.21/);
+    await app.press('Edit');
+    expect(await app.find('Amount')).toHaveDisplayValue(/43\.21/);
   });
 
   it('leave the list underneath at its category', async () => {
@@ -297,6 +309,8 @@ describe('adding a transaction whose answer got lost', () => {
 
   beforeEach(async () => {
     await app.open(ScreenConfigs.Settings.Settings);
+    // What a list shows members add again on purpose.
+    act(() => void getStore().dispatch(setTransactionsFilter({})));
     await present(ManualTransaction);
   });
 

@@ -136,6 +136,19 @@ describe('the card search', () => {
     await app.see('3 cards');
   });
 
+  it('tells once that the cards were not saved, though they can not be read again either', async () => {
+    await openSearch();
+    await pick('Beacon Everyday');
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Done' })).toBeEnabled());
+    addFault({ match: 'AddUserCards', disconnect: true, times: 99 });
+    addFault({ match: 'GetUserCards', disconnect: true, times: 99 });
+    await app.press('Done');
+    await app.see(/^Linking error/);
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled());
+    await act(untilCalm);
+    expect(screen.queryByText(/something went wrong/)).toBeNull();
+  });
+
   it('tells a card that we lack from a search that failed, which can be tried again', async () => {
     await openSearch();
     await app.type('Search', 'zzz');
