@@ -65,6 +65,10 @@ describe('a linked account', () => {
     await turnOn('Hide from net worth only');
     await waitFor(() => expect(switchOf('Hide from net worth only')).toBeChecked());
     expect(app.sent('UpdateFinancialAccountVisibility')).toEqual([]);
+    addFault({ match: 'UpdateNetWorthAccountVisibility', disconnect: true, times: 4 });
+    await turnOn('Hide everywhere');
+    await app.see(/went wrong/);
+    expect(account.isHidden).toBe(false);
     await turnOn('Hide everywhere');
     await waitFor(() => expect(account.isHidden).toBe(true));
     await waitFor(() => expect(switchOf('Hide from net worth only')).not.toBeChecked());

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { createWalletCard } from 'sandbox/members/wallet';
-import type { ScreenConfigRecord } from 'shell/navigation';
+import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
 import { cache } from '@/graphql/cache';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
@@ -144,9 +144,10 @@ describe('the card search', () => {
     addFault({ match: 'GetUserCards', disconnect: true, times: 99 });
     await app.press('Done');
     await app.see(/^Linking error/);
-    await waitFor(() => expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled());
-    await act(untilCalm);
-    expect(screen.queryByText(/something went wrong/)).toBeNull();
+    // Each time that they are asked for, the client tries four times.
+    const { length } = app.sent('GetUserCards');
+    await waitFor(() => expect(app.sent('GetUserCards').length).toBeGreaterThan(length + 4));
+    expect(Navigation.toast.findBy(({ messageText }) => /went wrong/.test(messageText ?? ''))).toEqual([]);
   });
 
   it('tells a card that we lack from a search that failed, which can be tried again', async () => {

@@ -34,20 +34,21 @@ export function FDPAccountDetails({ account, netWorthAccount }: Props) {
       }),
     );
 
+  // The other way ends first: if the connection breaks in between, the member can still press the switch that they want.
   const [toggleEverywhere] = useSave({
     canLeave: true,
     send: async () => {
       trackVisibility(account, !isHidden, NetWorthAccountVisibilityType.HideEverywhere);
-      await hideEverywhere(!isHidden);
       if (!isHidden && isHiddenFromNetWorth) await hideFromNetWorth(false);
+      await hideEverywhere(!isHidden);
     },
   });
   const [toggleNetWorth] = useSave({
     canLeave: true,
     send: async () => {
       trackVisibility(account, !isHiddenFromNetWorth, NetWorthAccountVisibilityType.HideFromNetWorthOnly);
-      await hideFromNetWorth(!isHiddenFromNetWorth);
       if (!isHiddenFromNetWorth && isHidden) await hideEverywhere(false);
+      await hideFromNetWorth(!isHiddenFromNetWorth);
     },
   });
 
