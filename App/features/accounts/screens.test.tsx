@@ -69,6 +69,7 @@ describe('a linked account', () => {
     await turnOn('Hide everywhere');
     await app.see(/went wrong/);
     expect(account.isHidden).toBe(false);
+    await waitFor(() => expect(switchOf('Hide from net worth only')).toBeChecked());
     await turnOn('Hide everywhere');
     await waitFor(() => expect(account.isHidden).toBe(true));
     await waitFor(() => expect(switchOf('Hide from net worth only')).not.toBeChecked());
