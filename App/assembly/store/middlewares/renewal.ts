@@ -52,6 +52,7 @@ export const renewalMiddleware: AppMiddleware = ({ dispatch, getState }) => {
     const isOffline = getIsOffline(getState());
     renew('start-up data', renewStartupData, isOffline);
     renewWatched(getApolloClient(), () => true, isOffline);
+    renew('wallet', async () => (await import('@/features/wallet/walletCache')).rereadWallet(), isOffline);
     for (const [key, request] of asked) renew(key, () => dispatch(request), isOffline);
     dispatch(requests.distrustTransactions());
     // Forms begin with what the cache has of it.
