@@ -39,3 +39,8 @@ export const changes: Change[] = [];
 export const change = (name: string, way: Way) => {
   changes.push({ name, ...way });
 };
+
+/** For all of them. */
+export const giveWhatIsNeeded = (member: Member, wanted: Change[]) => {
+  for (const given of new Set(wanted.map((one) => one.given))) given?.(member);
+};

@@ -1,7 +1,7 @@
 import type { Member } from '../../sandbox/members/member';
 
 /** What differs between two members who did the same: times, and what the sandbox draws lots for. */
-const OWN_KEYS = /(At|_at|[uU]ntil|\.mask|\.sourceEntityId)$/;
+const OWN_KEYS = /(At|_at|[uU]ntil|\.sourceEntityId)$/;
 const OWN_VALUE = /^[\da-f]{8}-[\da-f-]{27}$/;
 
 interface Named {

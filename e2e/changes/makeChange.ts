@@ -1,14 +1,12 @@
-import type { Member } from '../../sandbox/members/member';
-import type { Phone } from '../phone/Phone';
-import type { PhonePage } from '../phone/PhonePage';
-import { press } from '../steps/basics';
 import type { Case } from './cases';
 import type { Change } from './change';
-import { describeMember } from './describeMember';
 import { listen } from './listen';
-import { openApp, openScreen } from './openApp';
+import type { PhoneOwner } from './PhoneOwner';
 import { readScreen } from './readFigures';
 import { subtract } from './subtract';
+
+/** Refused sooner after its renewal, the app takes a token's end for a fault of the service. */
+const TOKEN_REST_MS = 60_000;
 
 /** How a change ended. */
 export interface Ending {
@@ -23,35 +21,33 @@ export interface Ending {
 
 /** Sends the change once, and again if the member is told more than `expected`, which comes with a success. */
 export const makeChange = async (
-  phone: Phone,
-  page: PhonePage,
-  member: Member,
-  { given, link, prepare, send }: Change,
-  { strike, mayFail, leaves }: Case,
+  owner: PhoneOwner,
+  change: Change,
+  { strike, mayFail, leaves, endsSession }: Case,
   expected: string[] = [],
 ): Promise<Ending> => {
-  const { email } = member;
-  given?.(member);
-  await openApp(phone, page, member);
-  await openScreen(phone, typeof link === 'string' ? link : link(member));
-  await prepare?.(page, member);
-  await phone.untilStill();
-  const describeServer = () => describeMember(member).map((line) => line.replaceAll(email, 'their address'));
-  const heldBefore = describeServer();
+  const { phone, member } = owner;
+  await phone.pass(TOKEN_REST_MS);
+  const errand = owner.begin(change);
+  await owner.prepare(errand);
+  const heldBefore = owner.describeServer();
   strike(phone, member);
 
-  const pressOnce = () => (typeof send === 'string' ? press(page, send) : send(page, member));
-  const told = [subtract(await listen(phone, pressOnce), expected)];
+  const press = async () => {
+    // The app may notice the end of a session before all is pressed.
+    await owner.press(errand).catch((error) => {
+      if (!endsSession) throw error;
+    });
+  };
+  const told = [subtract(await listen(phone, press), expected)];
   if (mayFail && !leaves && told[0].length > 0) {
-    const again = await listen(phone, pressOnce).catch((error: Error) => [
-      `${error.message}, so it can't be sent again`,
-    ]);
+    const again = await listen(phone, press).catch((error: Error) => [`${error.message}, so it can't be sent again`]);
     told.push(subtract(again, expected));
   }
   return {
     told,
     heldBefore,
-    held: describeServer(),
-    shown: readScreen(phone).map((text) => text.replaceAll(email, 'their address')),
+    held: owner.describeServer(),
+    shown: readScreen(phone),
   };
 };

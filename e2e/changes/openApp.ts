@@ -7,11 +7,10 @@ import { press, untilInTabs } from '../steps/basics';
 /** Signed in, as for a member who comes back. */
 export const openApp = async (phone: Phone, page: PhonePage, member: Member) => {
   for (const [name, value] of Object.entries(startSession(member))) phone.network.cookies.set(name, { name, value });
+  const isFirst = !phone.disk.texts.size;
   await page.goto('/');
-  await press(page, 'Maybe later');
+  if (isFirst) await press(page, 'Maybe later');
   await untilInTabs(page);
-  // The launch has renewed their session. Refused within a minute, the app takes it for a fault of the service.
-  await phone.pass(60_000);
 };
 
 /** By a link from outside. */

@@ -25,12 +25,13 @@ export const readScreen = ({ windows }: Phone) =>
     .split('\n')
     .filter((text) => !text.startsWith('Updated '));
 
-/** The sums that the tabs show, from wherever the member is. */
+/** The sums that the tabs show, from wherever the member is. Afterwards they are at Home, as after a launch. */
 export const readFigures = async (phone: Phone, page: Page) => {
   await goToTabs(phone, page);
+  const openTab = (name: string) => page.getByRole('tab', { name }).click();
   const figures: string[] = [];
   for (const name of TABS) {
-    await page.getByRole('tab', { name }).click();
+    await openTab(name);
     await phone.untilStill();
     figures.push(
       ...readScreen(phone)
@@ -38,5 +39,6 @@ export const readFigures = async (phone: Phone, page: Page) => {
         .map((line) => `${name} ${line}`),
     );
   }
+  await openTab('Home');
   return figures;
 };

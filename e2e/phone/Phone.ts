@@ -69,7 +69,7 @@ const PRELUDE = new Script(`
 export class Phone {
   readonly complaints: string[] = [];
   readonly network: Network;
-  private readonly disk = new Disk();
+  disk = new Disk();
   private world: World = {};
   clock = new Clock();
   /** How far the member has set the phone's clock back. */

@@ -1,5 +1,5 @@
-import { findChanges } from '../changes/findChanges';
-import { runChange } from '../changes/runChange';
+import { groupChanges } from '../changes/findChanges';
+import { runChanges } from '../changes/runChanges';
 import { findJourneys } from '../journey';
 import { runWalk } from '../walk/runWalk';
 import { walkIn } from '../walk/walkIn';
@@ -39,9 +39,9 @@ const journeyTasks = (only?: string): Task[] =>
 
 /** On Android, where the app marks what a screen reader says by itself. */
 const changeTasks = (only?: string): Task[] =>
-  findChanges(only).map((change) => ({
-    name: change.name,
-    run: (newPhone, address) => runChange(change, () => newPhone('android'), address),
+  groupChanges(only).map((changes) => ({
+    name: changes.map(({ name }) => name).join(', or '),
+    run: (newPhone, address) => runChanges(changes, () => newPhone('android'), address),
   }));
 
 interface Walk {

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 import type { Institution } from '../catalog/institutions';
+import { createRandom } from '../random';
 import type { QUESTIONS } from './bankForms';
 
 /** Amounts are whole cents; what is owed on cards and loans is positive. */
@@ -119,7 +120,7 @@ type AccountFacts = Pick<Account, 'name' | 'balance' | 'type' | 'subtype' | 'sub
 export const createAccount = (portal: Portal | null, facts: AccountFacts): Account => ({
   id: randomUUID(),
   portalId: portal?.id ?? null,
-  mask: portal ? String(1000 + Math.floor(Math.random() * 9000)) : null,
+  mask: portal && String(createRandom(portal.marketplaceInstitution.name + facts.name).between(1000, 9999)),
   currency: 'USD',
   status: 'ACTIVE',
   isHidden: false,

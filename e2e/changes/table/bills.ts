@@ -13,9 +13,9 @@ const pickSuggested = async (page: Page, name: RegExp) => {
 };
 
 change('a bill is added by hand', {
-  link: 'add-bills',
-  shownAt: 'bills',
+  link: 'bills',
   prepare: async (page) => {
+    await press(page, 'Add');
     await press(page, 'Create a different bill');
     await enter(page, { 'Bill name': 'Piano lessons', Amount: '60' });
     await choose(page, 'Frequency', 'Monthly');
@@ -31,9 +31,9 @@ change('a bill is added by hand', {
 });
 
 change('two suggested bills are added at once', {
-  link: 'add-bills',
-  shownAt: 'bills',
+  link: 'bills',
   prepare: async (page) => {
+    await press(page, 'Add');
     await pickSuggested(page, /^Iron Oak Gym/);
     await page.getByRole('button', { name: /^Juniper Student Loan/ }).click();
     await enter(page, { Amount: '210' });

@@ -33,7 +33,11 @@ change('the member gets another e-mail address', {
     await page.getByRole('button', { name: 'Edit' }).first().click();
     await enter(page, { 'New email address': `new.${email}`, 'Quillhaven password': PASSWORD });
   },
-  send: 'Save',
+  send: async (page) => {
+    // With the address saved, the letter to it may have failed.
+    const resend = page.getByText('Resend email');
+    await ((await resend.isVisible()) ? resend.click() : press(page, 'Save'));
+  },
 });
 
 change('the member gets another password', {

@@ -1,0 +1,110 @@
+import { clearFaults } from '../../sandbox/faults';
+import { findMember, renameMember, resetMembers } from '../../sandbox/members/directory';
+import type { Member } from '../../sandbox/members/member';
+import { readAll } from '../phone/find';
+import type { Disk } from '../phone/modules/shell';
+import type { Phone } from '../phone/Phone';
+import { type Case, HEALTHY, TROUBLES } from './cases';
+import { type Change, giveWhatIsNeeded } from './change';
+import { compareEndings, compareFigures, isSame } from './compare';
+import { describeMember } from './describeMember';
+import { type Ending, makeChange } from './makeChange';
+import { MORNING, PhoneOwner } from './PhoneOwner';
+
+/** All that an app which starts anew finds. */
+interface Situation {
+  member: Member;
+  disk: Disk;
+  now: number;
+}
+
+/** How a change ends when all is well. */
+interface Model extends Ending {
+  change: Change;
+  before: Situation;
+  /** The sums that the tabs of an app show which has started anew. */
+  figures: string[];
+}
+
+const recall = ({ member, phone }: PhoneOwner): Situation =>
+  structuredClone({ member, disk: phone.disk, now: phone.clock.now });
+
+/**
+ * Makes the changes one after the other, all of them in one way and then in the next. A phone serves until something is
+ * wrong; then another one goes on as if nothing had been. Says of each change in each way whether it held.
+ */
+export const runChanges = async (changes: Change[], newPhone: () => Phone, address: string): Promise<boolean[]> => {
+  const outcomes: boolean[] = [];
+  const models: Model[] = [];
+  let owner: PhoneOwner | undefined;
+
+  const openApp = async (situation?: Situation) => {
+    const phone = newPhone();
+    resetMembers();
+    phone.clock.now = situation?.now ?? MORNING;
+    const [{ member: name = 'sam' }] = changes;
+    const member = findMember(`${name}+changes@quillhaven.test`);
+    if (!member) throw new Error(`There is no test account "${name}"`);
+    if (situation) {
+      const { member: account, disk } = structuredClone(situation);
+      renameMember(member, account.email);
+      Object.assign(member, account);
+      phone.disk = disk;
+    } else giveWhatIsNeeded(member, changes);
+    owner = new PhoneOwner(phone, address, member);
+    await owner.openApp();
+    return owner;
+  };
+
+  const judge = async ({ name }: Change, way: Case, findProblems: () => Promise<string[]>) => {
+    const startedAt = performance.now();
+    const problems = await findProblems().catch((error: Error) => [
+      `${error.message}, but it shows: ${owner && readAll(owner.phone.windows)}`,
+    ]);
+    clearFaults();
+    const complaints = owner?.phone.complaints.splice(0) ?? [];
+    problems.push(...complaints.filter((text) => text.startsWith('Unhandled')));
+    const seconds = ((performance.now() - startedAt) / 1000).toFixed(1);
+    console.log(`  ${problems.length ? '✗' : '✓'} ${name}, ${way.name} (${seconds} s)`);
+    for (const problem of problems) console.log(`      ${problem.replace(/\s+/g, ' ').slice(0, 300)}`);
+    if (problems.length) owner = undefined;
+    outcomes.push(!problems.length);
+  };
+
+  let before: Situation | undefined;
+  for (const change of changes) {
+    await judge(change, HEALTHY, async () => {
+      owner ??= await openApp(before);
+      before = recall(owner);
+      const ending = await makeChange(owner, change, HEALTHY);
+      if (isSame(ending.held, ending.heldBefore)) throw new Error('Nothing has been sent');
+      const figures = await owner.readFigures();
+      await owner.restart();
+      const anew = await owner.readFigures();
+      models.push({ ...ending, change, before, figures: anew });
+      return compareFigures(figures, anew);
+    });
+  }
+
+  for (const way of TROUBLES) {
+    owner = undefined;
+    for (const model of models) {
+      const heldBefore = describeMember(model.before.member);
+      await judge(model.change, way, async () => {
+        // After the end of a session, or of a change that was made in part, the account isn't as it should be.
+        const canGoOn = owner && isSame(owner.describeServer(), heldBefore);
+        if (!owner || !canGoOn) owner = await openApp(model.before);
+        const ending = await makeChange(owner, model.change, way, model.told[0]);
+        const problems = compareEndings(ending, model, way);
+        if (problems.length || way.endsSession) return problems;
+        const figures = await owner.readFigures();
+        // The server holds the same, so the sums have to be the same, too.
+        if (isSame(ending.held, model.held)) return compareFigures(figures, model.figures);
+        await owner.restart();
+        return compareFigures(figures, await owner.readFigures());
+      });
+    }
+  }
+
+  return outcomes;
+};
