@@ -47,13 +47,18 @@ const countOf = (file: string) => {
 
 provideBrowser();
 
-// The checks leave most cores free.
-const warmUp = run({ title: 'Translation for the unit tests' }, 'node', 'scripts/warm-jest.mjs');
-
 const checks = new Map<string, boolean>();
 const check = async (step: Step, command: string, ...args: string[]) => {
   checks.set(step.title, await run(step, command, ...args));
 };
+
+const warmUp = run({ title: 'Translation for the unit tests' }, 'node', 'scripts/warm-jest.mjs');
+// The phones have a time of their own: they need not be quick, and nobody waits for them but the last line.
+const phones = run({ title: 'Journeys on phones', isAside: true }, 'npm', 'run', '--silent', 'journeys:phones');
+const browserBuild = check({ title: 'Build for a browser', isAside: true }, 'npm', 'run', '--silent', 'build:web');
+// Played phones do without the bytecode of real ones, which hardly differs between the two systems.
+const compile: Step = { title: 'Build for a phone', isAside: true, env: { DIST: join(results, 'dist') } };
+const phoneBuild = browserBuild.then(() => check(compile, 'npm', 'run', '--silent', 'build:android'));
 
 await check({ title: 'Generated code' }, 'graphql-codegen', '--check');
 await check({ title: 'Types' }, 'tsc', '--noEmit');
@@ -62,12 +67,6 @@ await check({ title: 'Imports' }, 'node', 'scripts/check-imports.mjs');
 await check({ title: 'Unused code' }, 'knip', '--no-config-hints');
 await check({ title: 'README' }, 'node', 'scripts/check-readme.mjs');
 
-// The phones have a time of their own: they need not be quick, and nobody waits for them but the last line.
-const phones = run({ title: 'Journeys on phones', isAside: true }, 'npm', 'run', '--silent', 'journeys:phones');
-const browserBuild = check({ title: 'Build for a browser', isAside: true }, 'npm', 'run', '--silent', 'build:web');
-// Played phones do without the bytecode of real ones, which hardly differs between the two systems.
-const compile: Step = { title: 'Build for a phone', isAside: true, env: { DIST: join(results, 'dist') } };
-const phoneBuild = browserBuild.then(() => check(compile, 'npm', 'run', '--silent', 'build:android'));
 await warmUp;
 await run({ title: 'Unit tests' }, 'jest', '--silent', '--json', `--outputFile=${join(results, 'units.json')}`);
 await browserBuild;

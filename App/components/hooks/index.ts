@@ -8,7 +8,6 @@ export { useDebouncedCallback } from './useDebouncedCallback';
 export { createWrappedErrorBoundary, useErrorBoundary } from './useErrorBoundary';
 export { useFormChange } from './useFormChange';
 export { useLoadingCallback } from './useLoadingCallback';
-export { useOnReconnected } from './useOnReconnected';
 export { useWrappingRow } from './useWrappingRow';
 export {
   useComponentBecameVisible,

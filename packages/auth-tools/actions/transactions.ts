@@ -38,8 +38,6 @@ export const setTransactionsFilter = createAction(
   (filter: TransactionsFilter, transactionCategoryVersion: number = 1) => ({ filter, transactionCategoryVersion }),
 );
 export const resetTransactions = createAction('Reset transactions');
-/** The server may hold others, or other ones. What is on screen stays until they are there. */
-export const distrustTransactions = createAction('Distrust transactions');
 export const updateTransactionsViewList = createAction('Update transactions view list', (limit?: number) => ({
   limit,
 }));

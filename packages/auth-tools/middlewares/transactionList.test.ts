@@ -9,6 +9,7 @@ import { createTestRequests } from '../../../App/testing/createTestRequests';
 import * as actions from '../actions';
 import { createAsyncMiddleware, watchActions } from '../core';
 import { addMonths, toDay } from '../days';
+import { distrustTransactions } from '../distrustTransactions';
 import { isSettledChange } from '../reducers/transactions';
 import { getCanShowMoreTransactions, getTransactionsView } from '../selectors';
 import type { TransactionsFilter, YodleeTransaction } from '../types';
@@ -60,7 +61,7 @@ const start = async (travel: () => number = () => 50) => {
     // The server may have made the change all the same.
     watchActions(({ action, dispatch }) => {
       const hasFailed = readPath(action.meta, 'asyncType') === 'fail';
-      if (hasFailed && isSettledChange(action)) dispatch(actions.distrustTransactions());
+      if (hasFailed && isSettledChange(action)) dispatch(distrustTransactions());
     }),
   ]);
   await store.dispatch(actions.readYodleeProfile());

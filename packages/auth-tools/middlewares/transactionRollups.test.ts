@@ -4,6 +4,7 @@ import { createTestStore } from '@/testing/createTestStore';
 import { createTestRequests } from '../../../App/testing/createTestRequests';
 import * as actions from '../actions';
 import { createAsyncMiddleware, type RequestAction } from '../core';
+import { distrustTransactions } from '../distrustTransactions';
 import { getTransactionRollupsForFilter, getTransactionsView, getViewFilter } from '../selectors';
 import { identityWithTransactions } from '../selectors/testIdentity';
 import type { YodleeTransaction } from '../types';
@@ -233,7 +234,7 @@ it('agrees with the server after each change', async () => {
       }),
     );
   await Promise.all([expect(tryToEdit(500)).rejects.toThrow('No answer'), settle()]);
-  dispatch(actions.distrustTransactions());
+  dispatch(distrustTransactions());
   refetch();
   await expectAgreement();
   await Promise.all([tryToEdit(70), expectAgreement()]);

@@ -1,5 +1,6 @@
 import * as requests from 'auth-tools/actions';
 import type { AsyncActionNames, RequestAction } from 'auth-tools/core';
+import { distrustTransactions } from 'auth-tools/distrustTransactions';
 import { fetchNetWorthAccounts } from 'net-worth/actions';
 import { wealthRecommenderSelectors } from 'wealth-recommender';
 import { manualRefreshWealthRecommender } from 'wealth-recommender/actions';
@@ -54,7 +55,7 @@ export const renewalMiddleware: AppMiddleware = ({ dispatch, getState }) => {
     renewWatched(getApolloClient(), () => true, isOffline);
     renew('wallet', async () => (await import('@/features/wallet/walletCache')).rereadWallet(), isOffline);
     for (const [key, request] of asked) renew(key, () => dispatch(request), isOffline);
-    dispatch(requests.distrustTransactions());
+    dispatch(distrustTransactions());
     // Forms begin with what the cache has of it.
     cache.evict({ fieldName: 'financialTransactionById' });
   };

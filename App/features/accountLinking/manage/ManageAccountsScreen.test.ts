@@ -43,10 +43,8 @@ it('leaves a bank whose removal seemed to have failed, once it turns out to be g
   await app.press(/First Harbor Bank/);
   addFault({ match: 'DeleteFinancialPortal', disconnect: true, afterwards: true, times: 99 });
   await unlink();
-  await app.see('All good. Your account is linked.');
-  clearFaults();
-  await act(async () => void (await getStore().dispatch(readYodleeProfile())));
   await app.see('Link another account');
+  clearFaults();
 });
 
 it('unlinks the portal that has replaced the one it was opened with', async () => {

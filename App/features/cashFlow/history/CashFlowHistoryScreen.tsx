@@ -3,7 +3,7 @@ import { getMyBills } from 'auth-tools/selectors';
 import { type ReactNode, useContext } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useLastKnown, useOnReconnected } from '@/components/hooks';
+import { useLastKnown } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
@@ -35,7 +35,6 @@ export function CashFlowHistoryScreen() {
     dispatch(fetchMyBills());
     return loadHistory();
   };
-  useOnReconnected(() => known && !history && refresh());
 
   return (
     <LoadableScreen

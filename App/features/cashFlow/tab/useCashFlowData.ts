@@ -1,12 +1,6 @@
-import {
-  getAreFirstTransactionsSyncing,
-  getCategoryRollupsInWindow,
-  getIsAccountLinking,
-  hasNoAccounts,
-} from 'auth-tools/selectors';
+import { getAreFirstTransactionsSyncing, getIsAccountLinking, hasNoAccounts } from 'auth-tools/selectors';
 import { useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { useOnReconnected } from '@/components/hooks';
 import { ASK_WHEN_VARIABLES_CHANGE } from '@/constants/graphql';
 import { useGetUserInsightsByEligibleModulesLazyQuery } from '@/graphql/generated/hooks';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
@@ -15,12 +9,7 @@ import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { useMember } from '@/store/useMember';
 import { CASH_FLOW_REQUESTS, loadBills, loadCashFlowData } from './loadCashFlowData';
-import {
-  getCurrentMonthSpendingByDay,
-  getIsBalanceKnown,
-  getPreviousMonthSpendingByDay,
-  toMonthSoFar,
-} from './monthSelectors';
+import { getCurrentMonthSpendingByDay, getIsBalanceKnown, getPreviousMonthSpendingByDay } from './monthSelectors';
 import { useInsightsVariables } from './useInsightsVariables';
 
 const getIsMonthKnown = (state: RootState) =>
@@ -69,9 +58,6 @@ export const useCashFlowData = () => {
   const wasShown = useRef(false);
   const canShowContent = isThere || (wasShown.current && isLoading);
   wasShown.current = canShowContent;
-
-  const hasAnswerOfToday = !!useMember(getCategoryRollupsInWindow, toMonthSoFar(today)) && !insights.error;
-  useOnReconnected(() => canShowContent && !isEmptyState && !hasAnswerOfToday && refresh());
 
   return { isEmptyState, isLoading, canShowContent, refresh };
 };

@@ -5,8 +5,6 @@ import { netWorthFilterVar } from 'net-worth';
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { wealthRecommenderActions } from 'wealth-recommender';
-import { createNamedLogger } from '@/boot/logging';
-import { useOnReconnected } from '@/components/hooks';
 import { FeatureFlagNames } from '@/constants/featureFlags';
 import { ASK_WHEN_VARIABLES_CHANGE } from '@/constants/graphql';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
@@ -25,8 +23,6 @@ import { fetchNetWorthScreenData } from '@/store/actions/requests';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
-
-const logger = createNamedLogger('netWorth/useNetWorthScreenData');
 
 const REQUESTS = [
   fetchNetWorthScreenData,
@@ -75,13 +71,6 @@ export const useNetWorthScreenData = () => {
   const isHistoryReady = skip || ((!!lastOf(history) || history.loading) && hasSnapshotsEnded.current);
 
   const isReady = !!screenData && !!assets && needed.every(lastOf<unknown>) && isHistoryReady;
-  useOnReconnected(() => {
-    // Without content the whole screen is loaded again.
-    if (!isReady) return;
-    for (const { error, refetch } of [history, ...needed]) {
-      if (error) refetch().catch((failure) => logger.log('a part of the tab stays as it was', failure));
-    }
-  });
 
   const fetchScreenData = async () => {
     await dispatch(fetchNetWorthScreenData(dispatch));

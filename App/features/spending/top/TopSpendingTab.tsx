@@ -1,7 +1,7 @@
 import { firstDayOfMonth, toDay } from 'auth-tools/days';
 import { type ReactNode, useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useLastKnown, useOnReconnected, usePrevious } from '@/components/hooks';
+import { useLastKnown, usePrevious } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { TIME_INTERVALS, type TimeIntervalKey } from '@/constants/dates';
 import { PageImpression } from '@/navigation/PageImpression';
@@ -45,7 +45,6 @@ export function TopSpendingTab<Sums>({
   });
   // Yesterday's stay until today's are there. In a new month they would pass for its own.
   const known = useLastKnown(sums, `${intervalKey} ${firstDayOfMonth(window.endDate)}`);
-  useOnReconnected(() => known && !sums && refetch());
 
   return (
     <LoadableScreen

@@ -2,6 +2,7 @@ import { readNumber } from '@/boot/readPath';
 import * as actions from '../../actions';
 import { forgetAtSignout } from '../../auth';
 import type { Action, Reducer } from '../../core';
+import { distrustTransactions } from '../../distrustTransactions';
 import { getAllTransactionsFromBuckets } from '../../linkedAccounts';
 import type { TransactionsState } from '../../types';
 import { changeBuckets } from './buckets';
@@ -22,8 +23,7 @@ const CHANGES = [
 ].flatMap(({ SUCCESS_TYPE, FAIL_TYPE }) => [SUCCESS_TYPE, FAIL_TYPE]);
 
 /** A change that the member made to transactions has ended, or another may have changed them. */
-export const isSettledChange = ({ type }: Action) =>
-  CHANGES.includes(type) || type === actions.distrustTransactions.getType();
+export const isSettledChange = ({ type }: Action) => CHANGES.includes(type) || type === distrustTransactions.getType();
 
 /** Nobody knows whether replies that came, or were asked for, while a change was under way have it already. */
 const distrustReplies = (state: TransactionsState, { meta }: Action): TransactionsState => {

@@ -1,5 +1,6 @@
 import * as actions from '../../actions';
 import { createReducer } from '../../core';
+import { distrustTransactions } from '../../distrustTransactions';
 import {
   addTagToTransaction,
   isValidTransactionsFilter,
@@ -82,7 +83,7 @@ export const lists = createReducer(INITIAL_STATE, (on) => {
     transactionsOutdated: false,
   }));
 
-  on(actions.distrustTransactions, (state) => ({ ...state, isUncertain: true }));
+  on(distrustTransactions, (state) => ({ ...state, isUncertain: true }));
 
   // The list on screen
 
