@@ -32,6 +32,8 @@ export function Wheel({ items, selectedIndex, onSelect, accessibilityLabel, styl
   const isMotionReduced = useReducedMotion();
   const scrollView = useRef<ScrollView>(null);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** An item that was pressed, until the wheel has come to it. */
+  const pressed = useRef<number>(undefined);
   const isNew = useRef(true);
   const restingIndex = Math.max(selectedIndex, 0);
   const initialOffset = useOnce({ x: 0, y: restingIndex * ITEM_HEIGHT });
@@ -59,6 +61,9 @@ export function Wheel({ items, selectedIndex, onSelect, accessibilityLabel, styl
     clearTimeout(settling.current);
     settling.current = setTimeout(() => {
       const index = Math.round(turns);
+      // On a busy phone a long turn may seem to rest on the way.
+      if (pressed.current !== undefined && pressed.current !== index) return turnTo(pressed.current, true);
+      pressed.current = undefined;
       if (Math.abs(turns - index) > 0.05) turnTo(index, true);
       if (index !== restingIndex) select(index);
     }, SETTLED_AFTER_MS);
@@ -79,6 +84,9 @@ export function Wheel({ items, selectedIndex, onSelect, accessibilityLabel, styl
         decelerationRate="fast"
         nestedScrollEnabled
         scrollEventThrottle={16}
+        onScrollBeginDrag={() => {
+          pressed.current = undefined;
+        }}
         onScroll={onScroll}
       >
         {items.map(({ label, color }, index) => (
@@ -88,7 +96,10 @@ export function Wheel({ items, selectedIndex, onSelect, accessibilityLabel, styl
             numberOfLines={1}
             // The phone's own wheels don't grow with its texts either.
             allowFontScaling={false}
-            onPress={() => select(index)}
+            onPress={() => {
+              if (index !== restingIndex) pressed.current = index;
+              select(index);
+            }}
             style={[styles.item, color !== undefined && { color }, index !== restingIndex && styles.aside]}
           >
             {label}
