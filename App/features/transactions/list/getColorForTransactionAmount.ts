@@ -12,5 +12,5 @@ interface Transaction {
 export const getColorForTransactionAmount = (transaction: Transaction, isMuted = false, isCreditTypeIncome = false) => {
   const isIncome = isIncomeTransaction(transaction) || (isCreditTypeIncome && transaction.type === 'CREDIT');
   if (isMuted) return colors[isIncome ? 'green-lighter' : 'neutral-light'];
-  return colors[isIncome ? 'green-light' : 'neutral-darkest'];
+  return colors[isIncome ? 'green' : 'neutral-darkest'];
 };
