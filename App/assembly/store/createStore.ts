@@ -30,7 +30,7 @@ import { emailVerificationMiddleware } from './middlewares/emailVerification';
 import { globalLoaderMiddleware } from './middlewares/globalLoader';
 import { legacyAnalyticsEventMiddleware } from './middlewares/legacyAnalyticsEvents';
 import { pushSettingsMiddleware } from './middlewares/pushSettings';
-import { renewalMiddleware } from './middlewares/renewal';
+import { renewFiguresMiddleware } from './middlewares/renewFigures';
 import { toastsMiddleware } from './middlewares/toasts';
 import { userInsightsCacheMiddleware } from './middlewares/userInsightsCache';
 import { yodleeLoginStateMiddleware } from './middlewares/yodleeLoginState';
@@ -65,7 +65,7 @@ export const createStore = (): AppStore => {
     appStatusMiddleware,
     fsmMiddleware,
     apptentiveMiddleware,
-    renewalMiddleware,
+    renewFiguresMiddleware,
     ...authTools.createAuthToolsMiddlewares({ asyncOptions }),
     authTools.createProviderAccountStateMiddleware(),
     authTools.createProviderAccountsRefreshMiddleware({ shouldAutoRefreshOnlyOnProfileRead: true }),

@@ -42,7 +42,7 @@ const RENEWED_IF_FAILED = namesOf([
 ]);
 
 /** What the app has read of the member's figures stays outdated after a change until it has been read again. */
-export const renewalMiddleware: AppMiddleware = ({ dispatch, getState }) => {
+export const renewFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) => {
   /** By name and arguments. */
   const asked = new Map<string, RequestAction>();
 

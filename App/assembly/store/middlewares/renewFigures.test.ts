@@ -12,12 +12,12 @@ import {
 } from '@/graphql/generated/operations';
 import { createTestStore } from '@/testing/createTestStore';
 import { startTestServer } from '@/testing/startTestServer';
-import { renewalMiddleware } from './renewal';
+import { renewFiguresMiddleware } from './renewFigures';
 
 const server = startTestServer();
 const client = getApolloClient();
 const store = createTestStore({ identity: { isSignedIn: true, current: { id: 'member-1' } } }, [
-  renewalMiddleware,
+  renewFiguresMiddleware,
   createAsyncMiddleware({ IdentitySDK: {} as never, identityApp: 'app', apolloClient: client }),
 ]);
 provideStore(() => store);
