@@ -4,9 +4,9 @@ import { press, untilTitled } from './basics';
 
 /**
  * For `allow`: the app looks at a bank that is being read every few seconds. When that meets a change, it looks again, and
- * when it meets another look, both ask.
+ * when it meets another look, both ask. What it finds, first accounts and then transactions, renews Home each time.
  */
-export const LOOK_AT_BANK = /twice in a second: GetFinancialDataProfileForUser/;
+export const LOOK_AT_BANK = /twice in a second: Get(FinancialDataProfileForUser|MemberHomeData)/;
 
 /** What stands before a member's first link. */
 export const verifyPhoneAndAgree = async (page: Page) => {
