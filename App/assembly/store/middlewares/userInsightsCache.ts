@@ -21,7 +21,7 @@ export const userInsightsCacheMiddleware = watchActions(({ action, before, after
     after.identity.isSignedIn &&
     (haveSyncedAccountsChanged(before.identity, after.identity, action.type === refreshProviderAccount.FAIL_TYPE) ||
       haveProfilesChanged(before, after));
-  // What was left of the month until now had nothing taken from it.
+  // Until now no spending had been taken from what is left of the month.
   const hasFirstTransactions =
     getAreFirstTransactionsSyncing(before.identity) && !getAreFirstTransactionsSyncing(after.identity);
   if (hasFirstTransactions) cache.evict({ fieldName: 'cashFlowBreakdown', broadcast: false });
