@@ -9,8 +9,8 @@ const openCreditTab = async (page: Page, email: string) => {
 const openRow = (page: Page, name: RegExp) => page.getByRole('button', { name }).click();
 
 journey('a member finds the same figures in factor, account and report', async ({ page, allow }) => {
-  // The tab loads the tips for the report that it has and for the refreshed one, and so does each factor.
-  allow(/Sent twice in a second: (facts|GetCreditScoreProfileData)/);
+  // The tab loads all that it shows for the report that it has and for the refreshed one, and each factor its tips.
+  allow(/Sent twice in a second: (facts|GetCreditScoreProfileData|Get\w+CreditFactorCellData)/);
   await openCreditTab(page, 'troubled@quillhaven.test');
   await openRow(page, /^Credit utilization.*46%/);
   await untilTitled(page, '46%');
