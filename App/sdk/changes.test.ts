@@ -1,4 +1,4 @@
-import { forgetOutdated, noteAnswer, renew } from './changes';
+import { changeInTurn, forgetOutdated, noteAnswer, renew } from './changes';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -7,6 +7,14 @@ afterEach(() => {
 });
 
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(1000 * seconds);
+
+it('makes a change although the one before it has failed', async () => {
+  const change = (send: () => Promise<string>) =>
+    changeInTurn({ subject: 'a bill', send, findFailure: () => undefined });
+  const failure = new Error('The connection broke');
+  const changes = [change(() => Promise.reject(failure)), change(async () => 'saved')];
+  expect(await Promise.allSettled(changes)).toMatchObject([{ reason: failure }, { value: 'saved' }]);
+});
 
 it('reads what is outdated until that goes well, whenever a server answers, and less and less often', async () => {
   let isDown = true;

@@ -109,6 +109,27 @@ it('lets a member in who leaves the app for a moment while the service answers, 
   expect([phone.session, memberEmail()]).toEqual(['READY', SAM]);
 });
 
+it('lets a member in whose sign-in is answered while the app still finds nobody signed in', async () => {
+  phone.launch();
+  const arrive = phone.holdReplies('login');
+  phone.signIn(SAM);
+  await phone.until(() => phone.requests.includes('login'));
+  const { QHAppLock }: typeof import('@/store/appLock') = require('@/store/appLock');
+  let endClearing = () => {};
+  jest.spyOn(QHAppLock, 'clearAppLockState').mockReturnValueOnce(
+    new Promise((resolve) => {
+      endClearing = resolve;
+    }),
+  );
+  leaveAndReturn();
+  await phone.rest();
+  arrive();
+  await phone.untilInTabs();
+  endClearing();
+  await phone.rest();
+  expect([phone.session, memberEmail()]).toEqual(['READY', SAM]);
+});
+
 it('keeps what is newer than the saved data when the member comes back to the app', async () => {
   phone.launch();
   await phone.signIn(SAM);
@@ -169,6 +190,10 @@ describe('when the service refuses to renew the session', () => {
     await phone.rest();
     const { types = '' } = phone.disk.QHAppLock;
     expect(types.includes('PIN_CODE')).toBe(pinCode !== '');
+    leaveAndReturn();
+    if (pinCode) await unlock();
+    await phone.rest();
+    expect([phone.session, memberEmail()]).toEqual(['READY', email]);
   });
 });
 
@@ -336,6 +361,23 @@ it('has logged out a member who closed the app before the service answered, and 
   expect([phone.seen.includes('home'), memberEmail(), getPinCode(phone.state)]).toEqual([false, undefined, '']);
   await phone.signIn(SAM);
   expect(memberEmail()).toBe(SAM);
+});
+
+it('keeps a member logged out whose session is renewed too late', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  phone.expire('access_token', 'jwt_access_token');
+  const arrive = phone.holdReplies('login_via_refresh_token');
+  sendRequests();
+  await phone.until(() => renewals() === 1);
+  phone.dispatch(signout());
+  await phone.untilSeen('onboarding/presentation');
+  arrive();
+  await phone.rest();
+
+  phone.launch();
+  await phone.rest();
+  expect(phone.seen).toEqual(['onboarding/presentation']);
 });
 
 it('lets no late answer to a log-out sign out the same member, who is back', async () => {
