@@ -5,6 +5,7 @@ import { ScrollView } from 'react-native';
 import { COMMON_CARDS } from 'sandbox/catalog/feedCards';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
+import { Navigation } from 'shell/navigation';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { cache } from '@/graphql/cache';
 import { GetUserInsightsDocument } from '@/graphql/generated/operations';
@@ -180,6 +181,7 @@ describe('the home tab', () => {
       'RefreshCreditProfile',
       'GetMemberHomeData',
     ]);
+    expect(Navigation.toast.findBy(() => true)).toEqual([]);
   });
 
   it('shows a blocked score as unavailable, and the other tiles locked', async () => {

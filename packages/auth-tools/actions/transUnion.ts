@@ -11,7 +11,7 @@ import {
   TuEnrollFailedDocument,
 } from '@/graphql/generated/operations';
 import type { ServerRequest } from '@/sdk/http';
-import { createAction, createAsyncAction, createQuestion, outcomeOf, type RequestOptions } from '../core';
+import { createAction, createAsyncAction, outcomeOf, type RequestOptions } from '../core';
 import {
   TU_CREDIT_REPORT_PROFILE_FIELD_MAP as REPORT_FIELDS,
   TU_AUTHENTICATION_STATUS_PROFILE_FIELD_MAP as STATUS_FIELDS,
@@ -167,12 +167,13 @@ export const enrollTUCustomer = createAsyncAction('enrollTUCustomer', () => ({
 }));
 
 /** With `shouldPurge`, the old report is gone at once. */
-export const refreshTUCreditProfile = createQuestion('refreshTUCreditProfile', (shouldPurge?: boolean) => ({
+export const refreshTUCreditProfile = createAsyncAction('refreshTUCreditProfile', (shouldPurge?: boolean) => ({
   makeRequest: async (_state, { apolloClient }) => {
     const { data } = await apolloClient.mutate({ mutation: RefreshCreditProfileDocument });
     return mapKeysDeep(data?.refreshCreditProfile, REPORT_FIELDS);
   },
-  meta: { shouldPurge },
+  // If it fails, what was there stays, and can be pulled again.
+  meta: { shouldPurge, isQuiet: true },
 }));
 
 export const deactivateTUCustomer = createAsyncAction('deactivateTUCustomer', () => ({
