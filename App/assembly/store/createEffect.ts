@@ -1,5 +1,5 @@
 import * as authToolsActions from 'auth-tools/actions';
-import { isOptimisticAction, type RequestOptions } from 'auth-tools/core';
+import { isOptimisticAction, RefusalError, type RequestOptions } from 'auth-tools/core';
 import { netWorthActions } from 'net-worth';
 import { wealthRecommenderActions } from 'wealth-recommender';
 import { createNamedLogger } from '@/boot/logging';
@@ -22,6 +22,6 @@ export const createEffect =
   async ({ type, meta }: OfflineAction) => {
     logger.log(`Executing effect for ${type}`);
     const doWork = workByType.get(type);
-    if (!doWork) throw new Error(`There is nothing to do for "${type}"`);
+    if (!doWork) throw new RefusalError(`There is nothing to do for "${type}"`);
     return doWork(meta.offline.effect as never, options);
   };

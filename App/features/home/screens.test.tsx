@@ -184,6 +184,20 @@ describe('the home tab', () => {
     expect(Navigation.toast.findBy(() => true)).toEqual([]);
   });
 
+  it('offers to link accounts until the member declines, who may be offline', async () => {
+    const { appActivity } = findMember('sam@quillhaven.test') ?? {};
+    delete appActivity?.valuePropTakeoverDismissedAt;
+    await app.open(Home);
+    await app.see("I'll do this later");
+    await app.setOffline(true);
+    await app.press("I'll do this later");
+    await act(untilCalm);
+    expect(screen.queryByText("I'll do this later")).toBeNull();
+    await app.setOffline(false);
+    await waitFor(() => expect(appActivity?.valuePropTakeoverDismissedAt).toBeDefined());
+    expect(screen.queryByText("I'll do this later")).toBeNull();
+  });
+
   it('shows a blocked score as unavailable, and the other tiles locked', async () => {
     await app.open(Home, 'blocked@quillhaven.test');
     await app.see('Unavailable');

@@ -1,9 +1,11 @@
 import * as authTools from 'auth-tools/actions';
+import { createOptimisticAction } from 'auth-tools/core';
 import dayjs from 'dayjs';
 import { netWorthActions } from 'net-worth';
 import { wealthRecommenderActions } from 'wealth-recommender';
 import { CREDIT_SCORE_HISTORY_YEARS } from '@/constants/credit';
 import { isUserQaCrud } from '@/devtools/overrides';
+import { DismissValuePropTakeoverTuDrivenFdpActivationValuePropsScreenDocument } from '@/graphql/generated/operations';
 import { PROFILES } from '@/sdk/identity';
 import { identityProfilesToExclude } from '@/sdk/identityProfiles';
 import { parseArticle } from '../articles/parseArticle';
@@ -69,6 +71,20 @@ export const getCreditProfileAlertsForDateRange = createAndSupportRetryAction(
   (startDate: Date, endDate: Date) => ({
     makeRequest: (_state, { IdentitySDK }) => IdentitySDK.TUCreditReport.getCreditProfileAlerts(startDate, endDate),
   }),
+);
+
+// Linking accounts
+
+/** Until the server has it, the offline queue does, and the offer doesn't come again. */
+export const declineLinkingOffer = createOptimisticAction(
+  'declineLinkingOffer',
+  (day: string) => ({ effect: { dismissedAt: new Date(day).toISOString() } }),
+  (variables, { apolloClient }) =>
+    apolloClient.mutate({
+      mutation: DismissValuePropTakeoverTuDrivenFdpActivationValuePropsScreenDocument,
+      variables,
+      context: { isQuiet: true },
+    }),
 );
 
 // Net worth

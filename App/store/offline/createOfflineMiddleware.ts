@@ -1,6 +1,6 @@
-import { isRecoverableError } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { NETWORK_STATUS } from '@/constants/network';
+import { isFinal } from '@/sdk/changes';
 import type { AppMiddleware, RootState } from '../state';
 import type { OfflineAction } from './reducer';
 
@@ -33,7 +33,7 @@ export const createOfflineMiddleware =
       const outcome = await doWork(action).then(
         (payload) => ({ ...action.meta.offline.commit, payload }),
         (error: unknown) => {
-          const pause = isRecoverableError(error) ? RETRY_PAUSES_MS[current.failures] : undefined;
+          const pause = isFinal(error) ? undefined : RETRY_PAUSES_MS[current.failures];
           return pause ? { pause } : { ...action.meta.offline.rollback, payload: error };
         },
       );

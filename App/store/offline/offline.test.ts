@@ -30,7 +30,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-const noAnswer = { resp: { statusCode: 0 } };
+const noAnswer = { networkError: new Error('The connection broke') };
 const ROLLBACK = expect.objectContaining({
   type: 'ROLLBACK_rename',
   meta: expect.objectContaining({ oldName: 'Ada' }),
@@ -55,7 +55,7 @@ it('does the work of one action after the other, and commits each', async () => 
 
 it('takes the change back at once when the server refuses it, and after a while when there is no answer', async () => {
   const { dispatch, getState, seen } = start();
-  save.mockRejectedValueOnce({ resp: { statusCode: 422 } });
+  save.mockRejectedValueOnce({ resp: { statusCode: 422 }, data: { error: { type: 'ValidationError' } } });
   dispatch(rename('Bea'));
   await jest.advanceTimersByTimeAsync(0);
   expect(seen).toContainEqual(ROLLBACK);

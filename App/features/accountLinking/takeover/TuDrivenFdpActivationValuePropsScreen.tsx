@@ -3,21 +3,18 @@ import { useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
-import { createNamedLogger } from '@/boot/logging';
 import { ImpressionWrapper } from '@/components/impressions';
 import { GenericActionScreen } from '@/components/layout/GenericActionScreen';
 import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/accountLinking';
 import { modalPush } from '@/fsm/base';
-import { getApolloClient } from '@/graphql/client';
-import { DismissValuePropTakeoverTuDrivenFdpActivationValuePropsScreenDocument } from '@/graphql/generated/operations';
 import { accountLinking } from '@/Images/accountLinking';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
+import { declineLinkingOffer } from '@/store/actions';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { ChainAccountLinkingFSM } from '../flows/ChainAccountLinkingFSM';
 import { describeOpportunities, type Opportunities } from './describeOpportunities';
-
-const logger = createNamedLogger('accountLinking/takeover');
 
 interface Props {
   /** "ALL": nothing is linked yet. "CCS_AND_LOANS": some accounts are. */
@@ -25,23 +22,6 @@ interface Props {
   creditCardLinkingOpportunities?: Opportunities;
   loanLinkingOpportunities?: Opportunities;
 }
-
-const recordDismissal = (day: string) => {
-  const dismissedAt = new Date(day).toISOString();
-  getApolloClient()
-    .mutate({
-      mutation: DismissValuePropTakeoverTuDrivenFdpActivationValuePropsScreenDocument,
-      variables: { dismissedAt },
-      optimisticResponse: {
-        __typename: 'Mutation',
-        updateMembershipAppActivity: {
-          __typename: 'MembershipAppActivityResponse',
-          valuePropTakeoverDismissedAt: dismissedAt,
-        },
-      },
-    })
-    .catch((error) => logger.warn('the invitation will come again', error));
-};
 
 /** Invites the member to link the cards and loans that their credit report shows. */
 export function TuDrivenFdpActivationValuePropsScreen({
@@ -51,6 +31,7 @@ export function TuDrivenFdpActivationValuePropsScreen({
 }: Props) {
   const { containerId } = useScreen();
   const { close } = useNavigate();
+  const dispatch = useAppDispatch();
   const today = useSelector(getEffectiveDate);
   const hasLinkedSome = eligibility === 'CCS_AND_LOANS';
   const audience = hasLinkedSome ? 'CCsandLoans' : 'All';
@@ -67,7 +48,7 @@ export function TuDrivenFdpActivationValuePropsScreen({
   };
   const decline = (entityName: string, action: 'select' | 'close') => () => {
     trackInteraction({ entity_name: entityName, action });
-    recordDismissal(today);
+    dispatch(declineLinkingOffer(today));
     close();
   };
 
