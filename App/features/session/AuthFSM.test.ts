@@ -54,6 +54,12 @@ const skip = (clock: { now(): number }, duration: number) => {
   clock.now = () => now.call(clock) + duration;
 };
 
+/** For what happens within seconds, however busy the machine is. */
+const stop = (clock: { now(): number }) => {
+  const now = clock.now();
+  clock.now = () => now;
+};
+
 afterEach(() => {
   for (const { clock, now } of CLOCKS) clock.now = now;
 });
@@ -218,6 +224,7 @@ it.each([
   phone.dispatch(expireAccessTokenViaMaxAge());
   await phone.rest();
 
+  stop(performance);
   phone.launch();
   await unlock();
   await phone.untilInTabs();
