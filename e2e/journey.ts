@@ -96,8 +96,8 @@ export const browserJourney = (name: string, run: BrowserJourney['run']) => {
   journeys.push({ name, run, needsBrowser: true });
 };
 
-/** The longest. Begun last, everybody would wait for it. */
-const FIRST = 'everyScreen';
+/** The longest. Begun last, everybody would wait for them. */
+const FIRST = ['transactions', 'everyScreen'];
 
 /** Every file of the folder `journeys` brings its own. `only` is a file or a part of a journey's name. */
 export const findJourneys = (only = ''): Journey[] => {
@@ -108,5 +108,5 @@ export const findJourneys = (only = ''): Journey[] => {
       return journeys.splice(0).map((found) => ({ ...found, file: parse(name).name }));
     })
     .filter(({ name, file }) => file === only || name.includes(only))
-    .sort((a, b) => Number(b.file === FIRST) - Number(a.file === FIRST));
+    .sort((a, b) => FIRST.indexOf(b.file) - FIRST.indexOf(a.file));
 };

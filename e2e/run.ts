@@ -7,8 +7,10 @@ import { findBrowser, PHONE } from './browser';
 import { isForBackEnd, nameOf, visitInBrowser } from './browserVisit';
 import { findJourneys, type Journey } from './journey';
 
-/** A browser needs more than one core for a page. */
-const AT_ONCE = Math.max(2, availableParallelism() - 2);
+/** Most of the time a page waits. */
+const AT_ONCE = availableParallelism() + 2;
+/** A page lives for seconds: what V8 does to run faster later takes longer than it saves. */
+const FOR_SHORT_LIVES = '--js-flags=--no-opt --no-maglev --single-threaded-gc';
 
 /** The app waits a second for the A/B tests. Then it opens without them, and says so. */
 const WITHOUT_AB_TESTS = /invoked without experiment/;
@@ -73,7 +75,7 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
 
 const main = async () => {
   const { address, server } = await serve(DIST);
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await chromium.launch({ executablePath: findBrowser(), args: [FOR_SHORT_LIVES] });
   const waiting = findJourneys(process.argv[2]);
   const outcomes: boolean[] = [];
   const travelOn = async () => {

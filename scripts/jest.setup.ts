@@ -3,6 +3,12 @@ import { SOON, underWay, whileOpen } from '@/testing/untilCalm';
 // Expo puts a fetch in place that needs a phone; tests send their requests with Node's own.
 globalThis.fetch = Reflect.get(globalThis, 'originalfetch') ?? fetch;
 
+// React looks at the clock for whatever it draws, and the preset's mock would remember each look.
+performance.now = Date.now;
+
+// React makes an error for each element, to know where it came from. Jest lets all of them be ten times as long as Node.
+Error.stackTraceLimit = 10;
+
 // Node hashes as a browser does.
 jest.mock('shell/sha256', () => jest.requireActual('shell/sha256.web'));
 

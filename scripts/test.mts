@@ -9,25 +9,36 @@ const results = mkdtempSync(join(tmpdir(), 'quillhaven-test-'));
 
 interface Step {
   title: string;
-  /** Takes what the others leave of the machine, and shows its output at the end. */
+  /** Runs beside the others, and shows its output at the end. */
   isAside?: boolean;
+  /** Takes what the others leave of the machine. */
+  canWait?: boolean;
   env?: Record<string, string>;
 }
 
-const run = ({ title, isAside = false, env }: Step, command: string, ...args: string[]) =>
+/** A test of Jest or a journey, with all that is said of it. */
+const FAILED_TEST = /^ {2}[✗●] .*(?:\n(?! {2}[✓✗●] |PASS |FAIL |Test Suites: |\d+ ).*)*/gm;
+const failures: string[] = [];
+
+const run = ({ title, canWait = false, isAside = canWait, env }: Step, command: string, ...args: string[]) =>
   new Promise<boolean>((resolve) => {
     const heading = `\n== ${title}`;
     const child = spawn(command, args, {
-      stdio: isAside ? 'pipe' : 'inherit',
+      stdio: ['inherit', 'pipe', 'pipe'],
       shell: process.platform === 'win32',
       env: { ...process.env, RESULTS: results, ...env },
     });
     if (!isAside) console.log(heading);
-    else if (child.pid) setPriority(child.pid, constants.priority.PRIORITY_LOW);
-    const output: string[] = [];
-    for (const stream of [child.stdout, child.stderr]) stream?.on('data', (data) => output.push(String(data)));
+    if (canWait && child.pid) setPriority(child.pid, constants.priority.PRIORITY_LOW);
+    let output = '';
+    for (const stream of [child.stdout, child.stderr])
+      stream.setEncoding('utf8').on('data', (text: string) => {
+        output += text;
+        if (!isAside) process.stdout.write(text);
+      });
     child.on('close', (status) => {
-      if (isAside) console.log(`${heading}\n${output.join('')}`);
+      if (isAside) console.log(`${heading}\n${output}`);
+      if (status !== 0) failures.push(heading, ...new Set(output.match(FAILED_TEST) ?? [output.slice(-3000)]));
       resolve(status === 0);
     });
   });
@@ -54,10 +65,11 @@ const check = async (step: Step, command: string, ...args: string[]) => {
 
 const warmUp = run({ title: 'Translation for the unit tests' }, 'node', 'scripts/warm-jest.mjs');
 // The phones have a time of their own: they need not be quick, and nobody waits for them but the last line.
-const phones = run({ title: 'Journeys on phones', isAside: true }, 'npm', 'run', '--silent', 'journeys:phones');
+const phones = run({ title: 'Journeys on phones', canWait: true }, 'npm', 'run', '--silent', 'journeys:phones');
 const browserBuild = check({ title: 'Build for a browser', isAside: true }, 'npm', 'run', '--silent', 'build:web');
+const browser = browserBuild.then(() => run({ title: 'Journeys in a browser', isAside: true }, 'tsx', 'e2e/run.ts'));
 // Played phones do without the bytecode of real ones, which hardly differs between the two systems.
-const compile: Step = { title: 'Build for a phone', isAside: true, env: { DIST: join(results, 'dist') } };
+const compile: Step = { title: 'Build for a phone', canWait: true, env: { DIST: join(results, 'dist') } };
 const phoneBuild = browserBuild.then(() => check(compile, 'npm', 'run', '--silent', 'build:android'));
 
 await check({ title: 'Generated code' }, 'graphql-codegen', '--check');
@@ -69,14 +81,13 @@ await check({ title: 'README' }, 'node', 'scripts/check-readme.mjs');
 
 await warmUp;
 await run({ title: 'Unit tests' }, 'jest', '--silent', '--json', `--outputFile=${join(results, 'units.json')}`);
-await browserBuild;
-await run({ title: 'Journeys in a browser' }, 'tsx', 'e2e/run.ts');
-await Promise.all([phones, phoneBuild]);
+await Promise.all([browser, phones, phoneBuild]);
 
 const failedChecks = [...checks].filter(([, isGood]) => !isGood).map(([title]) => title);
 const counts = ['units.json', 'journeys.json', 'phones.json'].map(countOf);
 const passed = counts.reduce((sum, count) => sum + count.passed, checks.size - failedChecks.length);
 const failed = counts.reduce((sum, count) => sum + count.failed, failedChecks.length);
-if (failedChecks.length) console.error(`\nFailed checks: ${failedChecks.join(', ')}`);
+if (failures.length) console.error('\n\n== What failed, once more');
+for (const failure of failures) console.error(failure.slice(0, 3000));
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

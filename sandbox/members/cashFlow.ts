@@ -88,7 +88,7 @@ export const spendingByMonth = (member: Member, start: string, end: string, filt
 export const spendingByDay = (member: Member, month: string) => {
   const spent = counted(member, month, month).filter(isSpending);
   return Array.from({ length: dayjs(month).daysInMonth() }, (_, index) => {
-    const onDay = spent.filter(({ date }) => dayjs(date.slice(0, DATE_LENGTH.day)).date() === index + 1);
+    const onDay = spent.filter(({ date }) => Number(date.slice(DATE_LENGTH.month + 1, DATE_LENGTH.day)) === index + 1);
     return { dayOfTheMonth: index + 1, amount: dollars(spentOn(onDay)) };
   });
 };

@@ -304,7 +304,12 @@ describe('adding a transaction whose answer got lost', () => {
     await app.press('Save');
     await app.see(/Something went wrong with creating this transaction/);
     await act(untilCalm);
+  };
+  /** Before the app has read by itself what is there. */
+  const saveNext = async () => {
     clearFaults();
+    await app.press('Save');
+    await app.see('Transaction added.');
   };
 
   beforeEach(async () => {
@@ -318,16 +323,14 @@ describe('adding a transaction whose answer got lost', () => {
     await fillIn('Flea market', '$4.50');
     await loseAnswer();
     await app.type('Amount', '$5.40');
-    await app.press('Save');
-    await app.see('Transaction added.');
+    await saveNext();
     expect(findAdded('Flea market')).toMatchObject([{ amount: 540 }]);
   });
 
   it('adds one that never arrived, though the member has another just like it', async () => {
     await fillIn('Flea market', '$5.40');
     await loseAnswer({});
-    await app.press('Save');
-    await app.see('Transaction added.');
+    await saveNext();
     expect(findAdded('Flea market')).toHaveLength(2);
   });
 
@@ -338,8 +341,7 @@ describe('adding a transaction whose answer got lost', () => {
     await untilFormClosed();
     await present(ManualTransaction);
     await fillIn('Car boot sale', '$7.00');
-    await app.press('Save');
-    await app.see('Transaction added.');
+    await saveNext();
     expect(findAdded('Car boot sale')).toHaveLength(1);
   });
 
@@ -350,8 +352,7 @@ describe('adding a transaction whose answer got lost', () => {
     await untilFormClosed();
     await present(ManualTransaction);
     await fillIn('Bake sale', '$2.00');
-    await app.press('Save');
-    await app.see('Transaction added.');
+    await saveNext();
     expect([findAdded('Book fair'), findAdded('Bake sale')]).toMatchObject([[{ amount: 300 }], [{ amount: 200 }]]);
   });
 });

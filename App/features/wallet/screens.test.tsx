@@ -7,6 +7,7 @@ import { getStore } from '@/boot/getStore';
 import { cache } from '@/graphql/cache';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
+import { forgetOutdated } from '@/sdk/changes';
 import { keyboardStateChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
@@ -32,6 +33,9 @@ const heldCards = () => member().wallet.flatMap(({ legacyId }) => legacyId ?? []
 
 /** With these cards, and none of them on the phone. */
 const open = async (config: ScreenConfigRecord, wallet = [HARBOR, TIDEWATER].map((id) => hold(id))) => {
+  // What the test before has left in doubt would be read into this one.
+  forgetOutdated();
+  await act(untilCalm);
   member().wallet = wallet;
   forgetWallet();
   await app.open(config, EMAIL);

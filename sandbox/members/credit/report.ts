@@ -36,7 +36,10 @@ const HISTORY_MONTHS = 36;
 const CLOSED_MONTHS_AGO = 12;
 
 /** Noon in the middle of the month, which is the same month in every time zone. */
-const monthsAgo = (count: number) => dayjs().date(15).subtract(count, 'month').format('YYYY-MM-DD[T12:00:00.000Z]');
+const monthsAgo = (count: number) => {
+  const today = new Date();
+  return new Date(Date.UTC(today.getFullYear(), today.getMonth() - count, 15, 12)).toISOString();
+};
 
 /** One account of the report. Monthly codes are "C" for paid in time and "1" for a month late. */
 const createTradeline = (account: CreditAccount, money: Money, pulledAt: string) => {
