@@ -1,14 +1,21 @@
 import type { Member } from '../../../sandbox/members/member';
-import { createReportedAsset } from '../../../sandbox/members/wealth';
+import { createReportedAsset, type ReportedAsset } from '../../../sandbox/members/wealth';
 import type { Page } from '../../journey';
 import { press } from '../../steps/basics';
 import { change } from '../change';
 import { enter } from '../fields';
 
-const linkTo = (index: number) => (member: Member) =>
-  `net-worth/asset-details?assetId=${member.wealth.assets.at(index)?.id}`;
-const linkToHome = linkTo(0);
-const linkToNewest = linkTo(-1);
+const linkTo = (asset?: { id: string }) => `net-worth/asset-details?assetId=${asset?.id}`;
+const linkToHome = ({ wealth }: Member) => linkTo(wealth.assets[0]);
+
+/** The first by name: of two additions the later one may have gone through first. */
+const linkToReported =
+  (type: ReportedAsset['type']) =>
+  ({ wealth }: Member) => {
+    const reported = wealth.assets.filter((asset) => asset.isSelfReported).filter((asset) => asset.type === type);
+    return linkTo(reported.sort((a, b) => a.nickname.localeCompare(b.nickname))[0]);
+  };
+const linkToCar = linkToReported('AUTO');
 
 const revalue = async (page: Page) => {
   await press(page, 'Edit');
@@ -29,7 +36,7 @@ change('a home is added by its address', {
 
 change('a home gets another value', {
   given: ({ wealth }) => wealth.assets.push(createReportedAsset({ type: 'HOME', amount: 90_000, nickname: 'Cabin' })),
-  link: linkToNewest,
+  link: linkToReported('HOME'),
   prepare: revalue,
   send: 'Save',
 });
@@ -59,10 +66,10 @@ change('a car is added', {
   send: 'Add',
 });
 
-change('a car gets another value', { link: linkToNewest, prepare: revalue, send: 'Save' });
+change('a car gets another value', { link: linkToCar, prepare: revalue, send: 'Save' });
 
 change('a car is deleted', {
-  link: linkToNewest,
+  link: linkToCar,
   shownAt: 'net-worth',
   send: async (page) => {
     await press(page, 'Edit');

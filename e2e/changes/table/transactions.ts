@@ -1,13 +1,18 @@
 import { accountRoots } from '../../../sandbox/graphql/roots/accounts';
 import { transactionRoots } from '../../../sandbox/graphql/roots/transactions';
 import type { Member } from '../../../sandbox/members/member';
-import type { Transaction } from '../../../sandbox/members/money';
 import { press } from '../../steps/basics';
 import { change } from '../change';
 import { choose, enter } from '../fields';
 
 const linkToNewest = ({ money }: Member) => `transactionDetails?transactionId=${money.transactions[0].id}`;
-const isByHand = ({ description }: Transaction) => description === 'MANUALLY_ADDED';
+
+/** The first by name: of two additions the later one may have gone through first. */
+const linkToOneByHand = ({ money }: Member) => {
+  const byHand = money.transactions.filter(({ description }) => description === 'MANUALLY_ADDED');
+  const [first] = byHand.sort((a, b) => a.merchantName.localeCompare(b.merchantName));
+  return `transactionDetails?transactionId=${first?.id}`;
+};
 
 change('a transaction is added by hand', {
   link: 'transactions',
@@ -74,7 +79,7 @@ change('a transaction that was added by hand is deleted', {
     const date = new Date(Date.now()).toISOString();
     transactionRoots.createFinancialTransaction({ ...facts, accountId: financialAccount.id, date }, member);
   },
-  link: ({ money }) => `transactionDetails?transactionId=${money.transactions.find(isByHand)?.id}`,
+  link: linkToOneByHand,
   shownAt: 'transactions',
   send: async (page) => {
     await press(page, 'Edit');
