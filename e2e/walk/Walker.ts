@@ -15,6 +15,9 @@ const TIME_OF_DAY = /T\d\d:\d\d.*Z"$/;
 /** What a bank or the phone's connection does by itself, whatever the member is at. */
 const NEWS = /We’re offline|we’re back|Authenticating account|Account successfully linked/;
 
+/** A page that comes when a bank could not be linked. */
+const FAILURE_PAGE = /^Let's try linking again later/;
+
 /** Whose connection breaks. */
 export class Walker extends PhoneOwner {
   readonly road: Road;
@@ -39,7 +42,8 @@ export class Walker extends PhoneOwner {
       () => this.press(errand),
       () => this.road.isAway,
     );
-    return heard.filter((text) => !NEWS.test(text));
+    const told = heard.filter((text) => !NEWS.test(text));
+    return told.length ? told : readScreen(this.phone).filter((text) => FAILURE_PAGE.test(text));
   }
 
   /** What the screen says on which the change shows. */
