@@ -51,7 +51,10 @@ export class Surface {
 
   scrollTo(view: View, x: number, y: number) {
     const range = scrollRange(view);
-    view.scrolled = { x: Math.min(range.x, Math.max(0, x)), y: Math.min(range.y, Math.max(0, y)) };
+    const scrolled = { x: Math.min(range.x, Math.max(0, x)), y: Math.min(range.y, Math.max(0, y)) };
+    // Told of a scroll, the app takes the touch that is under way for a part of it.
+    if (scrolled.x === view.scrolled.x && scrolled.y === view.scrolled.y) return;
+    view.scrolled = scrolled;
     this.revision += 1;
     this.tell(view, 'topScroll', {
       contentOffset: view.scrolled,
