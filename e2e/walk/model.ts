@@ -17,11 +17,19 @@ const isName = ({ text }: { text: string }) => text.length > 3 && !/\d/.test(tex
 
 const countIn = (lines: string[], text: string) => lines.filter((line) => line === text).length;
 
+/** A long list draws so many rows: what is added on top pushes others out at its end, and what goes lets others in. */
 const findSigns = (before: string[], after: string[]): ModelStep['signs'] => {
-  const toSign = (hasCome: boolean) => (text: string) => ({ text, count: countIn(after, text), hasCome });
-  const signs = [...subtract(after, before).map(toSign(true)), ...subtract(before, after).map(toSign(false))];
-  const names = signs.filter(isName);
-  return names.length ? names : signs;
+  const find = (lines: string[], others: string[], hasCome: boolean) => {
+    const signs = subtract(lines, others).map((text) => ({ text, count: countIn(after, text), hasCome }));
+    return { signs, names: signs.filter(isName), lines };
+  };
+  const [come, gone] = [find(after, before, true), find(before, after, false)];
+  const placeOf = ({ names, lines }: typeof come) => (names.length ? lines.indexOf(names[0].text) : Infinity);
+  const way = placeOf(come) - placeOf(gone);
+  if (way < 0) return come.names;
+  if (way > 0) return gone.names;
+  const names = [...come.names, ...gone.names];
+  return names.length ? names : [...come.signs, ...gone.signs];
 };
 
 export const isShown = ({ signs }: ModelStep, lines: string[]) => {
