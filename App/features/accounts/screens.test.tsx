@@ -66,6 +66,7 @@ describe('a linked account', () => {
     await waitFor(() => expect(switchOf('Hide from net worth only')).toBeChecked());
     expect(app.sent('UpdateFinancialAccountVisibility')).toEqual([]);
     addFault({ match: 'UpdateNetWorthAccountVisibility', disconnect: true, times: 4 });
+    addFault({ match: 'GetNetWorthAccountByFinancialAccountId', status: 503, times: Infinity });
     await turnOn('Hide everywhere');
     await app.see(/went wrong/);
     expect(account.isHidden).toBe(false);

@@ -4,6 +4,18 @@ import { isFinal, renew } from '@/sdk/changes';
 
 const haveFailed = new WeakSet<ObservableQuery>();
 
+/**
+ * A watch that asks by itself hears nothing of the cache until the answer is there: if that never comes, it goes on showing
+ * a change that has failed. So only one that has a failure to get rid of does, or that keeps its answers out of the cache.
+ */
+const ask = (client: ApolloClient<unknown>, query: ObservableQuery) => {
+  const { variables, options } = query;
+  const { error, errors } = query.getCurrentResult(false);
+  if (error || errors || options.fetchPolicy === 'no-cache') return query.refetch();
+  const { errorPolicy, context } = options;
+  return client.query({ query: query.query, variables, errorPolicy, context, fetchPolicy: 'network-only' });
+};
+
 /** Asks the server again for what screens are watching, until a good answer has come. */
 export const renewWatched = (
   client: ApolloClient<unknown>,
@@ -16,7 +28,7 @@ export const renewWatched = (
     if (hasFailed) haveFailed.add(query);
     const read = async () => {
       if (!query.hasObservers()) return;
-      const { errors = [] } = await query.refetch();
+      const { errors = [] } = await ask(client, query);
       const failure = errors.find((error) => !isFinal({ graphQLErrors: [error] }));
       if (failure) throw failure;
     };
