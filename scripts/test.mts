@@ -17,8 +17,15 @@ interface Step {
 }
 
 /** A test of Jest or a journey, with all that is said of it. */
-const FAILED_TEST = /^ {2}[✗●] .*(?:\n(?! {2}[✓✗●] |PASS |FAIL |Test Suites: |\d+ ).*)*/gm;
+const FAILED_TEST = /^ {2}[✗●] (.*)(?:\n(?! {2}[✓✗●] |PASS |FAIL |Test Suites: |\d+ ).*)*/gm;
 const failures: string[] = [];
+
+/** The beginning and the end of each. Jest tells of a test twice. */
+const findFailures = (output: string) => {
+  const found = new Map([...output.matchAll(FAILED_TEST)].map(([text, name]) => [name, text]));
+  const texts = found.size ? [...found.values()] : [output];
+  return texts.map((text) => (text.length > 2500 ? `${text.slice(0, 1000)}\n…\n${text.slice(-1500)}` : text));
+};
 
 const run = ({ title, canWait = false, isAside = canWait, env }: Step, command: string, ...args: string[]) =>
   new Promise<boolean>((resolve) => {
@@ -38,7 +45,7 @@ const run = ({ title, canWait = false, isAside = canWait, env }: Step, command: 
       });
     child.on('close', (status) => {
       if (isAside) console.log(`${heading}\n${output}`);
-      if (status !== 0) failures.push(heading, ...new Set(output.match(FAILED_TEST) ?? [output.slice(-3000)]));
+      if (status !== 0) failures.push(heading, ...findFailures(output));
       resolve(status === 0);
     });
   });
@@ -87,7 +94,6 @@ const failedChecks = [...checks].filter(([, isGood]) => !isGood).map(([title]) =
 const counts = ['units.json', 'journeys.json', 'phones.json'].map(countOf);
 const passed = counts.reduce((sum, count) => sum + count.passed, checks.size - failedChecks.length);
 const failed = counts.reduce((sum, count) => sum + count.failed, failedChecks.length);
-if (failures.length) console.error('\n\n== What failed, once more');
-for (const failure of failures) console.error(failure.slice(0, 3000));
+if (failures.length) console.error(['\n\n== What failed, once more', ...failures].join('\n'));
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);
