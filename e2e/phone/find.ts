@@ -57,13 +57,17 @@ const fits = (wanted: Text | undefined, text: string, isExact?: boolean) => {
 };
 
 /** Without what has a window of its own. */
-const seenIn = (view: View): View[] =>
-  isHidden(view) || isModal(view) ? [] : [view, ...view.children.flatMap(seenIn)];
+const seenIn = (view: View, seen: View[] = []): View[] => {
+  if (isHidden(view) || isModal(view)) return seen;
+  seen.push(view);
+  for (const child of view.children) seenIn(child, seen);
+  return seen;
+};
 
 const where =
   (fitsIn: (view: View) => boolean): Step =>
   (views) =>
-    [...new Set(views.flatMap((view) => view.children.flatMap(seenIn)))].filter(fitsIn);
+    [...new Set(views.flatMap((view) => view.children.flatMap((child) => seenIn(child))))].filter(fitsIn);
 
 export interface RoleOptions {
   name?: Text;
@@ -106,6 +110,6 @@ export const at =
 /** All that can be read, a line for each text. */
 export const readAll = (windows: View[]) =>
   windows
-    .flatMap(({ children }) => children.flatMap(seenIn))
+    .flatMap(({ children }) => children.flatMap((child) => seenIn(child)))
     .flatMap((seen) => (isText(seen) ? textIn(seen) : isField(seen) ? (seen.props.text ?? '') : []))
     .join('\n');
