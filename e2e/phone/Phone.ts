@@ -11,7 +11,7 @@ import { createShellModules, Disk } from './modules/shell';
 import { Network } from './Network';
 import { Places, type Point } from './Places';
 import { Surface } from './Surface';
-import { isField, type View } from './View';
+import { isField, lineOf, type View } from './View';
 
 export type System = 'ios' | 'android';
 
@@ -203,8 +203,10 @@ export class Phone {
   }
 
   /** A short one. */
-  async touch(view: View, { x, y }: Point) {
+  async touch(view: View, { x, y }: Point): Promise<void> {
     if (view.press) return view.press();
+    const around = lineOf(view);
+    const places = around.map(({ scrolled }) => scrolled);
     const finger = { identifier: 0, target: view.tag, pageX: x, pageY: y, locationX: 1, locationY: 1, force: 1 };
     const touches = () => [{ ...finger, timestamp: this.clock.now }];
     this.surface.tell(view, 'topTouchStart', {
@@ -214,6 +216,9 @@ export class Phone {
     });
     await this.pass(60);
     this.surface.tell(view, 'topTouchEnd', { touches: [], changedTouches: touches(), targetTouches: [] });
+    // When a message at the bottom goes, a list may move under the finger, and takes the touch for a scroll. Whoever sees
+    // that nothing happens touches it again.
+    if (around.some(({ scrolled }, index) => scrolled !== places[index])) return this.touch(view, { x, y });
     if (isField(view)) this.keyboard.focus(view);
   }
 
