@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readYodleeProfile } from 'auth-tools/actions';
-import { addFault } from 'sandbox/faults';
+import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { ACCOUNT_KINDS, createAccount } from 'sandbox/members/money';
 import { Navigation } from 'shell/navigation';
@@ -54,6 +54,8 @@ const openSelfReportedLoan = async () => {
   await app.see('-$1,200.00');
   return account;
 };
+
+afterEach(clearFaults);
 
 describe('a linked account', () => {
   it('is hidden in one way at most', async () => {
