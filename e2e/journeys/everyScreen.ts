@@ -6,7 +6,7 @@ const MEMBERS = { 'a settled member': 'sam@quillhaven.test', 'a member without b
 /** Side by side they take as long as other journeys. */
 const PARTS = [1, 2, 3];
 /** So many screens may lie on each other before the app starts anew. */
-const PILE = 8;
+const PILE = 14;
 /** A story turns its pages by itself. */
 const MOVING = new Set(['home/money-in-review']);
 /** Testers read raw records here. */

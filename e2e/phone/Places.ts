@@ -32,9 +32,8 @@ const formsLayer = ({ name, props }: View, isAndroid: boolean) =>
   !['auto', undefined, null].includes(props.importantForAccessibility) ||
   (isAndroid && !!props.elevation);
 
-/** Less than a layer: what is in it lies beside it, not in it. */
+/** Also without a layer: what is in it lies beside it, not in it. */
 const formsView = (view: View, isAndroid: boolean) =>
-  formsLayer(view, isAndroid) ||
   isColoured(view.props.backgroundColor) ||
   Object.keys(view.props).some((key) => /^border\w*Width$/.test(key) && view.props[key] != null) ||
   !!view.props.testID ||
@@ -45,6 +44,7 @@ const formsView = (view: View, isAndroid: boolean) =>
 export class Places {
   private places = new Map<View, Rect>();
   private layers = new Map<View, View[]>();
+  private areLayers = new Map<View, boolean>();
 
   constructor(
     private readonly animations: Animations,
@@ -82,6 +82,12 @@ export class Places {
     return { x: sum('translateX'), y: sum('translateY') };
   }
 
+  private isLayer(view: View): boolean {
+    const known = this.areLayers.get(view) ?? formsLayer(view, this.isAndroid);
+    this.areLayers.set(view, known);
+    return known;
+  }
+
   /** Lowest first. */
   private layersIn(view: View): View[] {
     const known = this.layers.get(view);
@@ -90,8 +96,9 @@ export class Places {
     const collect = ({ children }: View) => {
       for (const child of children) {
         if (isModal(child)) continue;
-        if (formsView(child, this.isAndroid)) found.push(child);
-        if (!formsLayer(child, this.isAndroid)) collect(child);
+        const isLayer = this.isLayer(child);
+        if (isLayer || formsView(child, this.isAndroid)) found.push(child);
+        if (!isLayer) collect(child);
       }
     };
     collect(view);
@@ -107,7 +114,7 @@ export class Places {
     if (pointerEvents === 'none' || (!this.isAndroid && (opacity ?? 1) < 0.01)) return undefined;
     const isHere = isInside(point, this.of(view));
     if (!isHere && (['hidden', 'scroll'].includes(overflow) || /ScrollView/.test(view.name))) return undefined;
-    if (pointerEvents !== 'box-only' && formsLayer(view, this.isAndroid)) {
+    if (pointerEvents !== 'box-only' && this.isLayer(view)) {
       for (const layer of this.layersIn(view).toReversed()) {
         const found = this.touched(point, layer);
         if (found) return found;
