@@ -57,6 +57,14 @@ export const withDueDays = (bill: Bill, today = dayjs().format(DAY)) => {
   };
 };
 
+/** As it is kept: the due days follow from the rest. */
+export const withoutDueDays = <Sent extends Partial<ReturnType<typeof withDueDays>>>({
+  past_due_dates,
+  next_due_dates,
+  next_due_date,
+  ...bill
+}: Sent) => bill;
+
 /** What is still due this month and not marked as paid, in cents. */
 export const sumOfUpcoming = (bills: Bill[], today: string): number => {
   const monthEnd = dayjs(today).endOf('month').format(DAY);

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
-import { type Bill, withDueDays } from '../members/bills';
+import { type Bill, withDueDays, withoutDueDays } from '../members/bills';
 import type { Member } from '../members/member';
 import { fieldError, ok, type Routes, refuse } from '../router';
 import { memberRoutes } from './guards';
@@ -14,7 +14,7 @@ const KNOWN_ID = fieldError('id', 'unique', 'This bill is there already.');
 
 const billRoutes = memberRoutes('/api/my-bills/v1/bills', {
   'POST ': (member, { body }) => {
-    const created = (body.bills as Bill[]).map((bill) => ({ ...bill, id: bill.id ?? randomUUID() }));
+    const created = (body.bills as Bill[]).map((bill) => ({ ...withoutDueDays(bill), id: bill.id ?? randomUUID() }));
     if (created.some(({ id }) => member.bills.some((bill) => bill.id === id))) return KNOWN_ID;
     if (created.some((bill) => hasNamesake(member, bill))) return DUPLICATE;
     member.bills.push(...created);
@@ -23,7 +23,7 @@ const billRoutes = memberRoutes('/api/my-bills/v1/bills', {
   'PUT /:id': (member, { params, body }) => {
     const bill = member.bills.find(({ id }) => id === params.id);
     if (!bill) return refuse(404, 'NotFoundError');
-    const changed = { ...bill, ...(body.bill as Partial<Bill>) };
+    const changed = { ...bill, ...withoutDueDays(body.bill as Partial<Bill>) };
     if (hasNamesake(member, changed)) return DUPLICATE;
     return ok(withDueDays(Object.assign(bill, changed)));
   },
