@@ -13,8 +13,11 @@ journey(
 
     const days = page.getByRole('heading', { name: /^\w+ \d+, \d{4}$/ });
     let last = '';
-    while (last !== (await days.last().innerText())) {
-      last = await days.last().innerText();
+    // On a busy machine the next page may come late.
+    for (let tries = 0; tries < 3; ) {
+      const day = await days.last().innerText();
+      tries = day === last ? tries + 1 : 0;
+      last = day;
       await days.last().click();
       if (!(await untilStill())) throw new Error(`The list never rests near ${last}`);
     }
