@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Navigation, useScreen } from 'shell/navigation';
+import { Navigation, useShownScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { useLatest } from '@/components/hooks';
 
@@ -11,7 +11,7 @@ const logger = createNamedLogger('navigation/useLeaveScreen');
  * another goes when it is in front again.
  */
 export const useLeaveScreen = () => {
-  const { containerId, componentName, isTopmostScreen, payload } = useScreen();
+  const { containerId, componentName, isTopmostScreen, payload } = useShownScreen();
   const isInFront = useRef(false);
   const isWaiting = useRef(false);
 

@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react/context';
 import { type ComponentType, memo, type ReactNode, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { type ScreenComponent, useScreen } from 'shell/navigation';
+import { type ScreenComponent, useShownScreen } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { createNamedLogger } from '@/boot/logging';
 import { configureAutomationTaxonomyNode } from '@/components/automation';
@@ -29,7 +29,7 @@ export const withScreenContexts = (screen: ScreenComponent) => {
 const ScreenNode = configureAutomationTaxonomyNode()(View);
 
 function ScreenContexts({ children }: { children: ReactNode }) {
-  const { componentName, payload } = useScreen();
+  const { componentName, payload } = useShownScreen();
   const { pageImpressionConfig, useLegacyAutomation = false } = payload;
   const isVisible = useIsNavigated();
   const screenAnalytics = useMemo(
@@ -59,7 +59,7 @@ function ScreenContexts({ children }: { children: ReactNode }) {
  * what the member sees on it belongs to this navigation.
  */
 const useIsNavigated = () => {
-  const { isTopmostScreen, payload } = useScreen();
+  const { isTopmostScreen, payload } = useShownScreen();
   const [isNavigated, setNavigated] = useState(false);
 
   const trackNavigation = useEffectEvent(async () => {

@@ -2,17 +2,24 @@ import { createContext, useContext, useEffect } from 'react';
 import { useLatest } from '../useLatest';
 import { EVENTS } from './constants';
 import { listen, type NavigationEvents } from './events';
-import type { PressSource, ScreenContext, TopBarButtonPress } from './types';
+import type { PressSource, ScreenContext, ScreenIdentity, TopBarButtonPress } from './types';
 
-/** The screen that a component is in; undefined outside any screen. */
+/** The screen that a component is in, as it is shown now; undefined outside any screen. */
 export const NavigationContext = createContext<ScreenContext | undefined>(undefined);
 
-/** The same for components that only live inside a screen. */
-export const useScreen = (): ScreenContext => {
-  const screen = useContext(NavigationContext);
-  if (!screen) throw new Error('useScreen() needs a screen around it');
-  return screen;
+/** What of it never changes: whoever reads only this isn't drawn anew when the member goes to another screen and back. */
+export const IdentityContext = createContext<ScreenIdentity | undefined>(undefined);
+
+const inScreen = <Value>(value: Value | undefined) => {
+  if (!value) throw new Error('This component needs a screen around it');
+  return value;
 };
+
+/** For components that only live inside a screen: which one it is. */
+export const useScreen = () => inScreen(useContext(IdentityContext));
+
+/** The same with how it is shown now, and whether it is on top. */
+export const useShownScreen = () => inScreen(useContext(NavigationContext));
 
 const useListener = <Name extends keyof NavigationEvents>(
   name: Name,
@@ -27,7 +34,7 @@ const useListener = <Name extends keyof NavigationEvents>(
 
 /** Hears the presses of this screen's top-bar buttons that have no handler of their own, and of the layer's close button. */
 export const useTopBarButtonPressed = (handler: (event: TopBarButtonPress, source?: PressSource) => void) => {
-  const own = useContext(NavigationContext)?.screenId;
+  const own = useContext(IdentityContext)?.screenId;
   useListener('screenButtonPressed', ({ screenId, event, source }) => {
     if (screenId === own) handler(event, source);
   });
@@ -35,7 +42,7 @@ export const useTopBarButtonPressed = (handler: (event: TopBarButtonPress, sourc
 
 /** Hears when the member goes back from this screen, with whichever button. */
 export const useBackButtonPressed = (handler: () => void) => {
-  const own = useContext(NavigationContext)?.screenId;
+  const own = useContext(IdentityContext)?.screenId;
   useListener('screenBackPressed', ({ screenId }) => {
     if (screenId === own) handler();
   });

@@ -196,11 +196,14 @@ export interface WebViewOptions {
   [option: string]: unknown;
 }
 
-/** What a screen finds in `NavigationContext`. */
-export interface ScreenContext {
+export interface ScreenIdentity {
   containerId: string;
   screenId: string;
   componentName: string;
+}
+
+/** What a screen finds in `NavigationContext`. */
+export interface ScreenContext extends ScreenIdentity {
   /** The screen's config as it is shown now. */
   payload: Omit<ScreenConfigRecord, 'topBar'> & { screenId: string; topBar: ShownTopBar; passProps: PassProps };
   /** The member sees this screen: it is on top of its stack, in the selected tab, under no modal. */

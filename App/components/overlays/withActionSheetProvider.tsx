@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, useCallback, useContext, useState } from 'react';
-import { Navigation, useBackButtonPressed, useScreen } from 'shell/navigation';
+import { Navigation, useBackButtonPressed, useShownScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { ActionSheet, type ActionSheetRequest } from './ActionSheet';
 
@@ -14,6 +14,16 @@ export const useActionSheet = () => {
   return showActionSheet;
 };
 
+/** A screen whose config keeps the back key from the navigation layer has to go back by itself. */
+function OwnWayBack() {
+  const { containerId, payload } = useShownScreen();
+  useBackButtonPressed(() => {
+    if (!payload.cancelDefaultBackPress || !payload.passProps.backButtonVisible) return;
+    Navigation.pop(containerId).catch((error) => logger.error('the screen was not left', error));
+  });
+  return null;
+}
+
 /** Gives a screen an action sheet. While that is open, the back key cancels it and leaves the screen alone. */
 export const withActionSheetProvider = <Props extends object>(Screen: ComponentType<Props>) => {
   function WithActionSheet(props: Props) {
@@ -21,16 +31,10 @@ export const withActionSheetProvider = <Props extends object>(Screen: ComponentT
     const [sheet, setSheet] = useState<ActionSheetRequest & { isOpen: boolean }>();
     const show = useCallback((request: ActionSheetRequest) => setSheet({ ...request, isOpen: true }), []);
 
-    // A screen whose config keeps the back key from the navigation layer has to go back by itself.
-    const { containerId, payload } = useScreen();
-    useBackButtonPressed(() => {
-      if (!payload.cancelDefaultBackPress || !payload.passProps.backButtonVisible) return;
-      Navigation.pop(containerId).catch((error) => logger.error('the screen was not left', error));
-    });
-
     return (
       <ActionSheetContext.Provider value={show}>
         <Screen {...props} />
+        <OwnWayBack />
         {sheet && <ActionSheet {...sheet} onClose={() => setSheet({ ...sheet, isOpen: false })} />}
       </ActionSheetContext.Provider>
     );

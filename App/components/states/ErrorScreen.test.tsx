@@ -1,8 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { NavigationContext, type ScreenContext } from 'shell/navigation';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderInScreen } from '@/testing/renderInScreen';
 import { ErrorScreen } from './ErrorScreen';
-
-const CONTEXT = { containerId: 'container-1' } as ScreenContext;
 
 it('is busy while it tries again, and can try once more after a failure', async () => {
   jest.useFakeTimers();
@@ -13,11 +11,7 @@ it('is busy while it tries again, and can try once more after a failure', async 
         fail = () => reject(new Error('no answer'));
       }),
   );
-  render(
-    <NavigationContext.Provider value={CONTEXT}>
-      <ErrorScreen title="Something is wrong" buttonText="Try again" onButtonPress={retry} />
-    </NavigationContext.Provider>,
-  );
+  renderInScreen(<ErrorScreen title="Something is wrong" buttonText="Try again" onButtonPress={retry} />);
   const press = () => {
     fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
     act(() => jest.advanceTimersByTime(1000));

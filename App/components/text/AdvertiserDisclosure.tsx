@@ -7,7 +7,7 @@ import { ExternalLinks } from '@/sdk/links';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode, getLegacyAutomationLabelProps } from '../automation';
 import { Link } from '../buttons/Link';
-import { AnalyticsContext, ImpressionContext, NavigationContext } from '../contexts';
+import { AnalyticsContext, IdentityContext, ImpressionContext } from '../contexts';
 import { ImpressionWrapper } from '../impressions';
 import { ToolTip } from '../overlays/ToolTip';
 import { AppText } from './AppText';
@@ -31,7 +31,7 @@ const IMPRESSION = {
 export function AdvertiserDisclosure({ type, style }: Props) {
   const analytics = useContext(AnalyticsContext);
   const impressionId = useContext(ImpressionContext)?.impressionId;
-  const containerId = useContext(NavigationContext)?.containerId;
+  const containerId = useContext(IdentityContext)?.containerId;
 
   const trackOpened = () =>
     analytics?.track('element_interacted', {

@@ -12,14 +12,14 @@ import {
   type TopBarButtonPress,
   useBackButtonPressed,
   useInstrumentationHandler,
-  useScreen,
+  useShownScreen,
   useTopBarButtonPressed,
 } from '..';
 
 let heard: string[] = [];
 
 function Plain({ label, children }: { label?: string; children?: ReactNode }) {
-  const { payload } = useScreen();
+  const { payload } = useShownScreen();
   useTopBarButtonPressed(({ buttonId }) => heard.push(`pressed ${buttonId}`));
   useBackButtonPressed(() => heard.push(`left ${payload.route}`));
   useInstrumentationHandler((_, { buttonId }) => heard.push(`instrumented ${buttonId}`), true);
@@ -34,7 +34,7 @@ class Old extends Component {
 }
 
 const Witness = () => {
-  const { isTopmostScreen, payload } = useScreen();
+  const { isTopmostScreen, payload } = useShownScreen();
   heard.push(
     `${isTopmostScreen ? 'topmost' : 'covered'} ${payload.passProps.navigationSourceTrackingCode ?? 'without code'}`,
   );

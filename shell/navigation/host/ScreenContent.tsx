@@ -1,7 +1,7 @@
 import { type ComponentType, type Ref, useEffect, useMemo, useRef } from 'react';
 import { listen } from '../events';
 import { WEB_PAGE } from '../screen';
-import { NavigationContext } from '../screenContext';
+import { IdentityContext, NavigationContext } from '../screenContext';
 import { setup } from '../setup';
 import type { PassProps, PressSource, ScreenContext, TopBarButtonPress } from '../types';
 import { WebPage } from '../WebPage';
@@ -18,10 +18,8 @@ type Props = Pick<ScreenContext, 'containerId' | 'payload' | 'isTopmostScreen'>;
 export function ScreenContent({ containerId, payload, isTopmostScreen }: Props) {
   const { componentName, screenId, passProps } = payload;
   const instance = useRef<ScreenInstance>(null);
-  const context = useMemo(
-    () => ({ containerId, screenId, componentName, payload, isTopmostScreen }),
-    [containerId, screenId, componentName, payload, isTopmostScreen],
-  );
+  const identity = useMemo(() => ({ containerId, screenId, componentName }), [containerId, screenId, componentName]);
+  const context = useMemo(() => ({ ...identity, payload, isTopmostScreen }), [identity, payload, isTopmostScreen]);
 
   useEffect(
     () =>
@@ -35,10 +33,12 @@ export function ScreenContent({ containerId, payload, isTopmostScreen }: Props) 
   const Screen = registered as ComponentType<PassProps & { ref: Ref<ScreenInstance> }>;
 
   return (
-    <NavigationContext.Provider value={context}>
-      <ScreenBoundary>
-        <Screen {...passProps} ref={instance} containerId={containerId} screenId={screenId} />
-      </ScreenBoundary>
-    </NavigationContext.Provider>
+    <IdentityContext.Provider value={identity}>
+      <NavigationContext.Provider value={context}>
+        <ScreenBoundary>
+          <Screen {...passProps} ref={instance} containerId={containerId} screenId={screenId} />
+        </ScreenBoundary>
+      </NavigationContext.Provider>
+    </IdentityContext.Provider>
   );
 }

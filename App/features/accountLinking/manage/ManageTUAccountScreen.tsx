@@ -2,7 +2,7 @@ import { deactivateTUCustomer } from 'auth-tools/actions';
 import { getTuCreditReportProfile, isActive } from 'auth-tools/selectors';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useScreen } from 'shell/navigation';
+import { useShownScreen } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -27,7 +27,7 @@ export function ManageTUAccountScreen() {
   const mayDelete = useIsFeatureFlagEnabled('DeactivateTU');
 
   const leave = useLeave();
-  const { isTopmostScreen } = useScreen();
+  const { isTopmostScreen } = useShownScreen();
   useEffect(() => {
     if (isTopmostScreen && !hasTUAccount) leave();
   }, [isTopmostScreen, hasTUAccount, leave]);

@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react';
-import { Navigation, useScreen } from 'shell/navigation';
+import { Navigation, useShownScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { useLatest, useUnmount } from '@/components/hooks';
 
@@ -10,7 +10,7 @@ const logger = createNamedLogger('accountLinking/useLeave');
  * stands behind them. Does nothing once the member looks at another screen.
  */
 export const useLeave = () => {
-  const screen = useLatest(useScreen());
+  const screen = useLatest(useShownScreen());
   const isGone = useRef(false);
   useUnmount(() => {
     isGone.current = true;

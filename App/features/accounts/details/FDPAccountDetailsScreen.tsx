@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useScreen, useTopBarButtonPressed } from 'shell/navigation';
+import { useScreen, useShownScreen, useTopBarButtonPressed } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Button } from '@/components/buttons/Button';
@@ -108,7 +108,7 @@ function NameAndType({ account }: { account: LinkedAccount }) {
 
 /** The member may remove the account's connection on a screen above this one. Then there is nothing to come back to. */
 const useLeaveWhenVanished = (isPresent: boolean) => {
-  const { isTopmostScreen } = useScreen();
+  const { isTopmostScreen } = useShownScreen();
   const navigate = useLatest(useNavigate());
   const [wasShown, setShown] = useState(false);
   if (isPresent && !wasShown) setShown(true);

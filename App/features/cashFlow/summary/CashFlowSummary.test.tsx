@@ -2,7 +2,6 @@ import { screen } from '@testing-library/react-native';
 import { identityWithTransactions } from 'auth-tools/selectors/testIdentity';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
-import { NavigationContext, type ScreenContext } from 'shell/navigation';
 import { createTestStore } from '@/testing/createTestStore';
 import { renderInScreen } from '@/testing/renderInScreen';
 import { CashFlowSummary } from './CashFlowSummary';
@@ -18,9 +17,7 @@ it('takes from the income what is spent and what is still due', () => {
   const store = createTestStore({ identity, devMenu: { effectiveDateOverride: new Date(2026, 2, 1) } });
   renderInScreen(
     <Provider store={store as Store}>
-      <NavigationContext.Provider value={{ containerId: 'cash-flow' } as ScreenContext}>
-        <CashFlowSummary />
-      </NavigationContext.Provider>
+      <CashFlowSummary />
     </Provider>,
   );
   expect(screen.getByText('-$300')).toBeTruthy();

@@ -1,7 +1,7 @@
 import { getAllAccountsWithoutTransactions } from 'auth-tools/selectors';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useScreen } from 'shell/navigation';
+import { useShownScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Link } from '@/components/buttons/Link';
@@ -21,7 +21,7 @@ const PHASES: Record<LoadTransactionsPhase, { label: string; durationMs: number;
 
 /** Waits a little for the transactions of new accounts: the next two steps make their suggestions from them. */
 export function CashFlowOnboardingLoadTransactionsScreen({ onComplete }: { onComplete: () => void }) {
-  const { isTopmostScreen } = useScreen();
+  const { isTopmostScreen } = useShownScreen();
   const hasAccountsWithoutTransactions = useMember(
     (identity) => getAllAccountsWithoutTransactions(identity).length > 0,
   );

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { ScreenConfig, useScreen } from 'shell/navigation';
+import { ScreenConfig, useShownScreen } from 'shell/navigation';
 import { useOnce } from '@/components/hooks';
 import { ProgressBar, type ProgressBarProps } from '@/components/states/ProgressBar';
 import type { ProgressProps } from '@/fsm/base';
@@ -26,7 +26,7 @@ export const withFlowProgress =
       ...props
     }: Props & ProgressProps & BarLook) {
       // Later the title in the context is the one that is set here.
-      const hasOwnTitle = useOnce(!!useScreen().payload.topBar.title);
+      const hasOwnTitle = useOnce(!!useShownScreen().payload.topBar.title);
       const screen = <Screen {...(props as Props)} />;
       if (progress == null) return screen;
 

@@ -1,6 +1,5 @@
 import { ApolloProvider, gql } from '@apollo/client';
 import { screen } from '@testing-library/react-native';
-import { NavigationContext, type ScreenContext } from 'shell/navigation';
 import { getApolloClient } from '@/graphql/client';
 import { renderInScreen } from '@/testing/renderInScreen';
 import { FilteredCreditCardOffersCarousel } from './FilteredCreditCardOffersCarousel';
@@ -27,9 +26,7 @@ it.each([
 
   renderInScreen(
     <ApolloProvider client={client}>
-      <NavigationContext.Provider value={{ containerId: 'home' } as ScreenContext}>
-        <FilteredCreditCardOffersCarousel />
-      </NavigationContext.Provider>
+      <FilteredCreditCardOffersCarousel />
     </ApolloProvider>,
   );
 

@@ -1,7 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { netWorthFilterVar } from 'net-worth';
 import { View } from 'react-native';
-import { NavigationContext, type ScreenContext } from 'shell/navigation';
 import { Chart } from '@/components/charts/Chart';
 import { renderInScreen } from '@/testing/renderInScreen';
 import { createThrottle } from './graph/createThrottle';
@@ -15,11 +14,7 @@ describe('the change tile', () => {
 
   const draw = (values: (number | null)[]) => {
     const history = values.map((value, day) => ({ value, date: `2025-03-0${day + 1}T00:00:00Z` }));
-    renderInScreen(
-      <NavigationContext.Provider value={{ containerId: 'net-worth' } as ScreenContext}>
-        <NetWorthChangeTile history={[{ interval: 'ALL', history }]} selectedInterval="ALL" />
-      </NavigationContext.Provider>,
-    );
+    renderInScreen(<NetWorthChangeTile history={[{ interval: 'ALL', history }]} selectedInterval="ALL" />);
   };
 
   it('shows a debt as negative, and its change since the first day with a value', () => {

@@ -4,7 +4,7 @@ import { getAllTransactionsById } from 'auth-tools/selectors';
 import type { YodleeTransaction } from 'auth-tools/types';
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { useScreen } from 'shell/navigation';
+import { useShownScreen } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
@@ -112,7 +112,7 @@ const useMissingTransaction = (
   isMissing: boolean,
   onScreenView: TransactionDetailsProps['onScreenView'],
 ) => {
-  const { isTopmostScreen } = useScreen();
+  const { isTopmostScreen } = useShownScreen();
   const reportView = useLatest(() => {
     const transaction = findTransaction(getStore().getState(), transactionId);
     if (!isTopmostScreen) return;

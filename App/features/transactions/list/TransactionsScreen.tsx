@@ -12,7 +12,7 @@ import {
 import dayjs from 'dayjs';
 import { type ReactElement, useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { useScreen } from 'shell/navigation';
+import { useShownScreen } from 'shell/navigation';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { TRANSACTIONS_LIST_LOCATIONS } from '@/constants/transactions';
@@ -63,7 +63,7 @@ export function TransactionsScreen({ category }: { category?: string }) {
 
 function PagedTransactions({ header, refresh }: { header: ReactElement; refresh: () => void }) {
   const dispatch = useAppDispatch();
-  const { isTopmostScreen } = useScreen();
+  const { isTopmostScreen } = useShownScreen();
   const transactions = useMember(getTransactionsView);
   const isLoading = useMember(areTransactionsLoading);
   const canShowMore = useMember(getCanShowMoreTransactions);
