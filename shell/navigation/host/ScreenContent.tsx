@@ -16,7 +16,9 @@ type Props = Pick<ScreenContext, 'containerId' | 'payload' | 'isTopmostScreen'>;
 
 /** The registered component with its properties and its context. */
 export function ScreenContent({ containerId, payload, isTopmostScreen }: Props) {
-  const { componentName, screenId, passProps } = payload;
+  const { componentName, screenId } = payload;
+  // The last is the top bar's affair, and new whenever a button was seen.
+  const { topBarButtonIdToImpressionId, ...passProps } = payload.passProps;
   const instance = useRef<ScreenInstance>(null);
   const identity = useMemo(() => ({ containerId, screenId, componentName }), [containerId, screenId, componentName]);
   const context = useMemo(() => ({ ...identity, payload, isTopmostScreen }), [identity, payload, isTopmostScreen]);

@@ -1,5 +1,5 @@
 import type { ProductType } from 'marketplace/entityConstants';
-import { type ReactNode, useContext } from 'react';
+import { type ComponentProps, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useScreen } from 'shell/navigation';
 import { trackInteraction } from '@/analytics/trackInteraction';
@@ -98,8 +98,6 @@ function Content({
   const { containerId } = useScreen();
   const impressionId = useContext(ImpressionContext)?.impressionId;
   const hasWallet = useIsFeatureFlagEnabled(FeatureFlagNames.MyWallet);
-  const [layout, onLayout] = useComponentLayout();
-  const imageWidth = Math.max(0, (layout?.width ?? 0) - 2 * IMAGE_INSET);
 
   const openDetails = useDebouncedPress(() => {
     trackInteraction({ entity_name: card.analyticsData.pressFullDetailsEntityName, impression_id: impressionId });
@@ -125,22 +123,20 @@ function Content({
     });
 
   return (
-    <View style={styles.card} onLayout={onLayout}>
+    <View style={styles.card}>
       <BestOfAwardsBanner bestOfAwards={offer.bestOfAwards} />
       <View style={styles.facts}>
         <Touchable
           automationNodeName="ImageTouchable"
           accessibilityLabel={[t('ccOverviewSeeFullDetails'), offer.displayName].filter(Boolean).join(': ')}
           enableAndroidEffect
-          style={[styles.picture, { aspectRatio: 1 / card.imageHeightPerWidth }]}
+          style={styles.picture}
           onPress={openDetails}
         >
-          <OfferImage
-            automationNodeName="OfferImage"
+          <FittedImage
             uri={offer.imageSource}
             placeholder={card.defaultProductCardImage}
-            width={imageWidth}
-            height={imageWidth * card.imageHeightPerWidth}
+            heightPerWidth={card.imageHeightPerWidth}
           />
         </Touchable>
         {!!offer.displayName && (
@@ -176,10 +172,24 @@ function Content({
   );
 }
 
+interface FittedImageProps extends Pick<ComponentProps<typeof OfferImage>, 'uri' | 'placeholder'> {
+  heightPerWidth: number;
+}
+
+/** As wide as its place. It has its height before it has been measured. */
+function FittedImage({ heightPerWidth, ...picture }: FittedImageProps) {
+  const [layout, onLayout] = useComponentLayout();
+  const width = layout?.width ?? 0;
+  return (
+    <View style={{ aspectRatio: 1 / heightPerWidth }} onLayout={onLayout}>
+      <OfferImage automationNodeName="OfferImage" {...picture} width={width} height={width * heightPerWidth} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   card: { flexGrow: 1 },
   facts: { flexGrow: 1, paddingHorizontal: Metrics.SPACING_MEDIUM },
-  // It has its height before the card has been measured.
   picture: {
     marginTop: Metrics.SPACING_LARGE,
     marginBottom: Metrics.SPACING_MEDIUM,
