@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
-import { Component, type ReactNode, useState } from 'react';
+import { Component, memo, type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { connect } from 'react-redux';
 import { legacy_createStore } from 'redux';
@@ -12,6 +12,7 @@ import {
   type TopBarButtonPress,
   useBackButtonPressed,
   useInstrumentationHandler,
+  useScreen,
   useShownScreen,
   useTopBarButtonPressed,
 } from '..';
@@ -40,6 +41,11 @@ const Witness = () => {
   );
   return null;
 };
+
+const Calm = memo(() => {
+  heard.push(`drawn in ${useScreen().componentName}`);
+  return null;
+});
 
 function Editor() {
   const [name, setName] = useState('Bill');
@@ -85,7 +91,7 @@ jest.useFakeTimers();
 afterEach(cleanup);
 
 beforeEach(async () => {
-  Navigation.register({ Plain, Old, Witness, Editor, Member, Broken }, store);
+  Navigation.register({ Plain, Old, Witness, Calm, Editor, Member, Broken }, store);
   await Navigation.toast.dismissAll();
   ({ containerId: home } = await Navigation.setRoot({ type: 'tabs', tabs: [tab('Home'), tab('Credit')] }));
   heard = [];
@@ -135,6 +141,17 @@ it('tells a screen that it is topmost once the listeners gave it their propertie
   await show(() => Navigation.present(home, config('More')));
   stop();
   expect([...new Set(heard)]).toEqual(['topmost tab', 'covered tab']);
+});
+
+it('draws a screen once, also when another covers it and its buttons were seen', async () => {
+  let screenId = '';
+  await show(async () => {
+    [screenId] = (await Navigation.push(home, config('Calm', { componentName: 'Calm' }))).screenIds;
+  });
+  await show(() => Navigation.updateScreenPassProps(screenId, { topBarButtonIdToImpressionId: { menu: '1' } }));
+  await show(() => Navigation.present(home, config('More')));
+  await show(() => press('Close'));
+  expect(heard.filter((what) => what.startsWith('drawn'))).toEqual(['drawn in Calm']);
 });
 
 it('sends a press to the button, else to the top bar, else to the screen', async () => {
