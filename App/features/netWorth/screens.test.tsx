@@ -17,7 +17,6 @@ import { withProps } from '@/navigation/withProps';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 import { writeTestFlags } from '@/testing/writeTestFlags';
-import { dismissLinkingOpportunity } from './accountsList/dismissLinkingOpportunity';
 import { AddAHomeFSM } from './flows/AddAHomeFSM';
 import { homeValueResultVar } from './flows/homeValueResultVar';
 
@@ -137,13 +136,37 @@ describe('the tab', () => {
     await app.find('$16,263');
   });
 
-  it('keeps both of two dismissals that overlap', async () => {
-    await openTab('sam+tab');
-    await act(() =>
-      Promise.all(['credit_cards+beacon cove bank', 'loans+redstone auto finance'].map(dismissLinkingOpportunity)),
+  it('leaves closed what the member closes, though that can only be saved later', async () => {
+    const email = 'broken+closing@quillhaven.test';
+    const NOTICE = 'Your net worth history has arrived';
+    const SUGGESTION = /^Remove suggestion: /;
+    const expectClosed = () => {
+      expect(screen.queryByText(NOTICE)).toBeNull();
+      expect(screen.queryByRole('button', { name: SUGGESTION })).toBeNull();
+    };
+    await openTab('broken+closing');
+    await app.see(NOTICE);
+    addFault({ match: 'Dismiss', disconnect: true, times: 99 });
+    await app.press('Close');
+    for (const category of ['CREDIT_CARDS', 'LOANS'] as const) {
+      await act(async () => void netWorthFilterVar(category));
+      await app.press(SUGGESTION);
+      await app.press('Yes, remove it');
+      await act(untilCalm);
+      expectClosed();
+    }
+
+    clearFaults();
+    await waitFor(() =>
+      expect(findMember(email)?.appActivity).toMatchObject({
+        netWorthSnapshotNotificationDismissedAt: expect.any(String),
+        netWorthGhostCtasDismissed: {
+          'credit_cards+beacon cove bank': expect.any(String),
+          'loans+redstone auto finance': expect.any(String),
+        },
+      }),
     );
-    const sent = JSON.stringify(app.sent('DismissGhostCta').at(-1));
-    expect(sent).toMatch(/beacon.*redstone/);
+    expectClosed();
   });
 
   it('has the recommender look again only when accounts have come or gone', async () => {

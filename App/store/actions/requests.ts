@@ -1,11 +1,19 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client/core';
 import * as authTools from 'auth-tools/actions';
-import { createOptimisticAction } from 'auth-tools/core';
+import { createOptimisticAction, type RequestOptions } from 'auth-tools/core';
 import dayjs from 'dayjs';
 import { netWorthActions } from 'net-worth';
 import { wealthRecommenderActions } from 'wealth-recommender';
+import { isRecord } from '@/boot/readPath';
 import { CREDIT_SCORE_HISTORY_YEARS } from '@/constants/credit';
 import { isUserQaCrud } from '@/devtools/overrides';
-import { DismissValuePropTakeoverTuDrivenFdpActivationValuePropsScreenDocument } from '@/graphql/generated/operations';
+import {
+  DismissGhostCtaDocument,
+  DismissNetWorthSnapshotNotificationHistoryIncompleteCardDocument,
+  DismissValuePropTakeoverTuDrivenFdpActivationValuePropsScreenDocument,
+  GetAccountLinkingOpportunitiesDataDocument,
+  UpdateHideTransactionTipSeenAtFdpHideTransactionSwitchDocument,
+} from '@/graphql/generated/operations';
 import { PROFILES } from '@/sdk/identity';
 import { identityProfilesToExclude } from '@/sdk/identityProfiles';
 import { parseArticle } from '../articles/parseArticle';
@@ -73,18 +81,45 @@ export const getCreditProfileAlertsForDateRange = createAndSupportRetryAction(
   }),
 );
 
-// Linking accounts
+// What the member has seen, closed or put off. While the offline queue has it, `useQueued` tells the screens.
 
-/** Until the server has it, the offline queue does, and the offer doesn't come again. */
+const note =
+  <Variables extends OperationVariables>(mutation: TypedDocumentNode<unknown, Variables>) =>
+  (variables: Variables, { apolloClient }: RequestOptions) =>
+    apolloClient.mutate({ mutation, variables, context: { isQuiet: true } });
+
+const startOf = (day: string) => new Date(day).toISOString();
+
 export const declineLinkingOffer = createOptimisticAction(
   'declineLinkingOffer',
-  (day: string) => ({ effect: { dismissedAt: new Date(day).toISOString() } }),
-  (variables, { apolloClient }) =>
-    apolloClient.mutate({
-      mutation: DismissValuePropTakeoverTuDrivenFdpActivationValuePropsScreenDocument,
-      variables,
-      context: { isQuiet: true },
-    }),
+  (day: string) => ({ effect: { dismissedAt: startOf(day) } }),
+  note(DismissValuePropTakeoverTuDrivenFdpActivationValuePropsScreenDocument),
+);
+
+export const closeHistoryNotice = createOptimisticAction(
+  'closeHistoryNotice',
+  (day: string) => ({ effect: { dismissedAt: startOf(day) } }),
+  note(DismissNetWorthSnapshotNotificationHistoryIncompleteCardDocument),
+);
+
+export const noteHideTransactionAlert = createOptimisticAction(
+  'noteHideTransactionAlert',
+  () => ({ effect: { seenAt: new Date().toISOString() } }),
+  note(UpdateHideTransactionTipSeenAtFdpHideTransactionSwitchDocument),
+);
+
+/** The server keeps the whole map that it gets: those before have to be in it. */
+export const dismissLinkingSuggestion = createOptimisticAction(
+  'dismissLinkingSuggestion',
+  (key: string) => ({ effect: { [key]: new Date().toISOString() } }),
+  async (dismissal, options) => {
+    const { data } = await options.apolloClient.query({ query: GetAccountLinkingOpportunitiesDataDocument });
+    const before = data.membershipAppActivity?.netWorthGhostCtasDismissed;
+    return note(DismissGhostCtaDocument)(
+      { netWorthGhostCtasDismissed: { ...(isRecord(before) && before), ...dismissal } },
+      options,
+    );
+  },
 );
 
 // Net worth

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
 import { useLatest } from '@/components/hooks';
 import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { useGetTuDrivenFdpActivationValuePropsDataQuery } from '@/graphql/generated/hooks';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { declineLinkingOffer } from '@/store/actions';
-import type { RootState } from '@/store/state';
+import { useQueued } from '@/store/offline/useQueued';
 
 /** Invites the member to link the accounts on their credit report, until they have dismissed the invitation once. */
 export const useLinkingTakeover = () => {
@@ -14,9 +13,7 @@ export const useLinkingTakeover = () => {
   const { data, error } = useGetTuDrivenFdpActivationValuePropsDataQuery({
     fetchPolicy: APOLLO_FETCH_POLICY.NETWORK_ONLY,
   });
-  const isDeclining = useSelector(({ offline }: RootState) =>
-    offline.outbox.some((action) => action?.type === declineLinkingOffer.getType()),
-  );
+  const isDeclining = useQueued(declineLinkingOffer).length > 0;
   const mayInvite = !error && !isDeclining && !data?.membershipAppActivity?.valuePropTakeoverDismissedAt;
   const opportunities = mayInvite ? data?.accountLinkingOpportunities : undefined;
 

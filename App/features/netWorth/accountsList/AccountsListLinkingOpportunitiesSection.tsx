@@ -5,11 +5,12 @@ import { modal } from '@/fsm/base';
 import { useStartFlow } from '@/fsm/useStartFlow';
 import { genericCreditCard, genericLoan } from '@/Images/institutions';
 import { t } from '@/i18n';
+import { dismissLinkingSuggestion } from '@/store/actions';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { getLinkingOpportunityKey, type LinkingOpportunity } from '../public/linkingOpportunities';
 import { trackLinkAccounts } from '../tracking';
 import { AccountsListLinkingOpportunityRow } from './AccountsListLinkingOpportunityRow';
-import { dismissLinkingOpportunity } from './dismissLinkingOpportunity';
 import { LinkAnotherRow } from './LinkAnotherRow';
 
 const GROUPS = {
@@ -39,6 +40,7 @@ export function AccountsListLinkingOpportunitiesSection({
   sectionIndex,
   hasAccounts,
 }: Props) {
+  const dispatch = useAppDispatch();
   const startFlow = useStartFlow();
   const { shortTitle, fullTitle, logo, sectionName } = GROUPS[type];
   const opportunity = t(shortTitle).toLowerCase();
@@ -81,7 +83,7 @@ export function AccountsListLinkingOpportunitiesSection({
               logo={uri ? { uri } : logo}
               opportunityKey={getLinkingOpportunityKey(one, type)}
               analyticsAccountType={sectionName}
-              onDismiss={dismissLinkingOpportunity}
+              onDismiss={(key) => dispatch(dismissLinkingSuggestion(key))}
             />
           </ImpressionWrapper>
         );

@@ -1,45 +1,35 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { trackInteraction } from '@/analytics/trackInteraction';
-import { createNamedLogger } from '@/boot/logging';
 import type { PressEvent } from '@/components/buttons/Touchable';
 import { TouchableIcon } from '@/components/buttons/TouchableIcon';
 import { AppText } from '@/components/text/AppText';
 import { GLOBAL_ICONS } from '@/constants/icons';
-import {
-  useDismissNetWorthSnapshotNotificationHistoryIncompleteCardMutation,
-  useGetNetWorthHistorySnapshotNotificationQuery,
-} from '@/graphql/generated/hooks';
+import { useGetNetWorthHistorySnapshotNotificationQuery } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';
+import { closeHistoryNotice } from '@/store/actions';
+import { useQueued } from '@/store/offline/useQueued';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
+import { useAppDispatch } from '@/store/useAppDispatch';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { HistoryImpression } from './HistoryImpression';
 
 const { colors } = DesignTokens;
-const logger = createNamedLogger('netWorth/snapshotsCard');
 
 /** Says that the history may have gaps, until the member closes it. */
 export function NetWorthHistoryIncompleteSnapshotsCard() {
-  // The start of the day in UTC, which is what the server stores.
-  const today = new Date(useSelector(getEffectiveDate));
+  const dispatch = useAppDispatch();
+  const today = useSelector(getEffectiveDate);
+  const isClosing = useQueued(closeHistoryNotice).length > 0;
   const { data } = useGetNetWorthHistorySnapshotNotificationQuery({ fetchPolicy: 'cache-only' });
-  const [dismiss] = useDismissNetWorthSnapshotNotificationHistoryIncompleteCardMutation();
   const hiddenFrom = new Date(data?.membershipAppActivity?.netWorthSnapshotNotificationDismissedAt || Date.now());
-  if (!data?.netWorthHistorySnapshotNotification?.showSnapshotNotification || today >= hiddenFrom) return null;
+  // The start of the day in UTC, which is what the server stores.
+  const isClosed = isClosing || new Date(today) >= hiddenFrom;
+  if (!data?.netWorthHistorySnapshotNotification?.showSnapshotNotification || isClosed) return null;
 
   const close = ({ navigationSourceImpressionId }: PressEvent) => {
     trackInteraction({ action: 'close', impression_id: navigationSourceImpressionId });
-    const dismissedAt = today.toISOString();
-    dismiss({
-      variables: { dismissedAt },
-      optimisticResponse: {
-        __typename: 'Mutation',
-        updateMembershipAppActivity: {
-          __typename: 'MembershipAppActivityResponse',
-          netWorthSnapshotNotificationDismissedAt: dismissedAt,
-        },
-      },
-    }).catch((error) => logger.log('the card stays', error));
+    dispatch(closeHistoryNotice(today));
   };
 
   return (

@@ -16,6 +16,8 @@ import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
+import { dismissLinkingSuggestion } from '@/store/actions';
+import { useQueued } from '@/store/offline/useQueued';
 import { NetWorthHistorySection } from '../history/NetWorthHistorySection';
 import { AccountsList } from '../public/AccountsList';
 import { NetWorthSummary } from '../summary/NetWorthSummary';
@@ -59,7 +61,8 @@ export function NetWorthAccountsAndBreakdown({
   const portals = useGetFinancialPortalsNetWorthAccountsAndBreakdownQuery({ fetchPolicy: 'cache-only' }).data
     ?._financialPortals;
   const nthYodleeAccount = (portals?.length ?? 0) + 1;
-  const groups = getAccountGroups(data ?? previousData, linkingOpportunitiesData);
+  const dismissals = useQueued(dismissLinkingSuggestion);
+  const groups = getAccountGroups(data ?? previousData, linkingOpportunitiesData, dismissals);
 
   const offerAssets = (isManualAdd: boolean) => {
     trackLinkAccounts(isManualAdd ? 'NET_WORTH_BOTTOM_GREEN_BANNER' : FOOTER, SELF_REPORTED_PROPERTY);

@@ -12,9 +12,10 @@ import { getVisibleLinkingOpportunities } from '../public/linkingOpportunities';
 export const getAccountGroups = (
   data: GetNetWorthAccountsAndBreakdownDataQuery | undefined,
   { accountLinkingOpportunities: suggested, membershipAppActivity }: GetAccountLinkingOpportunitiesDataQuery = {},
+  dismissals: object[] = [],
 ) => {
   const { assetSums, debtSums } = data?.netWorthBalancesByFinancialDataCategorization ?? {};
-  const dismissed = membershipAppActivity?.netWorthGhostCtasDismissed;
+  const dismissed = Object.assign({}, membershipAppActivity?.netWorthGhostCtasDismissed, ...dismissals);
   const cards = sortNetWorthAccounts(data?._netWorthCreditCardAccounts);
   const loans = sortNetWorthAccounts(data?._netWorthLoanAccounts);
 

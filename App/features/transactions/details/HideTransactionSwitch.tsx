@@ -1,22 +1,18 @@
 import { createTransactionTag, deleteTransactionTag } from 'auth-tools/actions/transactions';
 import { useState } from 'react';
-import { createNamedLogger } from '@/boot/logging';
 import { SwitchCell } from '@/components/cells/SwitchCell';
 import type { QHImageProps } from '@/components/images/QHImage';
 import { ALERT_TYPE } from '@/constants/alerts';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { openAlert } from '@/fsm/base/openAlert';
-import {
-  useGetHideTransactionTipSeenAtFdpTransactionDetailsScreenQuery,
-  useUpdateHideTransactionTipSeenAtFdpHideTransactionSwitchMutation,
-} from '@/graphql/generated/hooks';
+import { useGetHideTransactionTipSeenAtFdpTransactionDetailsScreenQuery } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';
 import { TRANSACTION_TAGS } from '@/sdk/identity/vocabulary';
+import { noteHideTransactionAlert } from '@/store/actions';
+import { useQueued } from '@/store/offline/useQueued';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { DesignTokens } from '@/theme';
 import type { HideTransactionListeners } from './TransactionDetailsProps';
-
-const logger = createNamedLogger('HideTransactionSwitch');
 
 interface Props extends HideTransactionListeners {
   transactionId: string;
@@ -28,7 +24,7 @@ interface Props extends HideTransactionListeners {
 /** Leaves a transaction out of all sums. The first time ever, an alert explains that and asks. */
 export function HideTransactionSwitch({ transactionId, isHidden, trackVisibility, imageSource, ...listeners }: Props) {
   const dispatch = useAppDispatch();
-  const { hasSeenAlert, markAlertSeen } = useHasSeenAlert();
+  const hasSeenAlert = useHasSeenAlert();
   const [hideAlertShowing, setHideAlertShowing] = useState(false);
   const tag = { transactionId, tag: TRANSACTION_TAGS.IGNORED };
 
@@ -55,7 +51,7 @@ export function HideTransactionSwitch({ transactionId, isHidden, trackVisibility
     });
     listeners.onHideTransactionAlertView?.({ isHidden: true });
     setHideAlertShowing(true);
-    markAlertSeen();
+    dispatch(noteHideTransactionAlert());
   };
 
   const toggle = (shouldHide: boolean) => {
@@ -85,19 +81,6 @@ export function HideTransactionSwitch({ transactionId, isHidden, trackVisibility
 /** The server remembers it for all of the member's phones; the screen has put it into the cache. */
 const useHasSeenAlert = () => {
   const { data } = useGetHideTransactionTipSeenAtFdpTransactionDetailsScreenQuery({ fetchPolicy: 'cache-only' });
-  // The member is about to read whether the transaction could be hidden.
-  const [update] = useUpdateHideTransactionTipSeenAtFdpHideTransactionSwitchMutation({ context: { isQuiet: true } });
-
-  const markAlertSeen = () => {
-    const seenAt = new Date().toISOString();
-    update({
-      variables: { seenAt },
-      optimisticResponse: {
-        __typename: 'Mutation',
-        updateMembershipAppActivity: { __typename: 'MembershipAppActivityResponse', hideTransactionTipSeenAt: seenAt },
-      },
-    }).catch((error) => logger.warn('the alert will show again', error));
-  };
-
-  return { hasSeenAlert: !!data?.membershipAppActivity?.hideTransactionTipSeenAt, markAlertSeen };
+  const isNoted = useQueued(noteHideTransactionAlert).length > 0;
+  return isNoted || !!data?.membershipAppActivity?.hideTransactionTipSeenAt;
 };
