@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getNextTransactionsPage, resetTransactions, setTransactionsFilter } from 'auth-tools/actions';
-import { getViewFilter } from 'auth-tools/selectors';
+import { getNextTransactionsPage, getTransactions, resetTransactions, setTransactionsFilter } from 'auth-tools/actions';
+import { getTransactionsView, getViewFilter } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { SectionList } from 'react-native';
 import { addFault, clearFaults, type Fault } from 'sandbox/faults';
@@ -47,6 +47,8 @@ const untilFormClosed = () => waitFor(() => expect(screen.queryByLabelText('Plac
 
 afterEach(clearFaults);
 
+const reachEnd = () => act(async () => void screen.UNSAFE_getByType(SectionList).props.onEndReached());
+
 describe('the list', () => {
   it('shows a category until the member leaves, and keeps its total when the store starts over', async () => {
     await app.open(withProps(Transactions, { category: 'HOUSING' }));
@@ -70,7 +72,6 @@ describe('the list', () => {
   it('asks once for a page that does not come, and again when the member wants it', async () => {
     await app.open(Transactions);
     await app.see('Most recent transactions');
-    const reachEnd = () => act(async () => void screen.UNSAFE_getByType(SectionList).props.onEndReached());
     addFault({ match: 'GetFinancialTransactions', status: 400, times: 99 });
     await reachEnd();
     await app.see(/Oops, something went wrong/);
@@ -80,6 +81,26 @@ describe('the list', () => {
     clearFaults();
     await app.press('Refresh');
     await waitFor(() => expect(screen.queryByText(/Oops, something went wrong/)).toBeNull());
+  });
+
+  it('goes on by itself for a member who waits at its end', async () => {
+    await app.open(Transactions);
+    await app.see('Most recent transactions');
+    await act(untilCalm);
+    const countRows = () => getTransactionsView(getStore().getState().identity).length;
+    const count = countRows();
+
+    await app.setOffline(true);
+    await reachEnd();
+    expect(countRows()).toBe(count);
+    await app.setOffline(false);
+    await waitFor(() => expect(countRows()).toBe(count + 50));
+
+    addFault({ match: 'GetFinancialTransactions', delayMs: 300 });
+    act(() => void getStore().dispatch(getTransactions({ filter: { merchantName: 'Streamwell' }, limit: 50 })));
+    await reachEnd();
+    expect(countRows()).toBe(count + 50);
+    await waitFor(() => expect(countRows()).toBe(count + 100));
   });
 
   it('shows everything for a category that is none', async () => {

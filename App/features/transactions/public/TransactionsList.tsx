@@ -1,6 +1,6 @@
 import { areTransactionsLoading } from 'auth-tools/selectors';
 import type { YodleeTransaction } from 'auth-tools/types';
-import { type ReactElement, useCallback, useState } from 'react';
+import { type ReactElement, useCallback, useEffect, useState } from 'react';
 import { type SectionListRenderItem, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ListItemSeparator } from '@/components/cells/ListItemSeparator';
@@ -69,10 +69,21 @@ export function TransactionsList({
   // As they were when the last page was asked for. If they still are when nothing is fetched any more, it didn't come.
   const [sectionsBefore, setSectionsBefore] = useState<typeof sections>();
   const hasFailed = sectionsBefore === sections && canLoadMore && !isFetching;
+  // The list says only once that the member has come to its end, be it while nothing can be asked for.
+  const end = sections.at(-1)?.data.at(-1)?.id;
+  const [missedEnd, setMissedEnd] = useState<string>();
+  const canGoOn = canLoadMore && !isLoading && !isOffline && !hasFailed;
+  const mustGoOn = canGoOn && !!end && end === missedEnd;
+
   const loadMore = () => {
     setSectionsBefore(sections);
+    setMissedEnd(undefined);
     onLoadMore?.();
   };
+  const goOn = useLatest(loadMore);
+  useEffect(() => {
+    if (mustGoOn) goOn.current();
+  }, [mustGoOn, goOn]);
 
   // The rows get the same handler each time, so that a new page draws none of them again.
   const navigate = useLatest(useNavigate());
@@ -140,7 +151,8 @@ export function TransactionsList({
       windowSize={WINDOW_SIZE}
       onEndReachedThreshold={0.3}
       onEndReached={() => {
-        if (canLoadMore && !isLoading && !isOffline && !hasFailed) loadMore();
+        if (canGoOn) loadMore();
+        else setMissedEnd(end);
       }}
     />
   );
