@@ -259,8 +259,8 @@ describe('an asset', () => {
 });
 
 describe('adding a home', () => {
-  const lookUp = async (street: string) => {
-    await openTab('sam+home');
+  const lookUp = async (street: string, member = 'sam+home') => {
+    await openTab(member);
     const initialAddressFormData = { street, city: 'Portland', addressState: 'OR', zip: '97205' };
     const flow = modal(AddAHomeFSM).create({ containerId: Navigation.getFrontContainerId(), initialAddressFormData });
     await act(() => flow.$performNextTransition());
@@ -306,6 +306,15 @@ describe('adding a home', () => {
     await act(() => flow.$dismiss());
     await act(untilCalm);
     expect(homeValueResultVar()).toEqual({});
+  });
+
+  it('promises no way back from the mortgage to a home that is saved', async () => {
+    await lookUp('1 Nowhere Street', 'blocked+mortgage');
+    await app.type('Estimated value', '$300,000');
+    await app.press(/^add$/i);
+    await app.press(/continue to mortgage/i);
+    await app.see(/Please agree to these terms/);
+    expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
   });
 
   it('stands still during the save, so that the home is saved once', async () => {

@@ -41,12 +41,15 @@ interface AccountLinkingData {
   /** The Plaid link replaces a Yodlee portal: this one. */
   isMigrate?: boolean;
   migrateFromFinancialPortalId?: string;
+  /** False where nothing leads back from the flow's first screen, nor then from that of a step. */
+  allowBack: boolean;
   yodleeFSMClass: typeof AccountLinkingYodleeFSM;
   plaidFSMClass: typeof AccountLinkingPlaidFSM;
   smsFSMClass: typeof SmsFSM;
 }
 
 const DEFAULTS: AccountLinkingData = {
+  allowBack: true,
   withIAV: false,
   providerAccountId: null,
   providerId: null,
@@ -327,8 +330,8 @@ export class AccountLinkingFSM extends extendFSM(NativeNavigationFSM, {
   }
 
   onEnterSms() {
-    const { smsFSMClass, isUsedInOnboarding } = this.data;
-    this.sms = this.embed(smsFSMClass, { isUsedInOnboarding });
+    const { smsFSMClass, isUsedInOnboarding, allowBack } = this.data;
+    this.sms = this.embed(smsFSMClass, { isUsedInOnboarding }, { allowBack });
     this.sms.$fastForward();
     return this.goOnAfter(this.sms);
   }
@@ -348,11 +351,11 @@ export class AccountLinkingFSM extends extendFSM(NativeNavigationFSM, {
   }
 
   onEnterPlaidAccountLinking() {
-    const { plaidFSMClass, isMigrate, migrateFromFinancialPortalId } = this.data;
+    const { plaidFSMClass, isMigrate, migrateFromFinancialPortalId, allowBack } = this.data;
     this.plaid = this.embed(
       plaidFSMClass,
       { ...this.getWhatToLink(), isMigrate, migrateFromFinancialPortalId },
-      { closeOnInactive: false },
+      { closeOnInactive: false, allowBack },
     );
     this.plaid.$performNextTransition();
     return this.goOnAfter(this.plaid);
