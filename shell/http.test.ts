@@ -88,7 +88,7 @@ describe('without an answer it fails with a response of status 0', () => {
 
   it('a phone in airplane mode', async () => {
     setAirplaneMode(true);
-    await expect(send('/json')).rejects.toMatchObject({ code: 'ENETWORK', response: { statusCode: 0 } });
+    await expect(send('/json')).rejects.toMatchObject({ code: 'EOFFLINE', response: { statusCode: 0 } });
     setAirplaneMode(false);
   });
 });

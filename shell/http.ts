@@ -37,7 +37,8 @@ export interface HttpReply {
 /** Any status resolves, also 404 and 500; without an answer it rejects with an `HttpError`. */
 export type HttpTransport = (request: HttpRequest) => Promise<HttpReply>;
 
-export type HttpErrorCode = 'ETIMEDOUT' | 'ENETWORK' | 'EABORTED';
+/** Nothing was sent if the phone was offline. */
+export type HttpErrorCode = 'ETIMEDOUT' | 'ENETWORK' | 'EOFFLINE' | 'EABORTED';
 
 export class HttpError extends Error {
   override name = 'HttpError';
@@ -93,7 +94,10 @@ export const sendHttp: HttpTransport = async (request) => {
   signal?.addEventListener('abort', onAbort);
 
   try {
-    if (!isOnline()) throw new Error('The phone is offline');
+    if (!isOnline()) {
+      reason = 'EOFFLINE';
+      throw new Error('The phone is offline');
+    }
     const cookie = usesJar && (await cookieJar.headerFor(url));
     const reply = await fetch(url, {
       method,

@@ -8,14 +8,26 @@ export interface NetworkState {
 
 const phonesOwn = findNativeModule<{ getState(): Promise<NetworkState> }>('QHNetwork');
 
-let isSwitchedOff = false;
-
-/** False while the browser, or the switch below, says that there is no network. */
-export const isOnline = () => !isSwitchedOff && globalThis.navigator?.onLine !== false;
-
-export const getNetworkState = async (): Promise<NetworkState> => phonesOwn?.getState() ?? networkHere();
+let latest: NetworkState | undefined;
 
 export const onNetworkChange = (handler: (state: NetworkState) => void) => onNativeEvent('networkChanged', handler);
+
+onNetworkChange((state) => {
+  latest = state;
+});
+
+export const getNetworkState = async (): Promise<NetworkState> => {
+  const before = latest;
+  const answer = (await phonesOwn?.getState()) ?? networkHere();
+  // A change that was reported meanwhile is newer than the answer.
+  if (latest === before) latest = answer;
+  return latest ?? answer;
+};
+
+/** While the phone hasn't said, it counts as online. */
+export const isOnline = () => latest?.type !== 'none';
+
+let isSwitchedOff = false;
 
 /** Airplane mode for development and tests: requests fail until it is switched off again. */
 export const setAirplaneMode = (isOn: boolean) => {
@@ -23,7 +35,9 @@ export const setAirplaneMode = (isOn: boolean) => {
   announce();
 };
 
-const networkHere = (): NetworkState => ({ type: isOnline() ? 'wifi' : 'none' });
+const networkHere = (): NetworkState => ({
+  type: isSwitchedOff || globalThis.navigator?.onLine === false ? 'none' : 'wifi',
+});
 
 const announce = () => sendNativeEvent('networkChanged', networkHere());
 

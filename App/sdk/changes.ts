@@ -39,7 +39,9 @@ export const changeInTurn = <Reply>({ subject, hasFigures, send, findFailure }: 
     ended += 1;
     if (turns.get(subject) === turn) turns.delete(subject);
     const failure = findFailure(outcome);
-    if (hasFigures) for (const tell of listeners) tell(!failure || isFinal(failure));
+    // Of a member who has left, no figures are here.
+    const isLate = failure && outcomeOf(failure) === 'late';
+    if (hasFigures && !isLate) for (const tell of listeners) tell(!failure || isFinal(failure));
     if (outcome.status === 'rejected') throw outcome.reason;
     return outcome.value;
   };

@@ -1,3 +1,4 @@
+import { outcomeOf } from 'auth-tools/core/outcomeOf';
 import type { HttpReply, HttpResponse } from 'shell/http';
 import { createNamedLogger } from '@/boot/logging';
 import { readText } from '@/boot/readPath';
@@ -6,15 +7,8 @@ import { expectMember, prepareVisit, sendInSession, type UnauthenticatedRequest 
 import { redactUrl } from '../url/redact';
 import type { HttpClientConfig, ServerRequest } from './config';
 import { CORE_HTTP_HEADERS } from './coreHeaders';
+import { findFailure } from './findFailure';
 import { createNewHttpClient, type HttpClient, type HttpRequest, saysLoggedOut } from './httpClient';
-
-/** What a failed request leaves: the services put their reasons under `data.error`. */
-export interface ServiceResponseError {
-  /** Absent when a reply came whose status says no. */
-  err?: unknown;
-  resp?: HttpResponse;
-  data?: unknown;
-}
 
 type Callback = (error: unknown, response?: HttpResponse, body?: unknown) => void;
 
@@ -58,18 +52,10 @@ const READS = ['GET', 'HEAD'];
 /** These give something its value, or delete it: done twice, it comes out the same. */
 const REPEATABLE = ['PUT', 'PATCH', 'DELETE'];
 
-/** The server may have done its work, and only the answer is lost. */
-const isUnanswered = (outcome: unknown) => {
-  const { response, code } = outcome as { response?: HttpResponse; code?: string };
-  return code === 'ENETWORK' || code === 'ETIMEDOUT' || (response?.statusCode ?? 0) >= 500;
-};
-
-const findFailure = (outcome: PromiseSettledResult<HttpReply>) => {
-  const { response, body } = outcome.status === 'fulfilled' ? outcome.value : (outcome.reason as Partial<HttpReply>);
-  return response && response.statusCode >= 200 && response.statusCode < 300
-    ? undefined
-    : { resp: response, data: body };
-};
+const failureOf = (outcome: PromiseSettledResult<HttpReply>) =>
+  outcome.status === 'fulfilled'
+    ? findFailure(undefined, outcome.value.response, outcome.value.body)
+    : findFailure(outcome.reason, outcome.reason.response, outcome.reason.body);
 
 /** The client that all services share. Its verbs end in a callback; `createRestResource` makes promises of them. */
 export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient }) => {
@@ -83,14 +69,22 @@ export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient 
     const attempt = async () => {
       if (isOfSession) return httpClient.fetch(request);
       checkMember();
-      return sendInSession(() => httpClient.fetch(request), readRefusal);
+      const reply = sendInSession(() => httpClient.fetch(request), readRefusal);
+      // Neither an answer nor a failure is any business of the next member's.
+      await reply.catch(() => {});
+      checkMember();
+      return reply;
     };
     const change = async () => {
       const first = attempt();
-      const isLost = REPEATABLE.includes(method) && isUnanswered(await first.catch((failure: unknown) => failure));
-      return isLost ? attempt() : first;
+      if (!REPEATABLE.includes(method)) return first;
+      const [outcome] = await Promise.allSettled([first]);
+      const failure = failureOf(outcome);
+      return failure && outcomeOf(failure) === 'unknown' ? attempt() : first;
     };
-    const reply = hasFigures ? changeInTurn({ subject: url, hasFigures, send: change, findFailure }) : change();
+    const reply = hasFigures
+      ? changeInTurn({ subject: url, hasFigures, send: change, findFailure: failureOf })
+      : change();
     if ((await reply).response.statusCode < 500) noteAnswer();
     return reply;
   };

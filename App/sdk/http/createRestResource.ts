@@ -2,7 +2,8 @@ import type { HttpResponse } from 'shell/http';
 import { isRecord } from '@/boot/readPath';
 import type { Reader } from './answers';
 import type { ServerRequest } from './config';
-import type { RequestFields, ServiceResponseError, ServiceSDK } from './ServiceSDK';
+import { findFailure, type ServiceResponseError } from './findFailure';
+import type { RequestFields, ServiceSDK } from './ServiceSDK';
 
 /** Takes the answer out of the reply's body. What it throws, the call fails with. */
 type DataParser<Answer> = (body: unknown, response: HttpResponse) => Answer;
@@ -26,11 +27,6 @@ interface Call<Answer> {
 export const dataOf = (body: unknown): unknown => (isRecord(body) ? body.data : undefined);
 export const wholeReply = (body: unknown): unknown => body;
 
-const isAccepted = ({ statusCode }: HttpResponse) => statusCode >= 200 && statusCode < 300;
-
-/** A success is empty or JSON: a proxy's page with status 200 is no answer of the service. */
-const isAnswer = (body: unknown) => !body || typeof body === 'object';
-
 /** The calls of one service, as promises. They fail with a `ServiceResponseError`. */
 export const createRestResource = <Answer = unknown>(
   service: ServiceSDK,
@@ -46,14 +42,13 @@ export const createRestResource = <Answer = unknown>(
     ) =>
       new Promise<unknown>((resolve, reject) => {
         const settle = (err: unknown, resp?: HttpResponse, body?: unknown) => {
-          const fail = (cause?: unknown) => reject({ err: cause, resp, data: body } satisfies ServiceResponseError);
-          if (err || !resp || !isAccepted(resp)) return fail(err);
-          if (!isAnswer(body)) return fail(new Error('The reply is not JSON'));
+          const failure = findFailure(err, resp, body);
+          if (failure || !resp) return reject(failure);
           try {
             const answer = dataParser(body, resp);
             resolve(read ? read(answer) : answer);
           } catch (cause) {
-            fail(cause);
+            reject({ err: cause, resp, data: body } satisfies ServiceResponseError);
           }
         };
         service[verb](routeBuilder(path), data, settle, serverRequest, fields);

@@ -205,9 +205,8 @@ describe('what a member has asked for is not sent for the next one', () => {
       return nets(request);
     });
     const save = () => service.put('bills', {}, undefined, { hasFigures: true });
-    const [first, second] = await Promise.allSettled([save(), save()]);
-    expect(first.status).toBe('fulfilled');
-    expect(second).toMatchObject({ reason: { err: expect.any(LateReplyError) } });
+    const late = { reason: { err: expect.any(LateReplyError) } };
+    expect(await Promise.allSettled([save(), save()])).toMatchObject([late, late]);
     expect(requests).toHaveLength(1);
   });
 });

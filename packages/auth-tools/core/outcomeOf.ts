@@ -24,19 +24,24 @@ const REQUEST_TIMEOUT = 408;
 const outcomeOfStatus = (status: number): Outcome =>
   status >= 500 || status === REQUEST_TIMEOUT ? 'unknown' : 'refused';
 
-/** The GraphQL client wraps a failure anew for everyone who hears of it. These stay the same. */
+/** Where the GraphQL client, and that of the services, put the reason why there is no answer, or none that is good. */
+const CAUSES = ['networkError', 'graphQLErrors.0', 'err'];
+
+/** A failure is wrapped anew for everyone who hears of it. These stay the same. */
 export const causesOf = (failure: unknown) =>
-  [failure, readPath(failure, 'networkError'), readPath(failure, 'graphQLErrors.0')].filter((cause): cause is object =>
-    isRecord(cause),
-  );
+  [failure, ...CAUSES.map((path) => readPath(failure, path))].filter((cause): cause is object => isRecord(cause));
+
+const saysOffline = (cause: object) =>
+  readPath(cause, 'message') === APOLLO_ERROR_MESSAGES.NO_CONNECTION || readPath(cause, 'code') === 'EOFFLINE';
 
 /** Of a GraphQL error: what was asked for is done, and something in its answer has failed. */
 export const isBelowRoot = (error: unknown) => readPath(error, 'path.1') !== undefined;
 
 /** Reads the failure of a GraphQL operation, or that of a REST request. */
 export const outcomeOf = (failure: unknown): Outcome => {
-  if (causesOf(failure).some((cause) => cause instanceof LateReplyError)) return 'late';
-  if (readPath(failure, 'networkError.message') === APOLLO_ERROR_MESSAGES.NO_CONNECTION) return 'undone';
+  const causes = causesOf(failure);
+  if (causes.some((cause) => cause instanceof LateReplyError)) return 'late';
+  if (causes.some(saysOffline)) return 'undone';
   if (failure instanceof RefusalError) return 'refused';
   const error = readPath(failure, 'graphQLErrors.0');
   if (error !== undefined) {

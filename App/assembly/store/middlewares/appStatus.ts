@@ -73,23 +73,14 @@ const followDevice = ({ dispatch, getState }: Store) => {
     dispatch(networkStatusChanged(network));
   };
 
-  let lastChange: NetworkState | undefined;
-  const checkNetwork = async () => {
-    const changeBefore = lastChange;
-    try {
-      const state = await getNetworkState();
-      // A change that was reported meanwhile is newer than the answer.
-      if (lastChange === changeBefore) handleNetworkState(state);
-    } catch (error) {
-      logger.warn('the phone does not say whether it is online', error);
-    }
+  const checkNetwork = () => {
+    getNetworkState().then(handleNetworkState, (error) =>
+      logger.warn('the phone does not say whether it is online', error),
+    );
   };
 
   checkNetwork();
-  onNetworkChange((state) => {
-    lastChange = state;
-    handleNetworkState(state);
-  });
+  onNetworkChange(handleNetworkState);
   onAppStateChange((state) => {
     if (state === QH_APP_STATES.ACTIVE) dispatch(appMadeActive());
     if (state === QH_APP_STATES.INACTIVE) dispatch(appMadeInactive());

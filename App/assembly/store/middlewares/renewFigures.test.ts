@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client';
 import { renderHook } from '@testing-library/react-native';
-import { readYodleeProfile } from 'auth-tools/actions';
+import { readYodleeProfile, softSignout } from 'auth-tools/actions';
 import { createAsyncMiddleware } from 'auth-tools/core';
 import { findMember } from 'sandbox/members/directory';
 import { provideStore } from '@/boot/getStore';
@@ -10,6 +10,8 @@ import {
   GetUserInsightsDocument,
   UpdateFinancialTransactionVisibilityDocument,
 } from '@/graphql/generated/operations';
+import { createRestResource, ServiceSDK } from '@/sdk/http';
+import { provideSession } from '@/sdk/session';
 import { createTestStore } from '@/testing/createTestStore';
 import { startTestServer } from '@/testing/startTestServer';
 import { renewFiguresMiddleware } from './renewFigures';
@@ -81,4 +83,17 @@ describe('what a screen watches', () => {
     expect(server.takeNames()).toEqual(expect.arrayContaining([INSIGHTS, 'GetFinancialDataProfileForUser', 'Startup']));
     watching.unmount();
   });
+});
+
+it('asks for nothing when the member who made the change has left', async () => {
+  provideSession({ check: async () => 'refused', prepareVisit: async () => {} });
+  const nets = async () => {
+    store.dispatch(softSignout());
+    throw LOST;
+  };
+  const bills = createRestResource(ServiceSDK({ nets }), (path) => `https://api.test/${path}`);
+  server.takeNames();
+  await bills.put('bills/1', {}, undefined, { hasFigures: true }).catch(() => {});
+  await pass(60);
+  expect(server.takeNames()).toEqual([]);
 });

@@ -47,9 +47,11 @@ export const renewFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) =>
   const asked = new Map<string, RequestAction>();
 
   const renewAll = async () => {
+    const memberId = getCurrentId(getState());
     // It does the sums of net worth.
     if (wealthRecommenderSelectors.getUser(getState()))
       await dispatch(manualRefreshWealthRecommender()).catch(() => {});
+    if (!memberId || getCurrentId(getState()) !== memberId) return;
     const isOffline = getIsOffline(getState());
     renew('start-up data', renewStartupData, isOffline);
     renewWatched(getApolloClient(), () => true, isOffline);

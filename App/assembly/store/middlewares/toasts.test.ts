@@ -89,7 +89,7 @@ it('tells of a request that is repeated by itself only when the last try has fai
     const meta = {
       actionName: NAME,
       asyncType: 'fail',
-      resp: { ...TIMED_OUT },
+      resp: structuredClone(TIMED_OUT),
       retryId: 'history',
       retries: 1,
       failures,
