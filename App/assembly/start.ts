@@ -5,7 +5,7 @@ import { QHCore } from '@/boot/native';
 import { provideUpperLayers } from '@/boot/upperLayers';
 import { registerDeepLinks } from '@/deeplinks';
 import { startTapir } from '@/devtools/tapir/tapir';
-import { AuthFSM, askEarly, prepareVisit } from '@/features/session';
+import { AuthFSM, askEarly, ensureCsrfToken } from '@/features/session';
 import { cache } from '@/graphql/cache';
 import { getMainTabs } from '@/navigation/getMainTabs';
 import { provideSession } from '@/sdk/session';
@@ -24,7 +24,7 @@ export const start = () => {
   provideUpperLayers(upperLayers);
   startTapir();
   provideStore(createStore);
-  provideSession({ check: (request) => AuthFSM.getInstance().check(request), prepareVisit });
+  provideSession({ check: (request) => AuthFSM.getInstance().check(request), ensureCsrfToken });
   askEarly();
   // The server doesn't know which tabs this app has.
   cache.policies.addTypePolicies({ Query: { fields: { mainTabs: { read: getMainTabs } } } });

@@ -5,4 +5,4 @@ export { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 export { trackLegacyAmplitudeEvent, trackLegacyEvent } from '@/analytics/legacy';
 export { tellFailureUnlessTold } from '@/components/toasts';
 export { isApptentiveEnabled } from '@/devtools/overrides';
-export { reloadStartupData } from '@/features/session';
+export { refillCache } from '@/features/session';

@@ -8,7 +8,7 @@ const logger = createNamedLogger('clearApolloCache');
 export const clearApolloCache = async () => {
   await cache.reset();
   getUpperLayers()
-    ?.reloadStartupData()
+    ?.refillCache()
     .catch((error) => logger.warn('The start-up data was not loaded anew', error));
 };
 

@@ -10,15 +10,12 @@ export interface UnauthenticatedRequest {
   httpMethod: string;
 }
 
-/** How the identity service has answered the wish for a new token; unanswered, nobody knows yet who is here. */
-export type RenewalEnd = 'renewed' | 'refused' | 'unanswered';
-
 /** What the clients need of the session machine, which stands far above them. */
 interface SessionKeeper {
-  /** Has the session renewed, once for all who ask. */
-  check(request: UnauthenticatedRequest): Promise<RenewalEnd>;
-  /** Gets the token without which a visitor can change nothing, unless there is one. */
-  prepareVisit(): Promise<unknown>;
+  /** Has the session renewed, once for all who ask. Says whether it is good again. */
+  check(request: UnauthenticatedRequest): Promise<boolean>;
+  /** Fetches the token that every change has to carry, unless there is one. */
+  ensureCsrfToken(): Promise<unknown>;
 }
 
 let keeper: SessionKeeper | undefined;
@@ -27,8 +24,8 @@ export const provideSession = (next: SessionKeeper) => {
   keeper = next;
 };
 
-export const prepareVisit = async () => {
-  await keeper?.prepareVisit();
+export const ensureCsrfToken = async () => {
+  await keeper?.ensureCsrfToken();
 };
 
 const getMemberId = () => getStore().getState().identity.current.id;
@@ -55,7 +52,7 @@ export const sendInSession = async <Reply>(
   const refusal = readRefusal(await attempt.catch((failure: unknown) => failure));
   if (!refusal) return attempt;
   checkMember();
-  const end = await keeper.check(refusal);
+  const isRenewed = await keeper.check(refusal);
   checkMember();
-  return end === 'renewed' ? send() : attempt;
+  return isRenewed ? send() : attempt;
 };

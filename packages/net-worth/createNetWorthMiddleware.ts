@@ -7,7 +7,7 @@ import {
   GetWealthRecommenderNetWorthBalancesByFinancialDataCategorizationJsatDocument as BalancesDocument,
   GetNetWorthHistoryDocument,
 } from '@/graphql/generated/operations';
-import { renew } from '@/sdk/changes';
+import { reread } from '@/sdk/reread';
 import * as actions from './actions';
 import { getHasProfileChanged } from './getHaveAccountsChanged';
 import { netWorthFilterVar } from './netWorthFilterVar';
@@ -45,13 +45,13 @@ export const createNetWorthMiddleware = (options: RequestOptions) =>
       apolloClient.readQuery({ query: BalancesDocument })?.netWorthBalancesByFinancialDataCategorization;
     if (!isLoaded) return;
 
-    // What the store asks for is renewed by itself.
+    // What the store asks for is read again by itself.
     const read: Record<Outdated, () => unknown> = {
       recommender: () => dispatch(manualRefreshWealthRecommender()),
-      balances: () => renew('net worth balances', () => queryServer(apolloClient, { query: BalancesDocument })),
+      balances: () => reread('net worth balances', () => queryServer(apolloClient, { query: BalancesDocument })),
       accounts: () => dispatch(actions.fetchNetWorthAccounts()),
       history: () =>
-        renew('net worth history', () =>
+        reread('net worth history', () =>
           queryServer(apolloClient, {
             query: GetNetWorthHistoryDocument,
             variables: {

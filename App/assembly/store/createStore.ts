@@ -30,7 +30,7 @@ import { emailVerificationMiddleware } from './middlewares/emailVerification';
 import { globalLoaderMiddleware } from './middlewares/globalLoader';
 import { legacyAnalyticsEventMiddleware } from './middlewares/legacyAnalyticsEvents';
 import { pushSettingsMiddleware } from './middlewares/pushSettings';
-import { renewFiguresMiddleware } from './middlewares/renewFigures';
+import { rereadFiguresMiddleware } from './middlewares/rereadFigures';
 import { toastsMiddleware } from './middlewares/toasts';
 import { userInsightsCacheMiddleware } from './middlewares/userInsightsCache';
 import { yodleeLoginStateMiddleware } from './middlewares/yodleeLoginState';
@@ -65,7 +65,7 @@ export const createStore = (): AppStore => {
     appStatusMiddleware,
     fsmMiddleware,
     apptentiveMiddleware,
-    renewFiguresMiddleware,
+    rereadFiguresMiddleware,
     ...authTools.createAuthToolsMiddlewares({ asyncOptions }),
     authTools.createProviderAccountStateMiddleware(),
     authTools.createProviderAccountsRefreshMiddleware({ shouldAutoRefreshOnlyOnProfileRead: true }),

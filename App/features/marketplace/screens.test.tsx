@@ -6,9 +6,9 @@ import { analytics } from '@/analytics';
 import { getStore } from '@/boot/getStore';
 import { shouldShowGlobalLoader } from '@/fsm/selectors/globalLoader';
 import { getApolloClient } from '@/graphql/client';
+import { rereadQueries } from '@/graphql/client/rereadQueries';
 import { GetCreditScoreActivationStatusDocument } from '@/graphql/generated/operations';
 import { MembershipFeatureActivationStatusEnum } from '@/graphql/generated/schema';
-import { refetchWatched } from '@/graphql/refetchWatched';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { showWebView } from '@/navigation/showWebView';
 import * as phone from '@/sdk/url/phone';
@@ -203,7 +203,7 @@ describe('the details', () => {
     await app.see('People who dine out and go to shows');
 
     addFault({ match: 'GetMarketplaceCreditCardEntityV2', times: 99, ...fault });
-    act(() => refetchWatched(['GetMarketplaceCreditCardEntityV2']));
+    act(() => rereadQueries(['GetMarketplaceCreditCardEntityV2']));
     await act(untilCalm);
     expect(screen.getByText('People who dine out and go to shows')).toBeTruthy();
   });

@@ -20,7 +20,7 @@ import { getFeatureFlagData } from '@/graphql/featureFlags';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { setRoot } from '@/navigation/setRoot';
 import { clearCookiesForLogout } from '@/sdk/cookies';
-import type { RenewalEnd, UnauthenticatedRequest } from '@/sdk/session';
+import type { UnauthenticatedRequest } from '@/sdk/session';
 import {
   appLaunched,
   clearGlobalLoaderOverride,
@@ -34,6 +34,7 @@ import { getAppLaunches, getIsOffline, isOnboardingFsmComplete } from '@/store/s
 import { isPinLockEnabled } from '@/store/selectors/auth';
 import { getIsBiometricAppLockEnabled } from '@/store/selectors/local';
 import { resetAllAuthData, resetAppLockState } from './cleanUp';
+import { createRetry } from './createRetry';
 import {
   getLaunchFailureScreen,
   handleBootstrapFailed,
@@ -44,7 +45,7 @@ import {
 import { noteTransition, reportTimeToReady } from './launchTiming';
 import {
   areRenewalsExceeded,
-  getRenewalEnd,
+  getTokenState,
   isRenewalSettled,
   isSessionValid,
   noteRefusedToken,
@@ -59,10 +60,6 @@ import { waitBriefly } from './waitBriefly';
 
 const logger = createNamedLogger('auth-fsm');
 const lockLogger = createNamedLogger('auth-fsm/AppLock');
-
-/** Before the next try while the services are down; each pause is twice as long as the one before. */
-const FIRST_PAUSE_MS = 15_000;
-const LONGEST_PAUSE_MS = 240_000;
 
 /**
  * Who is here, from the launch to the sign-out. It checks the session, has the app unlocked, loads what the first
@@ -122,10 +119,8 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   ],
 }) {
   onboardingFSM: OnboardingFSM | null = null;
+  readonly retry = createRetry(() => this.tryAgain());
   private latestWork: object | undefined;
-  private latestRetry: Promise<unknown> | undefined;
-  private nextRetry: ReturnType<typeof setTimeout> | undefined;
-  private pause = FIRST_PAUSE_MS;
 
   override onTransition({ from, to }: FsmLifecycle) {
     noteTransition(from, to);
@@ -197,14 +192,14 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
       if (isCurrent()) this.$signoutSucceeded();
       return;
     }
-    const end = await renewSession();
+    const token = await renewSession();
     if (!isCurrent()) return;
 
     if (areRenewalsExceeded()) {
       const name = 'Access tokens refreshed too many times per session';
       logger.error(name, { name, code: 'access_token_refresh_attempts_exceeded' });
       this.$accessTokenRefreshAttemptsExceeded();
-    } else if (end === 'refused') {
+    } else if (token === 'lost') {
       await resetAppLockState().catch((error) => logger.error('The app lock was not reset', error));
       if (!isCurrent()) return;
       // Before anybody who waits for the check can look.
@@ -257,15 +252,15 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   }
 
   /**
-   * For a client whose request was refused because nobody is signed in. Ends when it is known who is here, and says how
-   * the session's renewal has ended.
+   * For a client whose request was refused because nobody is signed in. Ends when it is known who is here, and says
+   * whether their session is good again.
    */
-  async check(request: UnauthenticatedRequest): Promise<RenewalEnd> {
+  async check(request: UnauthenticatedRequest) {
     const { AUTHENTICATED, READY, UNAUTHENTICATED } = this.getStates();
     this.handleUnauthenticatedRequest(request);
     await untilRenewed();
     const state = await this.waitForStates([AUTHENTICATED, READY, UNAUTHENTICATED]);
-    return state === UNAUTHENTICATED ? 'refused' : getRenewalEnd();
+    return state !== UNAUTHENTICATED && getTokenState() === 'good';
   }
 
   /** Has the session renewed if it can be. */
@@ -276,10 +271,10 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     }
     trackUnauthenticatedRequest(request, this._getReduxState().auth);
     if (isRenewalSettled()) return;
-    if (getRenewalEnd() === 'unanswered') {
+    if (getTokenState() === 'doubtful') {
       // No news. The member has unlocked the app already, so the session is renewed behind what they see. While their data
       // is being loaded, that does it.
-      if (this.isInState(this.getStates().READY) || this.nextRetry) this.renewBehindScreens();
+      if (this.isInState(this.getStates().READY) || this.retry.isPlanned()) this.renewBehindScreens();
       return;
     }
     // A screen sends many requests at once. The first one refused has the session checked, for all of them.
@@ -289,10 +284,10 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   }
 
   private async renewBehindScreens() {
-    const end = await renewSession();
-    if (end === 'renewed') this.hurry();
+    const token = await renewSession();
+    if (token === 'good') this.retry.hurry();
     const { identityRequestFailedAuth } = this.getTransitionsByName();
-    if (end === 'refused' && this.getIsTransitionValid(identityRequestFailedAuth)) this.$identityRequestFailedAuth();
+    if (token === 'lost' && this.getIsTransitionValid(identityRequestFailedAuth)) this.$identityRequestFailedAuth();
   }
 
   // Nobody is signed in
@@ -360,7 +355,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   }
 
   onEnterReady() {
-    this.pause = FIRST_PAUSE_MS;
+    this.retry.reset();
     this.dispatch(enableEncryption());
     this.advanceOnboarding();
     reportTimeToReady();
@@ -428,39 +423,17 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   }
 
   private offerRetry(error: unknown) {
-    clearTimeout(this.nextRetry);
-    if (!getIsOffline(this._getReduxState())) {
-      this.nextRetry = setTimeout(() => this.retry(), this.pause);
-      this.pause = Math.min(2 * this.pause, LONGEST_PAUSE_MS);
-    }
-    if (!this.hasMembersScreens()) this.showInstead(getLaunchFailureScreen(error, () => this.resume()));
-  }
-
-  /** Does what could not be done before. To be called when that may have changed: when the network is back, say. */
-  resume() {
-    this.pause = FIRST_PAUSE_MS;
-    return this.retry();
-  }
-
-  /** Nobody who comes back to the app waits until the next try is due. */
-  hurry() {
-    if (this.nextRetry) this.resume();
-  }
-
-  private retry() {
-    clearTimeout(this.nextRetry);
-    this.nextRetry = undefined;
-    this.latestRetry ??= this.tryAgain().finally(() => {
-      this.latestRetry = undefined;
-    });
-    return this.latestRetry;
+    // The network says when it is back.
+    if (getIsOffline(this._getReduxState())) this.retry.cancel();
+    else this.retry.plan();
+    if (!this.hasMembersScreens()) this.showInstead(getLaunchFailureScreen(error, this.retry.now));
   }
 
   private async tryAgain() {
     const { APP_BOOTSTRAP, AUTHENTICATED, READY } = this.getStates();
     if (this.isInState(APP_BOOTSTRAP)) return this.fetchBootstrapData();
     if (!this.isInState(AUTHENTICATED) && !this.isInState(READY)) return;
-    if (getRenewalEnd() === 'unanswered') await this.renewBehindScreens();
+    if (getTokenState() === 'doubtful') await this.renewBehindScreens();
     if (this.isInState(AUTHENTICATED)) return this.fetchUserData();
   }
 

@@ -78,7 +78,7 @@ const followAppState = (action: Action) => {
   if (!AuthFSM.getIsInstantiated()) return;
   if (isActionOf(appMadeActive, action)) {
     fireIfValid('sessionBecameActive');
-    AuthFSM.getInstance().hurry();
+    AuthFSM.getInstance().retry.hurry();
   }
   if (isActionOf(appMadeInactive, action)) fireIfValid('sessionBecameInactive');
 };
@@ -127,7 +127,7 @@ const launch = (action: Action) => {
 /** Does what could not be done without a network. */
 const catchUp = (action: Action) => {
   if (!isActionOf(networkStatusChanged, action) || action.payload.networkStatus !== NETWORK_STATUS.ONLINE) return;
-  AuthFSM.getInstance().resume();
+  AuthFSM.getInstance().retry.now();
 };
 
 /** A link may open screens as soon as the member stands in the main tabs and their data is there. */

@@ -1,5 +1,5 @@
 export { AuthFSM } from './AuthFSM';
 export { fsmMiddleware } from './fsmMiddleware';
 export { GoogleSignin, getGoogleOAuthToken } from './googleSignin';
-export { reloadStartupData, renewStartupData } from './startupData';
-export { askEarly, prepareVisit } from './visitorStart';
+export { refillCache, rereadStartupData } from './startupData';
+export { askEarly, ensureCsrfToken } from './visitorStart';

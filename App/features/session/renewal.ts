@@ -15,7 +15,6 @@ import { HTTP_STATUS_CODES } from '@/constants/http';
 import { t } from '@/i18n';
 import { getCookies } from '@/sdk/cookies';
 import type { Cookies } from '@/sdk/http/config';
-import type { RenewalEnd } from '@/sdk/session';
 import { removeLocalData, signinWithRefreshToken } from '@/store/actions';
 import { hasValidAccessToken } from '@/store/selectors/auth';
 
@@ -24,45 +23,50 @@ const logger = createNamedLogger('fsm/auth/data');
 /** So many would mean that no token lasts. */
 const MAX_RENEWALS = 15;
 
+type TokenState =
+  /** Nobody has refused it. */
+  | 'good'
+  /** A service has refused it, or it has run out, and the identity service hasn't said yet whether there is another. */
+  | 'doubtful'
+  /** The identity service gives no other: the member has to sign in. */
+  | 'lost';
+
 /** For as long, another renewal would only end the same way. A new token that is refused is a fault of the service. */
-const SETTLED_MS: Record<RenewalEnd, number> = { renewed: 60_000, unanswered: 5000, refused: Infinity };
+const SETTLED_MS: Record<TokenState, number> = { good: 60_000, doubtful: 5000, lost: Infinity };
 
-/** What a token is at first: nobody has refused it, or renewed it. */
-const NEW_TOKEN = { end: 'renewed' as RenewalEnd, at: -Infinity };
+/** The member's token, and when another was last asked for, by a clock that is never set back. */
+let token: { state: TokenState; checkedAt: number } = { state: 'good', checkedAt: -Infinity };
+let underWay: Promise<TokenState> | undefined;
+/** How many tokens were renewed since the last clean-up of this launch, whoever was signed in. */
+let renewals = 0;
 
-/** The member's token: how its last renewal ended, and when, by a clock that is never set back. */
-let token = NEW_TOKEN;
-let underWay: Promise<RenewalEnd> | undefined;
-/** Since the last clean-up of this launch, whoever was signed in. */
-let count = 0;
+export const getTokenState = () => token.state;
 
-export const getRenewalEnd = () => token.end;
+export const isRenewalSettled = () => performance.now() - token.checkedAt < SETTLED_MS[token.state];
 
-export const isRenewalSettled = () => performance.now() - token.at < SETTLED_MS[token.end];
-
-export const areRenewalsExceeded = () => count >= MAX_RENEWALS;
+export const areRenewalsExceeded = () => renewals >= MAX_RENEWALS;
 
 export const resetRenewalCount = () => {
-  count = 0;
+  renewals = 0;
 };
 
 /** Somebody has signed in. */
 export const noteNewToken = () => {
-  token = NEW_TOKEN;
+  token = { state: 'good', checkedAt: -Infinity };
 };
 
 /** A service has refused the token: it is no good, whatever its age says. */
 export const noteRefusedToken = () => {
-  token = { end: 'unanswered', at: -Infinity };
+  token = { state: 'doubtful', checkedAt: -Infinity };
 };
 
-export const isSessionValid = () => token.end === 'renewed' && hasValidAccessToken(getStore().getState());
+export const isSessionValid = () => token.state === 'good' && hasValidAccessToken(getStore().getState());
 
 /**
- * Has the session renewed unless it is valid; all who ask meanwhile wait for the same end. Refused, the member has to sign
- * in. Unanswered, they go on with what the device holds.
+ * Has the session renewed unless it is valid, and says what the token is then; all who ask meanwhile wait for the same
+ * answer. While it is doubtful, the member goes on with what the device holds.
  */
-export const renewSession = (): Promise<RenewalEnd> => {
+export const renewSession = (): Promise<TokenState> => {
   underWay ??= renewUnlessValid().finally(() => {
     underWay = undefined;
   });
@@ -74,47 +78,47 @@ export const untilRenewed = async () => {
   await underWay;
 };
 
-const renewUnlessValid = async (): Promise<RenewalEnd> => {
+const renewUnlessValid = async (): Promise<TokenState> => {
   const { access_token: accessToken, refresh_token: refreshToken } = await getCookies().catch((error): Cookies => {
     logger.error('Error retrieving cookies -- could not parse access/refresh tokens', error);
     getStore().dispatch(removeLocalData(CLIENT_CSRF_INITIALIZED));
     return {};
   });
-  if (accessToken && isSessionValid()) return 'renewed';
+  if (accessToken && isSessionValid()) return 'good';
   // Asked again, the identity service would only refuse it again, and the member would be told again.
-  if (!refreshToken || token.end === 'refused') return 'refused';
+  if (!refreshToken || token.state === 'lost') return 'lost';
 
   const start = performance.now();
-  const end = await askForToken(refreshToken);
+  const state = await askForToken(refreshToken);
   // Somebody has come in or left meanwhile.
-  if (end === 'late') return renewUnlessValid();
-  token = { end, at: performance.now() };
-  if (end === 'renewed') {
-    count += 1;
+  if (state === 'late') return renewUnlessValid();
+  token = { state, checkedAt: performance.now() };
+  if (state === 'good') {
+    renewals += 1;
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.REFRESHED_ACCESS_TOKEN);
-    QHCore.injectTimeToInteractEventProps({ accessTokenRefresh: token.at - start });
+    QHCore.injectTimeToInteractEventProps({ accessTokenRefresh: token.checkedAt - start });
   }
-  if (end === 'refused') {
+  if (state === 'lost') {
     await Navigation.toast.dismissAll();
     showErrorToast(t('logoutError'));
   }
-  return end;
+  return state;
 };
 
-const askForToken = async (refreshToken: string): Promise<RenewalEnd | 'late'> => {
+const askForToken = async (refreshToken: string): Promise<TokenState | 'late'> => {
   const { dispatch } = getStore();
   try {
     const isCsrfReady = dispatch(initClientCSRF());
     await forOneAttempt(isCsrfReady.then(() => dispatch(signinWithRefreshToken(refreshToken))));
-    return 'renewed';
+    return 'good';
   } catch (error) {
     if (outcomeOf(error) === 'late') return 'late';
     if (!isRefusal(error)) {
       logger.warnWithAnalytics('Recoverable error refreshing the access_token', error);
-      return 'unanswered';
+      return 'doubtful';
     }
     logger.warnWithAnalytics('Unrecoverable error refreshing the access_token -- user must re-authenticate', error);
-    return 'refused';
+    return 'lost';
   }
 };
 

@@ -51,9 +51,9 @@ export const updateAuthenticatedStartupData = async (isWanted: () => boolean) =>
   if (!isWanted()) return;
 
   if (isFromCache) {
-    renewStartupData()
+    rereadStartupData()
       .then(showForceUpgradeMessageIfNecessary)
-      .catch((error) => logger.warn('The cached start-up data was not renewed', error));
+      .catch((error) => logger.warn('The cached start-up data was not read again', error));
   }
   dispatch(addLocalData(STARTUP_QUERY_LAST_FETCHED_TS_KEY, Date.now()));
   const duration = Date.now() - start;
@@ -61,15 +61,15 @@ export const updateAuthenticatedStartupData = async (isWanted: () => boolean) =>
   trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_RETRIEVED, { shouldUseCache, queryDurationSeconds: duration });
 };
 
-/** Asks the server alone. */
-export const renewStartupData = () => {
+/** The member's, from the server alone. */
+export const rereadStartupData = () => {
   const { getState } = getStore();
   const memberId = getCurrentId(getState());
   return fetchAuthenticatedStartupData('network-only', () => getCurrentId(getState()) === memberId);
 };
 
-/** For a cache that was emptied while the app runs. */
-export const reloadStartupData = () => {
+/** With what the launch puts there, for a cache that was emptied since. */
+export const refillCache = () => {
   const memberId = getCurrentId(getStore().getState());
   if (!memberId) return fetchAnonymousStartupData();
   return updateAuthenticatedStartupData(() => getCurrentId(getStore().getState()) === memberId);

@@ -27,7 +27,7 @@ const fetchCsrfSession = async () => {
 let csrfSession: Promise<void> | undefined;
 
 /** Requests that change something need the session that this brings, unless there is one. Those under way share it. */
-export const prepareVisit = () => {
+export const ensureCsrfToken = () => {
   csrfSession ??= fetchCsrfSession().finally(() => {
     csrfSession = undefined;
   });
@@ -48,7 +48,7 @@ const askForVisitor = async () => {
   const { access_token: accessToken, refresh_token: refreshToken } = await getCookies();
   if (accessToken || refreshToken) return;
   // Signing in and registering wait for the session themselves.
-  early = { csrfSession: waitBriefly(prepareVisit()), flags: fetchFlags() };
+  early = { csrfSession: waitBriefly(ensureCsrfToken()), flags: fetchFlags() };
   // Whoever takes them hears of their failures.
   for (const answer of Object.values(early)) answer.catch(() => {});
 };
@@ -59,7 +59,7 @@ export const askEarly = () => {
 };
 
 export const takeCsrfSession = async () => {
-  const { csrfSession: session = prepareVisit() } = early;
+  const { csrfSession: session = ensureCsrfToken() } = early;
   early.csrfSession = undefined;
   try {
     await session;

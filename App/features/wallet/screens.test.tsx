@@ -7,7 +7,7 @@ import { getStore } from '@/boot/getStore';
 import { cache } from '@/graphql/cache';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
-import { forgetOutdated } from '@/sdk/changes';
+import { forgetOutdated } from '@/sdk/reread';
 import { keyboardStateChanged } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';

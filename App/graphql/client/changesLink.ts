@@ -1,7 +1,8 @@
 import { ApolloLink, type FetchResult, fromPromise, Observable, type Operation, toPromise } from '@apollo/client/core';
 import { outcomeOf } from 'auth-tools/core';
 import { cache } from '@/graphql/cache';
-import { changeInTurn, countEndedChanges, noteAnswer } from '@/sdk/changes';
+import { changeInTurn, countEndedChanges } from '@/sdk/changes';
+import { noteAnswer } from '@/sdk/reread';
 import { readChange } from './readChange';
 
 type Send = () => Observable<FetchResult>;

@@ -1,7 +1,7 @@
 import { LateReplyError } from 'auth-tools/core';
 import { getStore } from '@/boot/getStore';
 import { provideUpperLayers } from '@/boot/upperLayers';
-import { provideSession, type RenewalEnd } from '@/sdk/session';
+import { provideSession } from '@/sdk/session';
 import { networkStatusChanged } from '@/store/actions/plain';
 import { startTestServer } from '@/testing/startTestServer';
 import {
@@ -229,17 +229,17 @@ it('calls off what a closed screen has asked', async () => {
 });
 
 describe('a request whose session has run out', () => {
-  const check = jest.fn(async (_request: object): Promise<RenewalEnd> => 'unanswered');
+  const check = jest.fn(async (_request: object): Promise<boolean> => false);
 
   beforeEach(() => {
     check.mockClear();
-    provideSession({ check, prepareVisit: async () => {} });
+    provideSession({ check, ensureCsrfToken: async () => {} });
     const refusals = [serverError(401, 'UNAUTHENTICATED')];
     server.answerWith(() => refusals.pop());
   });
 
   it('goes again once, also a change, when the session is renewed', async () => {
-    check.mockResolvedValueOnce('renewed');
+    check.mockResolvedValueOnce(true);
     expect((await settle(mutate())).error).toBeUndefined();
     expect(server.requests).toHaveLength(2);
     expect(check.mock.calls).toEqual([
@@ -265,7 +265,7 @@ describe('a request whose session has run out', () => {
     check.mockImplementationOnce(async () => {
       closeScreen();
       await new Promise((resolve) => setTimeout(resolve, 100));
-      return 'renewed';
+      return true;
     });
     await jest.advanceTimersByTimeAsync(60_000);
     expect(check).toHaveBeenCalled();

@@ -1,6 +1,4 @@
 import { ApolloClient, ApolloLink, type NormalizedCacheObject, type WatchQueryFetchPolicy } from '@apollo/client/core';
-import { onError } from '@apollo/client/link/error';
-import isEqual from 'fast-deep-equal';
 import { platformName } from 'shell/platform';
 import { createNamedLogger } from '@/boot/logging';
 import { QHDevice } from '@/boot/native';
@@ -8,15 +6,14 @@ import { APPLICATION_ID } from '@/constants/environment';
 import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { cache, persistor } from '@/graphql/cache';
 import { resolvers } from '@/graphql/policies/portalDeletion';
-import { isFinal } from '@/sdk/changes';
 import { changesLink } from './changesLink';
 import { contextLink } from './contextLink';
+import { createRereadLink } from './createRereadLink';
 import { errorLink } from './errorLink';
 import { errorSimulationLink } from './errorSimulationLink';
 import { httpLink } from './httpLink';
 import { knownFieldsLink } from './knownFieldsLink';
 import { memberLink } from './memberLink';
-import { renewWatched } from './renewWatched';
 import { retryLink } from './retryLink';
 import { sessionLink } from './sessionLink';
 
@@ -28,26 +25,11 @@ const nextFetchPolicy = (current: WatchQueryFetchPolicy): WatchQueryFetchPolicy 
     ? APOLLO_FETCH_POLICY.CACHE_FIRST
     : current;
 
-/** What a screen watches and could not be read stays outdated until it was. */
-const renewalLink = onError(({ operation, graphQLErrors, networkError }) => {
-  const failures = networkError
-    ? [{ networkError }]
-    : (graphQLErrors ?? []).map((error) => ({ graphQLErrors: [error] }));
-  if (failures.every(isFinal)) return;
-  const { operationName, variables } = operation;
-  renewWatched(
-    getApolloClient(),
-    // A watch may keep them in a record without a prototype.
-    (query) => query.queryName === operationName && isEqual({ ...query.variables }, variables),
-    true,
-  );
-});
-
 const createClient = () => {
-  const client = new ApolloClient<NormalizedCacheObject>({
+  const client: ApolloClient<NormalizedCacheObject> = new ApolloClient({
     // A request passes them in this order, its answer comes back through them.
     link: ApolloLink.from([
-      renewalLink,
+      createRereadLink(() => client),
       changesLink,
       knownFieldsLink,
       errorSimulationLink,

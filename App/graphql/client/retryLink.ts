@@ -51,8 +51,8 @@ const isRepeatable = (operation: Operation, error: Error, attempts: number) => {
 const repeatLink = new RetryLink({
   delay: { initial: REQUEST_RETRY_INITIAL_DELAY_MS, jitter: false },
   attempts: (attempts, operation, error: Error) => {
-    const isFinal = outcomeOf(error) === 'late' || error.message === APOLLO_ERROR_MESSAGES.NO_CONNECTION;
-    if (isFinal || attempts > REQUEST_MAX_RETRIES || !isRepeatable(operation, error, attempts)) return false;
+    if (outcomeOf(error) !== 'unknown') return false;
+    if (attempts > REQUEST_MAX_RETRIES || !isRepeatable(operation, error, attempts)) return false;
     // The operation itself may hold secrets.
     logger.log(`Retrying failed Apollo request (${error.message})`, operation.operationName);
     return true;

@@ -2,8 +2,9 @@ import { outcomeOf } from 'auth-tools/core/outcomeOf';
 import type { HttpReply, HttpResponse } from 'shell/http';
 import { createNamedLogger } from '@/boot/logging';
 import { readText } from '@/boot/readPath';
-import { changeInTurn, noteAnswer } from '../changes';
-import { expectMember, prepareVisit, sendInSession, type UnauthenticatedRequest } from '../session';
+import { changeInTurn } from '../changes';
+import { noteAnswer } from '../reread';
+import { ensureCsrfToken, expectMember, sendInSession, type UnauthenticatedRequest } from '../session';
 import { redactUrl } from '../url/redact';
 import type { HttpClientConfig, ServerRequest } from './config';
 import { CORE_HTTP_HEADERS } from './coreHeaders';
@@ -65,7 +66,7 @@ export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient 
   const send = async ({ isOfSession, hasFigures, ...request }: Omit<ServiceRequest, 'callback'>) => {
     const { method, url } = request;
     const checkMember = expectMember();
-    if (!READS.includes(method)) await prepareVisit();
+    if (!READS.includes(method)) await ensureCsrfToken();
     const attempt = async () => {
       if (isOfSession) return httpClient.fetch(request);
       checkMember();

@@ -183,12 +183,12 @@ describe('what a member has asked for is not sent for the next one', () => {
   const signInNext = async () => signIn('somebody else');
   const check = async () => {
     await signInNext();
-    return 'renewed' as const;
+    return true;
   };
 
   beforeEach(() => {
     signIn('ann');
-    provideSession({ check, prepareVisit: async () => {} });
+    provideSession({ check, ensureCsrfToken: async () => {} });
   });
 
   it('after a refusal', async () => {

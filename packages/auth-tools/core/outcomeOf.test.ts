@@ -14,7 +14,7 @@ type Answer = () => Response;
 
 const signIn = (id: string) => provideStore(() => createTestStore({ identity: { current: { id } } }));
 
-beforeAll(() => provideSession({ check: async () => 'refused', prepareVisit: async () => {} }));
+beforeAll(() => provideSession({ check: async () => false, ensureCsrfToken: async () => {} }));
 beforeEach(() => signIn('ann'));
 
 /** A change that is sent and can't be made twice. */

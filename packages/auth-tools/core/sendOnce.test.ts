@@ -81,7 +81,7 @@ it('adds it anew when it was deleted meanwhile', async () => {
 describe('when the member leaves', () => {
   let memberId = 'ann';
   beforeAll(() => {
-    provideSession({ check: async () => 'unanswered', prepareVisit: async () => {} });
+    provideSession({ check: async () => false, ensureCsrfToken: async () => {} });
     provideStore(() => ({ getState: () => ({ auth: {}, identity: { current: { id: memberId } } }) }) as never);
   });
 

@@ -8,12 +8,12 @@ import { watchActions } from 'auth-tools/core';
 import { getTuCreditReportPulledAt, needsSMSVerification } from 'auth-tools/selectors';
 import { isRecord } from '@/boot/readPath';
 import { cache } from '@/graphql/cache';
+import { evictUserInsights } from '@/graphql/client/evictUserInsights';
 import {
   IsTuSmsVerificationRequiredQueryDocument,
   RefetchRawIdentityProfileDocument,
 } from '@/graphql/generated/operations';
 import { tuSMSVerificationRequired } from '@/store/actions/plain';
-import { evictUserInsights } from './evictUserInsights';
 
 const STATUS_PROFILE = { profileType: 'tu_authentication_status_profile' };
 

@@ -4,10 +4,10 @@ import { haveSyncedAccountsChanged } from 'auth-tools/middlewares';
 import { getAreFirstTransactionsSyncing } from 'auth-tools/selectors';
 import isEqual from 'fast-deep-equal';
 import { cache } from '@/graphql/cache';
+import { evictUserInsights } from '@/graphql/client/evictUserInsights';
 import { yodleeAccountBecameActive } from '@/store/actions/plain';
 import { getProfileCompletionStatuses } from '@/store/selectors/profileCompletion';
 import type { RootState } from '@/store/state';
-import { evictUserInsights } from './evictUserInsights';
 
 const haveProfilesChanged = (before: RootState, after: RootState) =>
   !isEqual(getProfileCompletionStatuses(before), getProfileCompletionStatuses(after));

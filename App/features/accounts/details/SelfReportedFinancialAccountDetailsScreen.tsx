@@ -17,12 +17,12 @@ import { VisibilityScrollView } from '@/components/scrolling/VisibilityScrollVie
 import { Body } from '@/components/text/Body';
 import { getFormattedAccountBalance, getIsDebtAccountType } from '@/features/accountLinking/public/accountDisplay';
 import { getApolloClient } from '@/graphql/client';
+import { rereadQueries } from '@/graphql/client/rereadQueries';
 import { useGetSelfReportedFinancialAccountDetailsByIdQuery } from '@/graphql/generated/hooks';
 import {
   DeleteSelfReportedFinancialAccountDetailsScreenDocument,
   type GetSelfReportedFinancialAccountDetailsByIdQuery,
 } from '@/graphql/generated/operations';
-import { refetchWatched } from '@/graphql/refetchWatched';
 import { selfReportedAccount, selfReportedCard } from '@/Images/netWorth';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
@@ -125,7 +125,7 @@ const deleteAccount = async (financialAccountId: string) => {
     mutation: DeleteSelfReportedFinancialAccountDetailsScreenDocument,
     variables: { financialAccountId },
   });
-  refetchWatched(NET_WORTH_SCREEN_REFETCH_QUERIES);
+  rereadQueries(NET_WORTH_SCREEN_REFETCH_QUERIES);
   getStore().dispatch(readYodleeProfile());
 };
 

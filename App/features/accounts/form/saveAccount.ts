@@ -6,13 +6,13 @@ import { getStore } from '@/boot/getStore';
 import { getFDPAccountBalanceNegatedByType } from '@/features/accountLinking/public/accountDisplay';
 import { changeAccountCard, detachAccountCard } from '@/features/wallet/public/accountCard';
 import { getApolloClient } from '@/graphql/client';
+import { rereadQueries } from '@/graphql/client/rereadQueries';
 import {
   AddUserFinancialAccountUpdateFinancialAccountScreenDocument as AddAccountDocument,
   type AddUserFinancialAccountUpdateFinancialAccountScreenMutationVariables as AddVariables,
   EditUserFinancialAccountUpdateFinancialAccountScreenDocument as EditAccountDocument,
   GetFinancialAccountsDocument,
 } from '@/graphql/generated/operations';
-import { refetchWatched } from '@/graphql/refetchWatched';
 import type { AccountFormData } from '../flows/userFinancialAccountFormDataVar';
 import { NET_WORTH_SCREEN_REFETCH_QUERIES } from '../netWorthScreenRefetchQueries';
 
@@ -66,7 +66,7 @@ export const addAccount = async (form: string, added: AccountFormData) => {
       return data?.updateUserFinancialAccount?.financialAccount;
     },
   });
-  refetchWatched(NET_WORTH_SCREEN_REFETCH_QUERIES);
+  rereadQueries(NET_WORTH_SCREEN_REFETCH_QUERIES);
   getStore().dispatch(readYodleeProfile());
   return { name: account.name, balance: getFDPAccountBalanceNegatedByType(account.balance, account.type) };
 };
@@ -86,7 +86,7 @@ const saveDetails = async (financialAccountId: string, known: Known, after: Acco
       ...toInput(after, changed),
     },
   });
-  refetchWatched(NET_WORTH_SCREEN_REFETCH_QUERIES);
+  rereadQueries(NET_WORTH_SCREEN_REFETCH_QUERIES);
   if (!data?.updateUserFinancialAccount?.financialAccount) throw new Error('The account was not changed');
 };
 

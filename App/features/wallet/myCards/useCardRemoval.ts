@@ -6,9 +6,9 @@ import { enqueueToastWithAnalyticsTracking, tellFailure } from '@/components/toa
 import { TOAST_TYPE } from '@/constants/toasts';
 import { transformHtmlEntities } from '@/formatters/transformHtmlEntities';
 import { cache } from '@/graphql/cache';
+import { rereadQueries } from '@/graphql/client/rereadQueries';
 import { useRemoveCardMutation } from '@/graphql/generated/hooks';
 import { GetWalletCardByLegacyOfferIdDocument } from '@/graphql/generated/operations';
-import { refetchWatched } from '@/graphql/refetchWatched';
 import { t } from '@/i18n';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import type { UserCard } from '../rewards/UserCard';
@@ -47,7 +47,7 @@ export const useCardRemoval = ({ offer }: UserCard, numberOfCards: number) => {
     },
     onSaved: () => {
       forgetCard(legacyId);
-      refetchWatched(RECOMMENDATION_QUERIES);
+      rereadQueries(RECOMMENDATION_QUERIES);
       enqueueToastWithAnalyticsTracking({
         type: TOAST_TYPE.PYCR_REMOVE_CARD_SUCCESS,
         messageText: t('rewardsPYCRCardRemovalToast', { cardName }),

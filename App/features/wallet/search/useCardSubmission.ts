@@ -7,8 +7,8 @@ import { useSave } from '@/components/forms';
 import { tellFailure } from '@/components/toasts';
 import { EngageEvents } from '@/constants/engageEvents';
 import { TOAST_TYPE } from '@/constants/toasts';
+import { rereadQueries } from '@/graphql/client/rereadQueries';
 import { useAddUserCardsMutation } from '@/graphql/generated/hooks';
-import { refetchWatched } from '@/graphql/refetchWatched';
 import { t } from '@/i18n';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { SEARCH_FORM } from '../trackCardChoice';
@@ -45,7 +45,7 @@ export const useCardSubmission = () => {
       }
     },
     onSaved: async () => {
-      refetchWatched(['GetUserCards', ...RECOMMENDATION_QUERIES]);
+      rereadQueries(['GetUserCards', ...RECOMMENDATION_QUERIES]);
       await rereadWallet().catch((error) => logger.warn('the wallet shows the cards later', error));
       await leave();
     },

@@ -14,12 +14,12 @@ import { createRestResource, ServiceSDK } from '@/sdk/http';
 import { provideSession } from '@/sdk/session';
 import { createTestStore } from '@/testing/createTestStore';
 import { startTestServer } from '@/testing/startTestServer';
-import { renewFiguresMiddleware } from './renewFigures';
+import { rereadFiguresMiddleware } from './rereadFigures';
 
 const server = startTestServer();
 const client = getApolloClient();
 const store = createTestStore({ identity: { isSignedIn: true, current: { id: 'member-1' } } }, [
-  renewFiguresMiddleware,
+  rereadFiguresMiddleware,
   createAsyncMiddleware({ IdentitySDK: {} as never, identityApp: 'app', apolloClient: client }),
 ]);
 provideStore(() => store);
@@ -86,7 +86,7 @@ describe('what a screen watches', () => {
 });
 
 it('asks for nothing when the member who made the change has left', async () => {
-  provideSession({ check: async () => 'refused', prepareVisit: async () => {} });
+  provideSession({ check: async () => false, ensureCsrfToken: async () => {} });
   const nets = async () => {
     store.dispatch(softSignout());
     throw LOST;

@@ -5,16 +5,17 @@ import { fetchNetWorthAccounts } from 'net-worth/actions';
 import { wealthRecommenderSelectors } from 'wealth-recommender';
 import { manualRefreshWealthRecommender } from 'wealth-recommender/actions';
 import { cashFlowActions } from '@/features/cashFlow/store';
-import { renewStartupData } from '@/features/session';
+import { rereadStartupData } from '@/features/session';
 import { cache } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
-import { renewWatched } from '@/graphql/client/renewWatched';
-import { forgetOutdated, isFinal, noteAnswer, onFiguresChanged, renew } from '@/sdk/changes';
+import { evictUserInsights } from '@/graphql/client/evictUserInsights';
+import { rereadWatched } from '@/graphql/client/rereadWatched';
+import { isFinal, onFiguresChanged } from '@/sdk/changes';
+import { forgetOutdated, noteAnswer, reread } from '@/sdk/reread';
 import { fetchNetWorthScreenData } from '@/store/actions/requests';
 import { getIsOffline } from '@/store/selectors/appStatus';
 import { getCurrentId } from '@/store/selectors/member';
 import type { AppMiddleware } from '@/store/state';
-import { evictUserInsights } from './evictUserInsights';
 
 const namesOf = (creators: readonly AsyncActionNames[]) => creators.map(({ NAME }) => NAME);
 
@@ -35,34 +36,34 @@ const FIGURES = namesOf([
 ]);
 
 /** Others see to it that these are read after a change. */
-const RENEWED_IF_FAILED = namesOf([
+const REREAD_IF_FAILED = namesOf([
   requests.getTransactions,
   requests.getTransactionById,
   manualRefreshWealthRecommender,
 ]);
 
 /** What the app has read of the member's figures stays outdated after a change until it has been read again. */
-export const renewFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) => {
+export const rereadFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) => {
   /** By name and arguments. */
   const asked = new Map<string, RequestAction>();
 
-  const renewAll = async () => {
+  const rereadAll = async () => {
     const memberId = getCurrentId(getState());
     // It does the sums of net worth.
     if (wealthRecommenderSelectors.getUser(getState()))
       await dispatch(manualRefreshWealthRecommender()).catch(() => {});
     if (!memberId || getCurrentId(getState()) !== memberId) return;
     const isOffline = getIsOffline(getState());
-    renew('start-up data', renewStartupData, isOffline);
-    renewWatched(getApolloClient(), () => true, isOffline);
-    renew('wallet', async () => (await import('@/features/wallet/walletCache')).rereadWallet(), isOffline);
-    for (const [key, request] of asked) renew(key, () => dispatch(request), isOffline);
+    reread('start-up data', rereadStartupData, isOffline);
+    rereadWatched(getApolloClient(), () => true, isOffline);
+    reread('wallet', async () => (await import('@/features/wallet/walletCache')).rereadWallet(), isOffline);
+    for (const [key, request] of asked) reread(key, () => dispatch(request), isOffline);
     dispatch(distrustTransactions());
     // Forms begin with what the cache has of it.
     cache.evict({ fieldName: 'financialTransactionById' });
   };
   // Whoever made the change hears first how it has ended.
-  onFiguresChanged((isKnown) => (isKnown ? evictUserInsights() : void renewAll()));
+  onFiguresChanged((isKnown) => (isKnown ? evictUserInsights() : void rereadAll()));
 
   return (next) => (action) => {
     const memberId = getCurrentId(getState());
@@ -76,11 +77,11 @@ export const renewFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) =>
 
     const request = action as unknown as RequestAction;
     const isFigure = FIGURES.includes(request.actionName);
-    if (isFigure || RENEWED_IF_FAILED.includes(request.actionName)) {
+    if (isFigure || REREAD_IF_FAILED.includes(request.actionName)) {
       const key = JSON.stringify([request.actionName, request.actionCreatorArgs]);
       if (isFigure) asked.set(key, request);
       (outcome as Promise<unknown>).catch((failure) => {
-        if (!isFinal(failure)) renew(key, () => dispatch(request), true);
+        if (!isFinal(failure)) reread(key, () => dispatch(request), true);
       });
     }
     return outcome;

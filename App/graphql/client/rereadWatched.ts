@@ -1,6 +1,7 @@
 import type { ApolloClient, ObservableQuery } from '@apollo/client/core';
 import { rootFieldsOf } from '@/graphql/cache/documents';
-import { isFinal, renew } from '@/sdk/changes';
+import { isFinal } from '@/sdk/changes';
+import { reread } from '@/sdk/reread';
 
 const haveFailed = new WeakSet<ObservableQuery>();
 
@@ -17,7 +18,7 @@ const ask = (client: ApolloClient<unknown>, query: ObservableQuery) => {
 };
 
 /** Asks the server again for what screens are watching, until a good answer has come. */
-export const renewWatched = (
+export const rereadWatched = (
   client: ApolloClient<unknown>,
   isOutdated: (query: ObservableQuery) => boolean,
   hasFailed = false,
@@ -32,13 +33,13 @@ export const renewWatched = (
       const failure = errors.find((error) => !isFinal({ graphQLErrors: [error] }));
       if (failure) throw failure;
     };
-    renew(query, read, hasFailed);
+    reread(query, read, hasFailed);
   }
 };
 
 /** A watch that has failed once never hears again that a field has gone from the cache. */
-export const renewDeafWatches = (client: ApolloClient<unknown>, fieldName: string) =>
-  renewWatched(
+export const rereadDeafWatches = (client: ApolloClient<unknown>, fieldName: string) =>
+  rereadWatched(
     client,
     (query) =>
       haveFailed.has(query) && rootFieldsOf(query.query, query.variables).some(({ name }) => name.value === fieldName),

@@ -1,6 +1,6 @@
 import { cache } from '@/graphql/cache';
-import { getApolloClient } from '@/graphql/client';
-import { renewDeafWatches } from '@/graphql/client/renewWatched';
+import { getApolloClient } from './getApolloClient';
+import { rereadDeafWatches } from './rereadWatched';
 
 const fieldName = 'userInsights';
 
@@ -8,5 +8,5 @@ const fieldName = 'userInsights';
 export const evictUserInsights = () => {
   cache.evict({ fieldName });
   cache.gc();
-  renewDeafWatches(getApolloClient(), fieldName);
+  rereadDeafWatches(getApolloClient(), fieldName);
 };

@@ -1,0 +1,69 @@
+import { forgetOutdated, noteAnswer, reread } from './reread';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  forgetOutdated();
+  jest.useRealTimers();
+});
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(1000 * seconds);
+
+it('reads what is outdated until that goes well, whenever a server answers, and less and less often', async () => {
+  let isDown = true;
+  const read = jest.fn(async () => {
+    if (isDown) throw new Error('The service is down');
+  });
+  reread('bills', read);
+  await pass(5);
+  expect(read).toHaveBeenCalledTimes(1);
+  noteAnswer();
+  await pass(0);
+  expect(read).toHaveBeenCalledTimes(2);
+
+  // Nobody answers.
+  await pass(3600);
+  expect(read.mock.calls.length).toBeLessThan(12);
+
+  const hear = async (minutes: number) => {
+    for (let second = 0; second < 60 * minutes; second += 1) {
+      noteAnswer();
+      await pass(1);
+    }
+  };
+  await hear(60);
+  expect(read.mock.calls.length).toBeLessThan(25);
+
+  isDown = false;
+  read.mockClear();
+  await hear(10);
+  expect(read).toHaveBeenCalledTimes(1);
+});
+
+it('reads at once what only the network had held up', async () => {
+  let isOffline = true;
+  const read = jest.fn(async () => {
+    if (isOffline) throw new Error('The phone is offline');
+  });
+  reread('bills', read);
+  await pass(600);
+  read.mockClear();
+  isOffline = false;
+  noteAnswer(true);
+  await pass(0);
+  expect(read).toHaveBeenCalledTimes(1);
+});
+
+it('reads once more what has changed while it was read, and nothing of a member who has left', async () => {
+  const answers: (() => void)[] = [];
+  const read = jest.fn(() => new Promise<void>((resolve) => answers.push(resolve)));
+  for (let change = 0; change < 3; change += 1) reread('bills', read);
+  answers.shift()?.();
+  await pass(0);
+  expect(read).toHaveBeenCalledTimes(2);
+
+  reread('bills', read);
+  forgetOutdated();
+  answers.shift()?.();
+  await pass(0);
+  expect(read).toHaveBeenCalledTimes(2);
+});
