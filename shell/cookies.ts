@@ -1,5 +1,5 @@
 import { cookieJar } from './cookieJar';
-import { findNativeModule } from './modules/nativeModule';
+import { findNativeModule } from './nativeModule';
 
 export interface Cookie {
   name: string;

@@ -1,5 +1,5 @@
 import { Linking, Platform } from 'react-native';
-import { withFailures } from './modules/nativeModule';
+import { withFailures } from './nativeModule';
 import { report } from './reports';
 
 /** A browser says that it can open anything. These it really hands on. */

@@ -1,5 +1,5 @@
-import { findNativeModule } from './modules/nativeModule';
 import { onNativeEvent, sendNativeEvent } from './nativeEvents';
+import { findNativeModule } from './nativeModule';
 
 export interface NetworkState {
   type: 'none' | 'unknown' | 'wifi' | 'cellular' | 'other';

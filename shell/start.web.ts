@@ -1,8 +1,8 @@
 import { changeAppState } from './appState';
 import { answerDialog } from './dialogs/dialogs';
-import { failNext } from './modules/nativeModule';
 import { setBiometrics } from './modules/QHAppLock';
 import { onNativeEvent, sendNativeEvent } from './nativeEvents';
+import { failNext } from './nativeModule';
 import { Navigation } from './navigation';
 import { setAirplaneMode } from './network';
 import { reports } from './reports';

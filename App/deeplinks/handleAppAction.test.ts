@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { failNext } from 'shell/modules/nativeModule';
+import { failNext } from 'shell/nativeModule';
 import { provideStore } from '@/boot/getStore';
 import { QHDeepLink } from '@/boot/native';
 import { showErrorToast } from '@/components/toasts';

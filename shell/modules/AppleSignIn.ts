@@ -1,6 +1,6 @@
 import { askDialog } from '../dialogs/dialogs';
+import { nativeModule } from '../nativeModule';
 import { isAndroid } from '../platform';
-import { nativeModule } from './nativeModule';
 
 interface AppleTokenRequest {
   /** A second try with the account's password: brings the first try's code and e-mail again, without asking. */

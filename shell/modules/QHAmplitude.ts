@@ -1,5 +1,5 @@
+import { nativeModule } from '../nativeModule';
 import { report } from '../reports';
-import { nativeModule } from './nativeModule';
 
 interface QHAmplitudeModule {
   /** Resolves when the phone has taken the event. */

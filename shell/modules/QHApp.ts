@@ -1,5 +1,5 @@
 import { addressOption } from '../address';
-import { nativeModule } from './nativeModule';
+import { nativeModule } from '../nativeModule';
 
 /** The campaign that brought the member here. */
 interface UtmData {

@@ -1,7 +1,7 @@
 import { askDialog } from '../dialogs/dialogs';
 import { sendNativeEvent } from '../nativeEvents';
+import { nativeModule } from '../nativeModule';
 import { secureStorage } from '../secureStorage';
-import { nativeModule } from './nativeModule';
 
 interface BiometricContext {
   reasonLong?: string;

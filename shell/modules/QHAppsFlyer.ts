@@ -1,5 +1,5 @@
+import { nativeModule } from '../nativeModule';
 import { report } from '../reports';
-import { nativeModule } from './nativeModule';
 import { QHDevice } from './QHDevice';
 
 interface QHAppsFlyerModule {

@@ -1,5 +1,5 @@
+import { nativeModule } from '../nativeModule';
 import { report } from '../reports';
-import { nativeModule } from './nativeModule';
 
 interface QHApptentiveModule {
   /** Whether the event led to a question for the member. */

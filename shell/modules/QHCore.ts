@@ -1,5 +1,5 @@
+import { nativeModule } from '../nativeModule';
 import { report } from '../reports';
-import { nativeModule } from './nativeModule';
 
 export interface PushUserProperties {
   mobile_push_permission_status: 'unknown' | 'enabled' | 'disabled';

@@ -1,6 +1,6 @@
+import { nativeModule } from '../nativeModule';
 import { secureStorage } from '../secureStorage';
 import { sha256 } from '../sha256';
-import { nativeModule } from './nativeModule';
 
 /** Values are texts, as the phone's own store takes nothing else. */
 export type CryptoRecord = Record<string, string>;

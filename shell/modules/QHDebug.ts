@@ -1,5 +1,5 @@
 import { sendNativeEvent } from '../nativeEvents';
-import { nativeModule } from './nativeModule';
+import { nativeModule } from '../nativeModule';
 
 interface QHDebugModule {
   /** `showDevMenu` is the name of the event that asks for the developer menu. */

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { addressOption } from '../address';
 import { sendNativeEvent } from '../nativeEvents';
-import { nativeModule } from './nativeModule';
+import { nativeModule } from '../nativeModule';
 import { openNotificationSettings } from './QHNotification';
 
 interface QHDeepLinkModule {

@@ -1,6 +1,6 @@
 import { deviceId } from '../deviceId';
+import { nativeModule } from '../nativeModule';
 import { isAndroid, osVersion } from '../platform';
-import { nativeModule } from './nativeModule';
 
 interface SystemInfo {
   brand: string;

@@ -1,5 +1,5 @@
 import { askDialog } from '../dialogs/dialogs';
-import { nativeModule } from './nativeModule';
+import { nativeModule } from '../nativeModule';
 
 interface GoogleAccount {
   identityToken: string;

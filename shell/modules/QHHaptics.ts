@@ -1,5 +1,5 @@
 import { Vibration } from 'react-native';
-import { nativeModule } from './nativeModule';
+import { nativeModule } from '../nativeModule';
 
 interface QHHapticsModule {
   impactFeedback(style: string): void;

@@ -1,8 +1,8 @@
 import { changeAppState } from '../appState';
 import { askDialog } from '../dialogs/dialogs';
 import { sendNativeEvent } from '../nativeEvents';
+import { nativeModule } from '../nativeModule';
 import { storage } from '../storage';
-import { nativeModule } from './nativeModule';
 import { QHDevice } from './QHDevice';
 
 export type PushPermission = 'authorized' | 'denied' | 'notDetermined';

@@ -1,6 +1,6 @@
 import { showAlert } from '../alert';
+import { nativeModule } from '../nativeModule';
 import { report } from '../reports';
-import { nativeModule } from './nativeModule';
 
 interface QHSupportModule {
   openMessageCenter(): void;

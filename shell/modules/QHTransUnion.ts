@@ -1,6 +1,6 @@
 import { v4 as uuid } from 'uuid';
+import { nativeModule } from '../nativeModule';
 import { report } from '../reports';
-import { nativeModule } from './nativeModule';
 
 interface QHTransUnionModule {
   /** Brings the id of a new trust session. */

@@ -1,4 +1,4 @@
-import { nativeModule } from './nativeModule';
+import { nativeModule } from '../nativeModule';
 
 /** Android only: what the window does when the keyboard comes. */
 interface QHWindowUtilsModule {

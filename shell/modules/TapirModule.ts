@@ -1,9 +1,9 @@
 import { v4 as uuid } from 'uuid';
 import { buildConfiguration } from '../buildConfiguration';
 import { cookies } from '../cookies';
+import { optionalNativeModule } from '../nativeModule';
 import { report } from '../reports';
 import { storage } from '../storage';
-import { optionalNativeModule } from './nativeModule';
 import { QHDevice } from './QHDevice';
 
 /** What the phone keeps about the desktop debugging tool. */

@@ -163,7 +163,7 @@ it('never tracks an error of tracking', async () => {
   trackLegacyAmplitudeEvent(PERF as never);
   trackLegacyAmplitudeEvent(DWH['Client side'].PAGE_VIEW_EVENT);
   expect(await sent()).toEqual([]);
-  expect(reportsOf('crashReporter.notify')).toHaveLength(3);
+  expect(reportsOf('QHCrashReporter.notify')).toHaveLength(3);
   expect(track).not.toHaveBeenCalled();
 
   jest.spyOn(QHDevice, 'getCurrentMemoryUsage').mockRejectedValue(new Error('no memory'));

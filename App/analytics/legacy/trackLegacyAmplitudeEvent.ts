@@ -1,6 +1,6 @@
 import { getStore } from '@/boot/getStore';
 import { createNamedLogger } from '@/boot/logging';
-import { crashReporter } from '@/boot/native';
+import { QHCrashReporter } from '@/boot/native';
 import { APP_NAME, LEGACY_AMPLITUDE_EVENT_CATEGORIES, LEGACY_DWH_EVENT_TYPES } from '@/constants/analytics';
 import { ACTIVATABLE_FEATURES } from '@/constants/featureActivation';
 import { ROUTE_PREFIXES } from '@/constants/routes';
@@ -48,7 +48,7 @@ export const trackLegacyFormInputChanged = (formInput: LegacyProps) => {
     appName: APP_NAME,
     additionalData: others.length ? JSON.stringify(Object.fromEntries(others)) : undefined,
   });
-  crashReporter.leaveBreadcrumb('event', { type: 'log', ...formInput });
+  QHCrashReporter.leaveBreadcrumb('event', { type: 'log', ...formInput });
 };
 
 const track = async ({ eventName, eventPropConfigs, nodePath }: AmplitudeEventConfig, eventProps: LegacyProps) => {

@@ -1,4 +1,4 @@
-import { crashReporter } from 'shell/modules/crashReporter';
+import { QHCrashReporter } from 'shell/modules/QHCrashReporter';
 import { isRecord, readPath } from '@/boot/readPath';
 import { getUpperLayers } from '@/boot/upperLayers';
 import type { ValueOf } from '@/constants/ValueOf';
@@ -34,7 +34,7 @@ export const logError = (...values: LogErrorArgs | unknown[]) => {
   const [message, error, options] = values as LogErrorArgs;
   const { shouldTrackAnalytics = true, bugsnagSeverity = BUGSNAG_ERROR_SEVERITY.HANDLED_ERROR } = options ?? {};
   const details = describe(error ?? {});
-  crashReporter.notify(message, details, bugsnagSeverity);
+  QHCrashReporter.notify(message, details, bugsnagSeverity);
   if (shouldTrackAnalytics) trackError(message, error ?? {}, details);
 };
 

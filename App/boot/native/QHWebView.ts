@@ -1,5 +1,5 @@
-import { NativeWebView, QHWebViewManager } from 'shell/modules/QHWebView';
 import { type NativeEvents, onNativeEvent } from 'shell/nativeEvents';
+import { NativeWebView, QHWebViewManager } from 'shell/views/QHWebView';
 
 export const QHWebView = {
   NativeWebView,

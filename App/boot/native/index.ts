@@ -1,9 +1,9 @@
 export { AppleSignIn } from 'shell/modules/AppleSignIn';
-export { crashReporter } from 'shell/modules/crashReporter';
 export { QHAmplitude } from 'shell/modules/QHAmplitude';
 export { QHApp } from 'shell/modules/QHApp';
 /** The phone's lock itself. The app locks and unlocks through `@/store/appLock`, which knows what the member set up. */
 export { QHAppLock } from 'shell/modules/QHAppLock';
+export { QHCrashReporter } from 'shell/modules/QHCrashReporter';
 export { QHDebug } from 'shell/modules/QHDebug';
 export { QHGoogleSignIn } from 'shell/modules/QHGoogleSignIn';
 export { QHSupport } from 'shell/modules/QHSupport';

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { WebViewProps } from 'shell/modules/QHWebView';
+import type { WebViewProps } from 'shell/views/QHWebView';
 import { PRODUCTION_DOMAIN } from '@/sdk/url';
 import { QHWebView } from './QHWebView';
 

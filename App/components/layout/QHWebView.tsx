@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import type { WebViewProps } from 'shell/modules/QHWebView';
 import { isAndroid } from 'shell/platform';
+import type { WebViewProps } from 'shell/views/QHWebView';
 import { QHWebView as nativeModule } from '@/boot/native';
 import { WEBVIEW_TRACKING_PARAMETERS } from '@/constants/webViews';
 import { addParamsToUrl, isQuillhavenUrl } from '@/sdk/url';

@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type CarouselViewProps, QHCarouselView } from 'shell/modules/QHCarouselView';
 import { isAndroid } from 'shell/platform';
+import { type CarouselViewProps, QHCarouselView } from 'shell/views/QHCarouselView';
 import { VisibilityContext } from '../contexts';
 
 export const CarouselAlignment = { Left: 'left', Center: 'center' } as const;

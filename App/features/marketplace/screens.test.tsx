@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addFault, clearFaults } from 'sandbox/faults';
-import { failNext } from 'shell/modules/nativeModule';
+import { failNext } from 'shell/nativeModule';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { getStore } from '@/boot/getStore';

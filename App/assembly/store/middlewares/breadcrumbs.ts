@@ -1,7 +1,7 @@
 import * as session from 'auth-tools/actions/session';
 import { type Action, isActionOf } from 'auth-tools/core';
 import { createNamedLogger } from '@/boot/logging';
-import { crashReporter } from '@/boot/native';
+import { QHCrashReporter } from '@/boot/native';
 import { readNumber, readPath } from '@/boot/readPath';
 import { screenTransitioned } from '@/store/actions/plain';
 import type { AppMiddleware } from '@/store/state';
@@ -23,7 +23,7 @@ const FAILURES = SIGN_INS.map((creator) => creator.FAIL_TYPE);
 const REPORTED_STATUSES = [200, 400, 404, 412, 422, 429, 450];
 
 const leaveSuccess = ({ meta }: Action) =>
-  crashReporter.leaveBreadcrumb('Successful API Call', {
+  QHCrashReporter.leaveBreadcrumb('Successful API Call', {
     type: 'request',
     actionName: readPath(meta, 'actionName'),
     asyncType: readPath(meta, 'asyncType'),
@@ -59,7 +59,7 @@ const reportFailure = ({ type, payload, meta }: Action) => {
 /** Tells the crash reporter who is signed in and what happened before a crash. */
 export const breadcrumbsMiddleware: AppMiddleware = ({ getState }) => {
   const getId = () => getState().identity.current.id ?? '';
-  const setUser = () => crashReporter.setUser(getId(), '', '');
+  const setUser = () => QHCrashReporter.setUser(getId(), '', '');
   setUser();
 
   return (next) => (action) => {
@@ -71,7 +71,7 @@ export const breadcrumbsMiddleware: AppMiddleware = ({ getState }) => {
     if (SUCCESSES.includes(action.type)) queueMicrotask(() => leaveSuccess(action));
     if (FAILURES.includes(action.type)) queueMicrotask(() => reportFailure(action));
     if (isActionOf(screenTransitioned, action)) {
-      crashReporter.leaveBreadcrumb('page view', { type: 'navigation', key: action.payload.route });
+      QHCrashReporter.leaveBreadcrumb('page view', { type: 'navigation', key: action.payload.route });
     }
     return result;
   };

@@ -44,15 +44,15 @@ it('introduces the member to feedback, support and crash reports', async () => {
   });
   expect(signedIn('QHApptentive.setUserInfo')).toEqual([['Ann Reed', 'ann@example.com', 'm1', expect.any(String)]]);
   expect(signedIn('QHSupport.setIdentity')).toEqual([['Ann Reed', 'ann@example.com']]);
-  expect(signedIn('crashReporter.setUser')).toEqual([['m1', '', '']]);
-  expect(signedIn('crashReporter.leaveBreadcrumb')).toEqual([
+  expect(signedIn('QHCrashReporter.setUser')).toEqual([['m1', '', '']]);
+  expect(signedIn('QHCrashReporter.leaveBreadcrumb')).toEqual([
     ['Successful API Call', expect.objectContaining({ requestId: 'r1', endpoint: 'login', type: 'request' })],
   ]);
 
   const signedOut = await dispatch(signout.success(), { meta: {} });
   expect(signedOut('QHApptentive.clearUserInfo')).toHaveLength(1);
   expect(signedOut('QHSupport.setIdentity')).toEqual([['', '']]);
-  expect(signedOut('crashReporter.setUser')).toEqual([['', '', '']]);
+  expect(signedOut('QHCrashReporter.setUser')).toEqual([['', '', '']]);
 });
 
 it('has support forget a member whose session ran out while the app was closed', async () => {
@@ -63,7 +63,7 @@ it('has support forget a member whose session ran out while the app was closed',
 it('asks for feedback when the screen has settled', async () => {
   const dispatch = start();
   const reported = await dispatch(screenTransitioned('credit', { screenId: '1', containerId: '1' }));
-  expect(reported('crashReporter.leaveBreadcrumb')).toEqual([['page view', { type: 'navigation', key: 'credit' }]]);
+  expect(reported('QHCrashReporter.leaveBreadcrumb')).toEqual([['page view', { type: 'navigation', key: 'credit' }]]);
   expect(reported('QHApptentive.engage')).toEqual([]);
   await jest.advanceTimersByTimeAsync(500);
   expect(reported('QHApptentive.engage')).toEqual([['View Credit Tab']]);
@@ -78,6 +78,6 @@ it.each([
 ])('reports a sign-in that failed with status %s: %s', async (statusCode, isReported) => {
   const meta = { actionName: 'signin', resp: { resp: { statusCode } } };
   const reported = await start()(signin.fail(), { payload: {}, meta });
-  const messages = reported('crashReporter.notify').map(([message]) => message);
+  const messages = reported('QHCrashReporter.notify').map(([message]) => message);
   expect(messages).toEqual(isReported ? ['Failed API Call signin'] : []);
 });

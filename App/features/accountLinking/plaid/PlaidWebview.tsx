@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { WebViewHandle } from 'shell/modules/QHWebView';
 import { ScreenConfig } from 'shell/navigation';
+import type { WebViewHandle } from 'shell/views/QHWebView';
 import { createNativeConfig } from '@/components/layout/QHWebView';
 import { Buttons } from '@/navigation/buttons';
 import { parse } from '@/sdk/url';

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { failNext } from 'shell/modules/nativeModule';
+import { failNext } from 'shell/nativeModule';
 import { reports } from 'shell/reports';
 import { mapLocation, phoneCall, sendEmail } from './contact';
 

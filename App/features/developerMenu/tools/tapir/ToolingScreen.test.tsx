@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { failNext } from 'shell/modules/nativeModule';
+import { failNext } from 'shell/nativeModule';
 import { Navigation } from 'shell/navigation';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { takeApp } from '@/testing/takeApp';

@@ -1,5 +1,5 @@
 import { NativeModules, Platform } from 'react-native';
-import { buildConfiguration } from '../buildConfiguration';
+import { buildConfiguration } from './buildConfiguration';
 
 const failures = new Set<string>();
 

@@ -1,4 +1,4 @@
-import { buildConfiguration } from '../buildConfiguration';
+import { buildConfiguration } from './buildConfiguration';
 import { nativeModule } from './nativeModule';
 
 it.each(['production', 'beta'])('lets no stand-in play a missing module in a %s build for a phone', (stage) => {
