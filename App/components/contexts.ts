@@ -8,8 +8,8 @@ import type { analytics } from '@/analytics';
  * narrow them for what they hold. Outside a screen all are undefined.
  */
 
-/** Which screen this is; and with that, how it was shown, and whether it is on top. */
-export { IdentityContext, NavigationContext } from 'shell/navigation';
+/** The first has all of the screen: how it was shown, and whether it is on top. The second only says which one it is. */
+export { NavigationContext, ScreenIdsContext } from 'shell/navigation';
 
 /** The app's analytics, with what the screen's config says about its page impression. */
 export type ScreenAnalytics = typeof analytics & {

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useContext, useMemo } from 'react';
+import { useScreenIds } from 'shell/navigation';
 import { mergeDeep } from '@/boot/mergeDeep';
-import { AnalyticsContext, IdentityContext } from '@/components/contexts';
+import { AnalyticsContext } from '@/components/contexts';
 import { ImpressionWrapper } from '@/components/impressions';
 import { snakeCase } from '@/formatters/letterCase';
 import { TopBarButtonAnalytics } from './topBarAnalytics';
@@ -15,7 +16,7 @@ interface Props {
 
 /** Tells analytics each time the member sees the screen, or the page of a screen that has several. */
 export const PageImpression = memo(function PageImpression({ entityName, eventType, payload, children }: Props) {
-  const componentName = useContext(IdentityContext)?.componentName ?? '';
+  const { componentName = '' } = useScreenIds();
   const config = useContext(AnalyticsContext)?.pageImpressionConfig;
   const { event_type: ownEventType, ...fields } = useMemo(
     () => mergeDeep({ ...config?.payloadFields }, payload),

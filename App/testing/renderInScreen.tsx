@@ -1,14 +1,14 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { analytics } from '@/analytics';
-import { AnalyticsContext, IdentityContext, ImpressionContext, VisibilityContext } from '@/components/contexts';
+import { AnalyticsContext, ImpressionContext, ScreenIdsContext, VisibilityContext } from '@/components/contexts';
 
 interface TrackedEvent {
   eventType: string;
   payload: Record<string, unknown>;
 }
 
-const IDENTITY = { containerId: 'container-1', screenId: 'screen-1', componentName: 'TestScreen' };
+const IDS = { containerId: 'container-1', screenId: 'screen-1', componentName: 'TestScreen' };
 
 /** For tests: draws a component as on a screen that the member looks at, and collects what it tells analytics. */
 export const renderInScreen = (element: ReactElement) => {
@@ -21,13 +21,13 @@ export const renderInScreen = (element: ReactElement) => {
   const screenImpression = { impressionId: 'impression-of-the-screen' };
 
   const draw = (isVisible: boolean) => (
-    <IdentityContext.Provider value={IDENTITY}>
+    <ScreenIdsContext.Provider value={IDS}>
       <AnalyticsContext.Provider value={screenAnalytics}>
         <VisibilityContext.Provider value={isVisible}>
           <ImpressionContext.Provider value={screenImpression}>{element}</ImpressionContext.Provider>
         </VisibilityContext.Provider>
       </AnalyticsContext.Provider>
-    </IdentityContext.Provider>
+    </ScreenIdsContext.Provider>
   );
   const result = render(draw(true));
 

@@ -1,8 +1,8 @@
 import isEqual from 'fast-deep-equal';
-import { type ReactNode, useContext, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { setOptions } from './screen';
-import { IdentityContext } from './screenContext';
+import { useScreenIds } from './screenContext';
 import { updateScreen } from './store';
 import type { ScreenOptions, TopBar, TopBarButton } from './types';
 
@@ -13,7 +13,7 @@ interface Props extends ScreenOptions {
 
 /** Sets the top bar and the other options of the screen around it, for as long as it is there. */
 export function ScreenConfig({ style, children, ...options }: Props) {
-  const screenId = useContext(IdentityContext)?.screenId;
+  const { screenId } = useScreenIds();
   const source = useId();
   const applied = useRef<ScreenOptions>(null);
   const latest = useRef<ScreenOptions>({});

@@ -196,14 +196,15 @@ export interface WebViewOptions {
   [option: string]: unknown;
 }
 
-export interface ScreenIdentity {
+/** Which screen this is. None of it changes while the screen lives. */
+export interface ScreenIds {
   containerId: string;
   screenId: string;
   componentName: string;
 }
 
 /** What a screen finds in `NavigationContext`. */
-export interface ScreenContext extends ScreenIdentity {
+export interface ScreenContext extends ScreenIds {
   /** The screen's config as it is shown now. */
   payload: Omit<ScreenConfigRecord, 'topBar'> & { screenId: string; topBar: ShownTopBar; passProps: PassProps };
   /** The member sees this screen: it is on top of its stack, in the selected tab, under no modal. */

@@ -1,11 +1,11 @@
-import { useContext, useId, useLayoutEffect } from 'react';
+import { useId, useLayoutEffect } from 'react';
 import { setOptions } from './screen';
-import { IdentityContext } from './screenContext';
+import { useScreenIds } from './screenContext';
 import { updateScreen } from './store';
 
 /** While true, the member can't leave the screen around it, and its top bar shows that. The app itself still can. */
 export const useHeldScreen = (isHeld: boolean) => {
-  const screenId = useContext(IdentityContext)?.screenId;
+  const { screenId } = useScreenIds();
   const source = useId();
 
   useLayoutEffect(() => {

@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useScreenIds } from 'shell/navigation';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
 import { t } from '@/i18n';
 import { openPage } from '@/navigation/openPage';
@@ -7,7 +8,7 @@ import { ExternalLinks } from '@/sdk/links';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode, getLegacyAutomationLabelProps } from '../automation';
 import { Link } from '../buttons/Link';
-import { AnalyticsContext, IdentityContext, ImpressionContext } from '../contexts';
+import { AnalyticsContext, ImpressionContext } from '../contexts';
 import { ImpressionWrapper } from '../impressions';
 import { ToolTip } from '../overlays/ToolTip';
 import { AppText } from './AppText';
@@ -31,7 +32,7 @@ const IMPRESSION = {
 export function AdvertiserDisclosure({ type, style }: Props) {
   const analytics = useContext(AnalyticsContext);
   const impressionId = useContext(ImpressionContext)?.impressionId;
-  const containerId = useContext(IdentityContext)?.containerId;
+  const { containerId } = useScreenIds();
 
   const trackOpened = () =>
     analytics?.track('element_interacted', {

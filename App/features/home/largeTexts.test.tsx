@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { IdentityContext } from 'shell/navigation';
+import { ScreenIdsContext } from 'shell/navigation';
 import * as engine from '../../../e2e/phone/layout';
 import type { View as PlacedView, Props } from '../../../e2e/phone/View';
 import { AccountsListRow } from '../netWorth/accountsList/AccountsListRow';
@@ -117,9 +117,9 @@ it.each([1, 2])(
     shouldAnimateNetWorthVar(false);
     const history = [12_000_000, 12_256_465].map((value, day) => ({ value, date: `2025-03-0${day + 1}T00:00:00Z` }));
     const { texts } = drawOnPhone(
-      <IdentityContext.Provider value={{ containerId: 'net-worth', screenId: 'screen-1', componentName: 'NetWorth' }}>
+      <ScreenIdsContext.Provider value={{ containerId: 'net-worth', screenId: 'screen-1', componentName: 'NetWorth' }}>
         <NetWorthChangeTile history={[{ interval: 'ALL', history }]} selectedInterval="ALL" />
-      </IdentityContext.Provider>,
+      </ScreenIdsContext.Provider>,
       { width: 320, textScale },
     );
     const [total, change] = ['$12,256,465', '$256,465'].map((amount) => texts.find(({ text }) => text === amount));

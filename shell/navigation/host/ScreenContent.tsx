@@ -1,7 +1,7 @@
 import { type ComponentType, type Ref, useEffect, useMemo, useRef } from 'react';
 import { listen } from '../events';
 import { WEB_PAGE } from '../screen';
-import { IdentityContext, NavigationContext } from '../screenContext';
+import { NavigationContext, ScreenIdsContext } from '../screenContext';
 import { setup } from '../setup';
 import type { PassProps, PressSource, ScreenContext, TopBarButtonPress } from '../types';
 import { WebPage } from '../WebPage';
@@ -20,8 +20,8 @@ export function ScreenContent({ containerId, payload, isTopmostScreen }: Props) 
   // The last is the top bar's affair, and new whenever a button was seen.
   const { topBarButtonIdToImpressionId, ...passProps } = payload.passProps;
   const instance = useRef<ScreenInstance>(null);
-  const identity = useMemo(() => ({ containerId, screenId, componentName }), [containerId, screenId, componentName]);
-  const context = useMemo(() => ({ ...identity, payload, isTopmostScreen }), [identity, payload, isTopmostScreen]);
+  const ids = useMemo(() => ({ containerId, screenId, componentName }), [containerId, screenId, componentName]);
+  const context = useMemo(() => ({ ...ids, payload, isTopmostScreen }), [ids, payload, isTopmostScreen]);
 
   useEffect(
     () =>
@@ -35,12 +35,12 @@ export function ScreenContent({ containerId, payload, isTopmostScreen }: Props) 
   const Screen = registered as ComponentType<PassProps & { ref: Ref<ScreenInstance> }>;
 
   return (
-    <IdentityContext.Provider value={identity}>
+    <ScreenIdsContext.Provider value={ids}>
       <NavigationContext.Provider value={context}>
         <ScreenBoundary>
           <Screen {...passProps} ref={instance} containerId={containerId} screenId={screenId} />
         </ScreenBoundary>
       </NavigationContext.Provider>
-    </IdentityContext.Provider>
+    </ScreenIdsContext.Provider>
   );
 }

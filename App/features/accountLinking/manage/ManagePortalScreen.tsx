@@ -1,5 +1,5 @@
 import { refreshProviderAccount } from 'auth-tools/actions';
-import { Navigation, type ScreenIdentity, useScreen } from 'shell/navigation';
+import { Navigation, type ScreenIds, useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
@@ -22,7 +22,7 @@ const logger = createNamedLogger('ManagePortalScreen');
 /** The member has been told by a toast. */
 const logFailure = (error: unknown) => logger.warn('the portal was not changed', error);
 
-const relink = async ({ containerId, screenId }: ScreenIdentity, providerId?: string) => {
+const relink = async ({ containerId, screenId }: ScreenIds, providerId?: string) => {
   if (!Navigation.isModal(containerId)) {
     return modal(AccountLinkingFSM).create({ containerId, providerId }).$performNextTransition();
   }
