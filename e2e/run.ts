@@ -2,10 +2,10 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium, type Request } from 'playwright-core';
-import { serve } from '../scripts/serve';
 import { findBrowser, PHONE } from './browser';
 import { isForBackEnd, nameOf, visitInBrowser } from './browserVisit';
 import { findJourneys, type Journey } from './journey';
+import { serve } from './serve';
 
 /** Most of the time a page waits. */
 const AT_ONCE = availableParallelism() + 2;

@@ -4,8 +4,8 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
-import { serve } from '../../scripts/serve';
 import { findBrowser, PHONE } from '../browser';
+import { serve } from '../serve';
 import { signIn } from '../steps/basics';
 import { timeTransactions } from './transactions';
 
