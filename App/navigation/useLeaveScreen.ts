@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { Navigation, useShownScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { useLatest } from '@/components/hooks';
@@ -6,30 +6,36 @@ import { useLatest } from '@/components/hooks';
 const logger = createNamedLogger('navigation/useLeaveScreen');
 
 /**
- * The way out of a screen that may have been pushed or presented: back if it has a back button, else its modal closes.
- * It may be called when a request ends. Nothing happens if the member has left by then, and a screen that lies under
- * another goes when it is in front again.
+ * The way out of a screen that may have been pushed or presented. A screen of a modal that has no back button ends what
+ * the modal was opened for: then the modal closes as a whole. It may be called when a request ends. Nothing happens if
+ * the member has left by then, and a screen that lies under another goes when it is in front again.
  */
 export const useLeaveScreen = () => {
-  const { containerId, componentName, isTopmostScreen, payload } = useShownScreen();
+  const screen = useShownScreen();
+  const { isTopmostScreen } = screen;
+  const latest = useLatest(screen);
   const isInFront = useRef(false);
   const isWaiting = useRef(false);
 
-  const leave = async () => {
+  const leave = useCallback(async () => {
     isWaiting.current = !isInFront.current;
     if (isWaiting.current) return;
-    const move = payload.passProps.backButtonVisible ? Navigation.back(containerId) : Navigation.dismiss(containerId);
-    await Promise.resolve(move).catch((error) => logger.error(`${componentName} did not close`, error));
-  };
+    const { containerId, componentName, payload } = latest.current;
+    const isEnd = !payload.passProps.backButtonVisible && Navigation.isModal(containerId);
+    try {
+      await (isEnd ? Navigation.dismiss(containerId) : Navigation.back(containerId));
+    } catch (error) {
+      logger.error(`${componentName} did not close`, error);
+    }
+  }, [latest]);
 
-  const latestLeave = useLatest(leave);
   useEffect(() => {
     isInFront.current = isTopmostScreen;
-    if (isTopmostScreen && isWaiting.current) latestLeave.current();
+    if (isTopmostScreen && isWaiting.current) leave();
     return () => {
       isInFront.current = false;
     };
-  }, [isTopmostScreen, latestLeave]);
+  }, [isTopmostScreen, leave]);
 
   return leave;
 };

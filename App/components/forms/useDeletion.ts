@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
-import { useLastKnown, useLatest } from '../hooks';
+import { useLastKnown } from '../hooks';
 import { useSave } from './useSave';
 
 interface Deletion {
@@ -15,7 +15,7 @@ interface Deletion {
  * that, so it is to be drawn as it was. Also after a try that seems to have failed, it may turn out to be gone.
  */
 export const useDeletion = <Thing>(thing: Thing, deletion: Deletion) => {
-  const leave = useLatest(useLeaveScreen());
+  const leave = useLeaveScreen();
   const lastKnown = useLastKnown(thing);
   const [hasTried, setTried] = useState(false);
   const [isDeleted, setDeleted] = useState(false);
@@ -31,7 +31,7 @@ export const useDeletion = <Thing>(thing: Thing, deletion: Deletion) => {
 
   const isGone = isDeleted || (hasTried && !isSending && !thing);
   useEffect(() => {
-    if (isGone) leave.current();
+    if (isGone) leave();
   }, [isGone, leave]);
   return { thing: hasTried ? lastKnown : thing, remove, isRemoving: isSending || isGone };
 };

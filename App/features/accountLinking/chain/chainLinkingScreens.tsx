@@ -5,7 +5,7 @@ import { GenericActionScreen } from '@/components/layout/GenericActionScreen';
 import { ACCOUNT_LINKING_CTA_LOCATIONS } from '@/constants/accountLinking';
 import { accountLinking, chainLinkingFinish } from '@/Images/accountLinking';
 import { t } from '@/i18n';
-import { useLeave } from '../shared/useLeave';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { ScreensSharedBody } from './ScreensSharedBody';
 
 interface Props {
@@ -34,7 +34,7 @@ const ENTITY_NAMES = {
 };
 
 function ChainLinkingScreen({ step, isUsedInOnboarding, ...props }: Props & { step: keyof typeof ENTITY_NAMES }) {
-  const leave = useLeave();
+  const leave = useLeaveScreen();
   const { onPressPrimary = leave, onPressSecondary = leave } = props;
   const { primary, secondary, close } = ENTITY_NAMES[step];
   const asksForMore = step !== 'Finished';

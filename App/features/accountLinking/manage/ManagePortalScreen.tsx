@@ -6,6 +6,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { useDeletion } from '@/components/forms/useDeletion';
 import { LoadFailureMessage } from '@/components/LoadableScreen/LoadFailure';
 import { modal, modalPush } from '@/fsm/base';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { AccountLinkingFSM } from '../flows/AccountLinkingFSM';
 import { getProviderOverviewLogoById } from '../public/institutionLogos';
@@ -13,7 +14,6 @@ import { getIsPortalLinking, getIsPortalRefreshing, shouldRelinkPortal } from '.
 import { FullscreenLoadingSpinner } from '../shared/FullscreenLoadingSpinner';
 import { InstitutionImpression } from '../shared/InstitutionImpression';
 import { unlinkPortal } from '../shared/unlinkPortal';
-import { useLeave } from '../shared/useLeave';
 import { FDPManageProviderAccount } from './FDPManageProviderAccount';
 import { useDisplayedPortal } from './useDisplayedPortal';
 
@@ -47,7 +47,7 @@ const unlink = async (portal: ReturnType<typeof useDisplayedPortal>) => {
 export function ManagePortalScreen({ financialPortalId }: { financialPortalId?: string }) {
   const screen = useScreen();
   const dispatch = useAppDispatch();
-  const leave = useLeave();
+  const leave = useLeaveScreen();
   const displayed = useDisplayedPortal(financialPortalId);
   const { thing: portal, remove } = useDeletion(displayed, { send: () => unlink(displayed) });
   if (!financialPortalId) return <LoadFailureMessage />;

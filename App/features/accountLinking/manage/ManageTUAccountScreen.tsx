@@ -2,7 +2,6 @@ import { deactivateTUCustomer } from 'auth-tools/actions';
 import { getTuCreditReportProfile, isActive } from 'auth-tools/selectors';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useShownScreen } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -10,9 +9,9 @@ import { createNamedLogger } from '@/boot/logging';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { creditBureauMark } from '@/Images/illustrations';
 import { t } from '@/i18n';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useMember } from '@/store/useMember';
-import { useLeave } from '../shared/useLeave';
 import { getIsDeletingTU } from './getIsDeletingTU';
 import { ManageAccount } from './ManageAccount';
 
@@ -26,11 +25,10 @@ export function ManageTUAccountScreen() {
   const lastUpdatedTime = useMember((identity) => getTuCreditReportProfile(identity)?.report_pulled_at);
   const mayDelete = useIsFeatureFlagEnabled('DeactivateTU');
 
-  const leave = useLeave();
-  const { isTopmostScreen } = useShownScreen();
+  const leave = useLeaveScreen();
   useEffect(() => {
-    if (isTopmostScreen && !hasTUAccount) leave();
-  }, [isTopmostScreen, hasTUAccount, leave]);
+    if (!hasTUAccount) leave();
+  }, [hasTUAccount, leave]);
 
   const deactivate = () => {
     dispatch(deactivateTUCustomer()).catch((error) => logger.warn('the credit score is still linked', error));

@@ -3,13 +3,13 @@ import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { t } from '@/i18n';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { useNavigate } from '@/navigation/useNavigate';
 import { QH_SUPPORT_URLS } from '@/sdk/links';
 import type { LinkingInstitution } from '../linkingRecords';
 import { PortalHeader } from '../shared/PortalHeader';
 import { PortalResultLayout } from '../shared/PortalResultLayout';
 import { TextEndingInLink } from '../shared/TextEndingInLink';
-import { useLeave } from '../shared/useLeave';
 
 interface Props {
   marketplaceInstitution?: LinkingInstitution | null;
@@ -18,7 +18,7 @@ interface Props {
 }
 
 export function MigrateLostDataWarningScreen({ marketplaceInstitution, onConfirm, onCancel }: Props) {
-  const leave = useLeave();
+  const leave = useLeaveScreen();
   const { openPage } = useNavigate();
   const tracked =
     (entityName: string, act: () => void = leave) =>

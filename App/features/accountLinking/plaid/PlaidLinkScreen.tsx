@@ -5,8 +5,8 @@ import {
   GetFinancialPortalByInstitutionIdDocument,
   GetInitializedLinkTokenDocument,
 } from '@/graphql/generated/operations';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { shouldRelinkPortal } from '../public/portalPredicates';
-import { useLeave } from '../shared/useLeave';
 import { PlaidLinkAccountWebview } from './PlaidLinkAccountWebview';
 import { PlaidLinkPending } from './PlaidLinkPending';
 import { PlaidMigrateAccountWebview } from './PlaidMigrateAccountWebview';
@@ -44,7 +44,7 @@ const fetchPortal = async (marketplaceInstitutionId?: string) => {
 
 /** Where the member signs in to a bank through Plaid: for a new link, a repair, or a move from Yodlee. */
 export function PlaidLinkScreen(props: PlaidLinkProps) {
-  const leave = useLeave();
+  const leave = useLeaveScreen();
   const {
     linkWithIAV,
     marketplaceInstitutionId,

@@ -6,14 +6,14 @@ import { RaisedButton } from '@/components/forms/RaisedButton';
 import { AppText } from '@/components/text/AppText';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { t } from '@/i18n';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ExternalLinks } from '@/sdk/links';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
-import { useLeave } from '../shared/useLeave';
 
 /** The member's consent, before their first link through Plaid. */
 export function PlaidTermsOfServiceScreen({ onConfirm }: { onConfirm?: () => Promise<unknown> }) {
-  const leave = useLeave();
+  const leave = useLeaveScreen();
   const [isSelected, setSelected] = useState(false);
   const [confirm, isLoading] = useSave({ send: async () => (onConfirm ?? leave)(), canLeave: true });
 

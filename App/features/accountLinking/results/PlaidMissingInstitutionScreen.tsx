@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { ButtonTypes } from '@/components/buttons/ButtonTypes';
 import { t } from '@/i18n';
-import { useLeave } from '../shared/useLeave';
+import { useLeaveScreen } from '@/navigation/useLeaveScreen';
 import { InstitutionPrompt } from './InstitutionPrompt';
 
 interface Props {
@@ -11,7 +11,7 @@ interface Props {
 }
 
 export function PlaidMissingInstitutionScreen({ onLinkAnotherAccount, onClose }: Props) {
-  const leave = useLeave();
+  const leave = useLeaveScreen();
   return (
     <InstitutionPrompt title={t('plaidMissingInstitutionTitle')} subtitle={t('plaidMissingInstitutionSubtitle')}>
       <Button onPress={onLinkAnotherAccount ?? leave}>{t('plaidMissingInstitutionLinkAnotherButton')}</Button>
