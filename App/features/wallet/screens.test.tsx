@@ -270,12 +270,17 @@ describe('the identification of a card', () => {
     await app.press('Save');
   };
 
-  it('celebrates the last one', async () => {
+  it('celebrates the last one, and is then over', async () => {
     await openJuniper(HARBOR);
     await choose('Juniper Travel Card');
     await app.see(/^Nice!/);
     await app.see('2 of 2 cards identified');
     expect(holderOf('Juniper Travel Card')).toBe(JUNIPER);
+
+    const [close] = screen.getAllByRole('button', { name: 'Close' });
+    await act(async () => fireEvent.press(close));
+    await untilNone(() => screen.queryAllByText(/^Nice!/));
+    expect(screen.queryByText('Which card is this?')).toBeNull();
   });
 
   it('puts a card into the wallet once, though its answer got lost, and takes no other choice meanwhile', async () => {
