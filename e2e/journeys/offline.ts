@@ -9,10 +9,6 @@ journey(
     await page.goto('/');
     await page.getByText('where did the internet go').waitFor();
     await setOffline(false);
-    // A form that is open moves when the message goes.
-    const message = page.getByText('we’re back');
-    await message.waitFor();
-    await message.waitFor({ state: 'hidden' });
     await signIn(page, 'sam@quillhaven.test');
     await untilInTabs(page);
     const figure = /^\$[\d,]+$/;
@@ -25,7 +21,7 @@ journey(
     await untilInTabs(page);
     await page.getByText(netWorth, { exact: true }).first().waitFor();
     await setOffline(false);
-    await message.waitFor();
+    await page.getByText('we’re back').waitFor();
   },
 );
 

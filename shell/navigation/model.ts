@@ -24,9 +24,18 @@ export interface NavigationState {
   /** Overlays that gave way to another one. Whoever laid them will still ask for their removal. */
   yieldedOverlays: number;
   toasts: QueuedToast[];
+  /** It covers the place of the toasts, which wait until it has gone. */
+  isKeyboardUp: boolean;
 }
 
-export const EMPTY_STATE: NavigationState = { root: null, modals: [], overlay: null, yieldedOverlays: 0, toasts: [] };
+export const EMPTY_STATE: NavigationState = {
+  root: null,
+  modals: [],
+  overlay: null,
+  yieldedOverlays: 0,
+  toasts: [],
+  isKeyboardUp: false,
+};
 
 const last = <Item>(items: Item[]): Item | undefined => items[items.length - 1];
 
@@ -62,9 +71,9 @@ export const stepsBack = (state: NavigationState) =>
   [rootStack(state), ...state.modals].reduce((sum, stack) => sum + (stack ? stack.screens.length - 1 : 0), 0);
 
 /** The most urgent toast that may show now; among equals the one that came first. */
-export const shownToast = ({ toasts, modals }: NavigationState) =>
+export const shownToast = ({ toasts, modals, isKeyboardUp }: NavigationState) =>
   toasts
-    .filter(({ visibleInModals }) => visibleInModals || modals.length === 0)
+    .filter(({ visibleInModals }) => !isKeyboardUp && (visibleInModals || modals.length === 0))
     .reduce<QueuedToast | undefined>(
       (best, toast) => (best && (best.priority ?? 0) >= (toast.priority ?? 0) ? best : toast),
       undefined,

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useHeldScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { t } from '@/i18n';
@@ -56,6 +57,8 @@ export const useSave = <Args extends unknown[], Saved>({
   };
 
   const save = (...args: Args) => {
+    // It would cover what the member is told of the outcome.
+    Keyboard.dismiss();
     setSaving(true);
     const end = run(args).finally(() => setSaving(false));
     // A form learns of the failure; a plain button needn't.

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { createNamedLogger } from '@/boot/logging';
 
 const logger = createNamedLogger('useBusyPress');
@@ -7,6 +8,8 @@ const logger = createNamedLogger('useBusyPress');
 export const useBusyPress = <Args extends unknown[]>(callback: (...args: Args) => unknown) => {
   const [isBusy, setBusy] = useState(false);
   const press = async (...args: Args) => {
+    // It would cover what the member is told of the outcome.
+    Keyboard.dismiss();
     setBusy(true);
     try {
       await callback(...args);

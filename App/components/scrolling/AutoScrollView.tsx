@@ -1,5 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, type View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getPickerOrKeyboardIsVisible } from '@/store/selectors/navigation';
 import { Metrics } from '@/theme';
 import { useLatest } from '../hooks';
 
@@ -27,6 +29,7 @@ export function AutoScrollView({
 }: AutoScrollViewProps) {
   const scrollView = useRef<ScrollView>(null);
   const scrollPosition = useRef(0);
+  const isTyping = useSelector(getPickerOrKeyboardIsVisible);
   useImperativeHandle(ref, () => ({ scrollToEnd: () => scrollView.current?.scrollToEnd() }));
 
   const reveal = () => {
@@ -53,8 +56,8 @@ export function AutoScrollView({
         onScroll?.(event);
       }}
       onLayout={(event) => {
-        // The keyboard has taken or given back its room.
-        reveal();
+        // The keyboard has taken its room. Whatever else does leaves the member where they are.
+        if (isTyping) reveal();
         onLayout?.(event);
       }}
     />

@@ -1,4 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView, type View } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { keyboardStateChanged, togglePickerVisibility } from '@/store/actions';
@@ -26,4 +27,25 @@ it('ends above the keyboard, or above the picker that took its place', () => {
   });
   act(() => void jest.runOnlyPendingTimers());
   expectMargin(16 + 245 - 34);
+});
+
+it('leads back to the field when the keyboard takes room, but not when a message does', () => {
+  const store = createTestStore();
+  const at = (y: number, height: number) =>
+    ({ measureInWindow: (tell) => tell(0, y, 390, height) }) as Pick<View, 'measureInWindow'> as View;
+  jest.spyOn(ScrollView.prototype, 'getNativeScrollRef').mockReturnValue(at(100, 400) as never);
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
+  render(
+    <Provider store={store as Store}>
+      <KeyboardAwareScrollView testID="scroll" focusedChild={at(60, 40)} />
+    </Provider>,
+  );
+  scrollTo.mockClear();
+  const takeRoom = () => fireEvent(screen.getByTestId('scroll'), 'layout', { nativeEvent: {} });
+
+  takeRoom();
+  expect(scrollTo).not.toHaveBeenCalled();
+  act(() => void store.dispatch(keyboardStateChanged({ keyboardIsVisible: true, keyboardHeight: 300 })));
+  takeRoom();
+  expect(scrollTo).toHaveBeenCalledWith({ y: -40 });
 });

@@ -3,6 +3,7 @@ import { Component, memo, type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { connect } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { sendNativeEvent } from 'shell/nativeEvents';
 import {
   Navigation,
   NavigationHost,
@@ -222,6 +223,16 @@ it('shows a toast for its time, or until the member answers', async () => {
   await show(() => press('Fix it'));
   expect(heard).toEqual(['normal', 'fixing', 'button']);
   expect(screen.queryByText('Linking failed')).toBeNull();
+});
+
+it('keeps a toast until the keyboard has gone that would cover it', async () => {
+  await show(() => sendNativeEvent('keyboardWillShow', { endCoordinates: { height: 300 } }));
+  await show(() => Navigation.toast.enqueue({ messageText: 'Back online', onShow: () => heard.push('seen') }));
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(screen.queryByText('Back online')).toBeNull();
+  expect(heard).not.toContain('seen');
+  await show(() => sendNativeEvent('keyboardWillHide'));
+  expect(screen.getByText('Back online')).toBeOnTheScreen();
 });
 
 it('brings a toast back after urgent ones until there was time to read it', async () => {

@@ -1,13 +1,14 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { sendNativeEvent } from 'shell/nativeEvents';
 import { INERT } from '../../hidden';
+import { onKeyboardChange } from '../../keyboard';
 import { isTabBarVisible, shownToast } from '../model';
 import { CONSTANTS, setup } from '../setup';
-import { useNavigationPicture } from '../store';
+import { changeNavigation, getNavigationState, useNavigationPicture } from '../store';
 import { useBackButton } from './backButton';
 import { useDismissedKeyboard } from './dismissedKeyboard';
 import { GLIDE } from './motion';
@@ -36,6 +37,13 @@ export function NavigationHost() {
   const layers = useMemo(() => (root ? [root, ...modals] : modals), [root, modals]);
   useBackButton();
   useDismissedKeyboard();
+  useEffect(
+    () =>
+      onKeyboardChange(({ isVisible }) => {
+        changeNavigation({ ...getNavigationState(), isKeyboardUp: isVisible }).catch(console.error);
+      }),
+    [],
+  );
 
   if (!setup.store || isBlank) return null;
   return (

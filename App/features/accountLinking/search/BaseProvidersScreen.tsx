@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ImpressionContext } from '@/components/contexts';
 import { useBusyPress } from '@/components/hooks';
 import { SpinningImage } from '@/components/images/SpinningImage';
@@ -50,10 +50,9 @@ export function BaseProvidersScreen({
 }: Props) {
   const { isMigrate } = results;
   const pageImpressionId = useContext(ImpressionContext)?.impressionId;
-  const [select, isSelecting] = useBusyPress((institution: LinkingInstitution, impressionId?: string) => {
-    Keyboard.dismiss();
-    return onSelectProvider(institution, impressionId, pageImpressionId);
-  });
+  const [select, isSelecting] = useBusyPress((institution: LinkingInstitution, impressionId?: string) =>
+    onSelectProvider(institution, impressionId, pageImpressionId),
+  );
 
   return (
     <View style={ApplicationStyles.screen.container}>

@@ -1,6 +1,6 @@
 import { isFormComplete } from 'auth-tools/linkedAccounts';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, type View } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useOnce } from '@/components/hooks';
@@ -28,10 +28,6 @@ export function YodleeFormScreen({ title, subtitle, buttonTitle, onSubmit, ...fo
   const isComplete = isFormComplete(form.formStructure, form.formState);
   const rowViews = useOnce(() => new Map<FieldId | undefined, View | null>());
   const [focusedRow, setFocusedRow] = useState<View | null>();
-  const submit = () => {
-    Keyboard.dismiss();
-    onSubmit();
-  };
 
   return (
     <ContainerWithSecurityFooter customStyles={ApplicationStyles.screen.container}>
@@ -43,9 +39,9 @@ export function YodleeFormScreen({ title, subtitle, buttonTitle, onSubmit, ...fo
             rowViews.set(rowId, view);
           }}
           onFocusTextField={(id) => setFocusedRow(rowViews.get(getRowIdByFieldId(form.formStructure)[id]))}
-          onSubmit={isComplete ? submit : undefined}
+          onSubmit={isComplete ? onSubmit : undefined}
         />
-        <Button enabled={isComplete} onPress={submit}>
+        <Button enabled={isComplete} onPress={onSubmit}>
           {buttonTitle}
         </Button>
         <Agreement />

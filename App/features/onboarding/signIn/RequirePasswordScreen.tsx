@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
 import { isProviderIdConfictError, isRequiresPasswordError } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
@@ -52,6 +52,7 @@ export function RequirePasswordScreen({ authProvider, authType }: Props) {
 
   const signIn = async () => {
     if (!password || isLoading) return;
+    Keyboard.dismiss();
     setLoading(true);
     try {
       await authenticate({ authType, password, pageImpressionId });

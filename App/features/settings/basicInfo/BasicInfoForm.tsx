@@ -1,6 +1,5 @@
 import { updateName, updateProfile } from 'auth-tools/actions';
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
@@ -65,7 +64,6 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
 
   const [save, isSaving] = useSave({
     send: async () => {
-      Keyboard.dismiss();
       setKnown([...known, current]);
       trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.SETTINGS.CHANGED_BASIC_INFO, {
         changedFirstName: hasChanged('firstName'),

@@ -1,6 +1,5 @@
 import { createPassword, updateEmail } from 'auth-tools/actions';
 import { outcomeOf } from 'auth-tools/core';
-import { Keyboard } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
 import { updateEmailError } from '@/boot/errors';
 import { getStore } from '@/boot/getStore';
@@ -61,7 +60,6 @@ export const useUpdateEmail = (change: Change) => {
 
   return useSave({
     send: async () => {
-      Keyboard.dismiss();
       if (change.isCreating) await dispatch(createPassword(change.password));
       await changeAddress();
     },

@@ -1,7 +1,7 @@
 import { createPassword, updatePassword } from 'auth-tools/actions';
 import { getHasPassword } from 'auth-tools/selectors';
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
 import { Button } from '@/components/buttons/Button';
 import { useSave } from '@/components/forms';
@@ -40,7 +40,6 @@ export function PasswordScreen() {
   });
   const submit = () => {
     if (!canSubmit || isSaving) return;
-    Keyboard.dismiss();
     save();
   };
 

@@ -2,7 +2,7 @@ import { updateProfile } from 'auth-tools/actions/profiles';
 import { UserPreferredIncomeEstimateSources } from 'auth-tools/linkedAccounts';
 import { getUserPreferredIncomeEstimateSource, getUserReportedMonthlyEarning } from 'auth-tools/selectors';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
@@ -115,7 +115,6 @@ export function EstimatedIncomeForm({
       const { EDIT_MONTHLY_INCOME } = FINANCIAL_PROFILE.ESTIMATED_INCOME;
       trackLegacyAmplitudeEvent(EDIT_MONTHLY_INCOME, { isProjectionAvailable, location, source });
       QHApptentive.engage(EngageEvents.AddIncome);
-      Keyboard.dismiss();
       return (onSubmit ?? leave)();
     },
   });

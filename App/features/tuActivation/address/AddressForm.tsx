@@ -1,5 +1,5 @@
 import { type ReactNode, useContext } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { Link } from '@/components/buttons/Link';
@@ -68,7 +68,6 @@ export function AddressForm({
   const isPickerOrKeyboardVisible = useSelector(getPickerOrKeyboardIsVisible);
   const [submit, isSubmitting] = useBusyPress(async () => {
     const { street, city, addressState, zip, unit } = formData;
-    Keyboard.dismiss();
     await onSubmit(street ?? '', city ?? '', addressState ?? '', zip ?? '', unit ?? undefined);
     trackFormChange?.({ inputErrorReasons: getAddressFormAnalyticsErrors(formData), formInputFinal: true });
   });
