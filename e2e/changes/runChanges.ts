@@ -1,5 +1,5 @@
 import { clearFaults } from '../../sandbox/faults';
-import { findMember, renameMember, resetMembers } from '../../sandbox/members/directory';
+import { addMember, findMember, resetMembers } from '../../sandbox/members/directory';
 import type { Member } from '../../sandbox/members/member';
 import { readAll } from '../phone/find';
 import type { Disk } from '../phone/modules/shell';
@@ -38,19 +38,21 @@ export const runChanges = async (changes: Change[], newPhone: () => Phone, addre
   const models: Model[] = [];
   let owner: PhoneOwner | undefined;
 
+  const createOwner = () => {
+    const [{ member: name = 'sam' }] = changes;
+    const member = findMember(`${name}+changes@quillhaven.test`);
+    if (!member) throw new Error(`There is no test account "${name}"`);
+    giveWhatIsNeeded(member, changes);
+    return member;
+  };
+
   const openApp = async (situation?: Situation) => {
     const phone = newPhone();
     resetMembers();
     phone.clock.now = situation?.now ?? MORNING;
-    const [{ member: name = 'sam' }] = changes;
-    const member = findMember(`${name}+changes@quillhaven.test`);
-    if (!member) throw new Error(`There is no test account "${name}"`);
-    if (situation) {
-      const { member: account, disk } = structuredClone(situation);
-      renameMember(member, account.email);
-      Object.assign(member, account);
-      phone.disk = disk;
-    } else giveWhatIsNeeded(member, changes);
+    const { member, disk } = situation ? structuredClone(situation) : { member: createOwner(), disk: phone.disk };
+    phone.disk = disk;
+    addMember(member);
     owner = new PhoneOwner(phone, address, member);
     await owner.openApp();
     return owner;

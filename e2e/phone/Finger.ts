@@ -3,7 +3,7 @@ import { KEYBOARD_HEIGHT } from './Keyboard';
 import { scrollRange, WINDOW } from './layout';
 import type { Phone } from './Phone';
 import type { Point } from './Places';
-import { isOn, isScrollView, isSwitch, isWithin, lineOf, type Rect, type View } from './View';
+import { isModal, isOn, isScrollView, isSwitch, isWithin, lineOf, type Rect, type View } from './View';
 
 /** The longest time that a phone sees between the taps of a double tap. */
 const DOUBLE_TAP_MS = 300;
@@ -14,9 +14,17 @@ const UNNOTICED = 8;
 /** Between the points at which the whole screen is tried: no button is smaller. */
 const STEP = 40;
 
-const isInvisible = ({ props }: View) => props.opacity === 0;
+const isControl = ({ props }: View) => !!props.onClick;
 
-const controlOf = (view: View | undefined) => view && lineOf(view).find(({ props }) => props.onClick);
+const controlOf = (view: View | undefined) => view && lineOf(view).find(isControl);
+
+const isInInvisible = ({ parent }: View) => !!parent && lineOf(parent).some(({ props }) => props.opacity === 0);
+
+/** A window can be touched wherever it was opened. */
+const isOutOfReach = (view: View) => {
+  const line = lineOf(view);
+  return line.some(({ props }) => props.pointerEvents === 'none') && !line.some(isModal);
+};
 
 /** A text in a text lies where that one does. */
 const solid = (view: View): View => (view.box || view.press || !view.parent ? view : solid(view.parent));
@@ -105,15 +113,15 @@ export class Finger {
     }
   }
 
-  /** Tries the whole screen: nothing that is hidden may take a touch. */
+  /** Nothing that is hidden may take a touch. Where one might, the whole screen is tried. */
   findHiddenControl() {
-    const { places, frontWindow } = this.phone;
+    const { places, frontWindow, surface } = this.phone;
+    const controls = [...surface.views.values()].filter(isControl);
+    if (!controls.some((control) => isInInvisible(control) && !isOutOfReach(control))) return undefined;
     for (let y = STEP; y < this.bottom; y += STEP) {
       for (let x = STEP; x < WINDOW.width; x += STEP) {
         const control = controlOf(places.touched({ x, y }, frontWindow));
-        if (control?.parent && lineOf(control.parent).some(isInvisible)) {
-          return `A finger reaches ${describe(control)}, which nobody sees`;
-        }
+        if (control && isInInvisible(control)) return `A finger reaches ${describe(control)}, which nobody sees`;
       }
     }
     return undefined;

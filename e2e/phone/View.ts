@@ -48,7 +48,11 @@ export const isText = ({ name }: View) => name === 'RCTText';
 export const isScrollView = ({ name }: View) => /ScrollView$/.test(name);
 
 /** From the view itself upwards. */
-export const lineOf = (view: View): View[] => (view.parent ? [view, ...lineOf(view.parent)] : [view]);
+export const lineOf = (view: View): View[] => {
+  const line = [view];
+  for (let above = view.parent; above; above = above.parent) line.push(above);
+  return line;
+};
 
 export const isWithin = (view: View, ancestor: View): boolean =>
   view === ancestor || (!!view.parent && isWithin(view.parent, ancestor));

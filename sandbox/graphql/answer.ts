@@ -1,11 +1,32 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildSchema, type GraphQLResolveInfo, graphql } from 'graphql';
+import {
+  buildSchema,
+  type DocumentNode,
+  execute,
+  type GraphQLError,
+  type GraphQLResolveInfo,
+  parse,
+  validate,
+} from 'graphql';
 import type { Handler, Json, Reply } from '../router';
 import { failure } from './failure';
 import { roots } from './roots';
 
 const schema = buildSchema(readFileSync(join(process.cwd(), 'App/graphql/schema.graphql'), 'utf8'));
+
+/** What was asked once, by its text: read, or what is wrong with it. An app asks the same again and again. */
+const questions = new Map<string, DocumentNode | readonly GraphQLError[]>();
+
+const read = (text: string) => {
+  try {
+    const document = parse(text);
+    const errors = validate(schema, document);
+    return errors.length ? errors : document;
+  } catch (error) {
+    return [error as GraphQLError];
+  }
+};
 
 /** What may be asked before a session exists. */
 const PUBLIC = new Set(['featureFlags', 'abExperiments', 'publishWrenMessages']);
@@ -28,9 +49,13 @@ export const answerGraphQL: Handler = async ({ body, member, failingField }) => 
       },
     ]),
   );
-  const { data, errors } = await graphql({
+  const text = String(body.query);
+  const document = questions.get(text) ?? read(text);
+  questions.set(text, document);
+  if (!('kind' in document)) return { body: { errors: document } };
+  const { data, errors } = await execute({
     schema,
-    source: String(body.query),
+    document,
     rootValue,
     variableValues: body.variables as Record<string, unknown>,
     operationName: body.operationName as string,

@@ -152,12 +152,9 @@ const ACCOUNTS: Record<string, { name: string; description: string; group?: stri
 
 const addressOf = (key: string) => `${key}@quillhaven.test`;
 
-export const seedMembers = (): Member[] =>
-  Object.entries(ACCOUNTS).map(([key, { facts }]) => createMember(addressOf(key), { password: PASSWORD, ...facts() }));
-
 /** "sam+anything@quillhaven.test" begins like Sam and shares nothing with them. */
-export const copyTestAccount = (email: string): Member | undefined => {
-  const [, key = ''] = /^(\w+)\+.+@quillhaven\.test$/.exec(email) ?? [];
+export const createTestAccount = (email: string): Member | undefined => {
+  const [, key = ''] = /^(\w+)(?:\+.+)?@quillhaven\.test$/.exec(email) ?? [];
   return Object.hasOwn(ACCOUNTS, key)
     ? createMember(email, { password: PASSWORD, ...ACCOUNTS[key].facts() })
     : undefined;

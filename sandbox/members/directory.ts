@@ -1,27 +1,22 @@
-import { copyTestAccount, seedMembers } from './accounts';
+import { createTestAccount } from './accounts';
 import type { Member } from './member';
 
 const members = new Map<string, Member>();
 
-/** A copy that was removed or renamed doesn't come back. */
-const copied = new Set<string>();
+/** Addresses that somebody has or had. A test account that was removed or renamed doesn't come back. */
+const taken = new Set<string>();
 
-/** Brings the accounts back as they were, and takes all others away. */
+/** Brings the test accounts back as they were, and takes all others away. */
 export const resetMembers = () => {
   members.clear();
-  copied.clear();
-  for (const member of seedMembers()) members.set(member.email, member);
+  taken.clear();
 };
 
-resetMembers();
-
+/** A test account is made when somebody first asks for it. */
 export const findMember = (email: unknown): Member | undefined => {
   const address = String(email).trim().toLowerCase();
-  const copy = !copied.has(address) && copyTestAccount(address);
-  if (copy) {
-    copied.add(address);
-    addMember(copy);
-  }
+  const account = taken.has(address) ? undefined : createTestAccount(address);
+  if (account) addMember(account);
   return members.get(address);
 };
 
@@ -29,7 +24,9 @@ export const findMemberById = (id: string | undefined): Member | undefined =>
   [...members.values()].find((member) => member.id === id);
 
 export const addMember = (member: Member) => {
-  members.set(member.email.toLowerCase(), member);
+  const address = member.email.toLowerCase();
+  taken.add(address);
+  members.set(address, member);
 };
 
 export const removeMember = (member: Member) => {
