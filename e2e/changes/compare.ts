@@ -5,7 +5,8 @@ import { subtract } from './subtract';
 const tell = (what: string, lines: string[]) => (lines.length ? [`${what}: ${lines.slice(0, 4).join(' | ')}`] : []);
 
 export const isSame = (lines: string[], others: string[]) =>
-  lines.length === others.length && subtract(lines, others).length === 0;
+  lines.length === others.length &&
+  (lines.every((line, at) => line === others[at]) || subtract(lines, others).length === 0);
 
 /** Of a record that differs as a whole its name says enough. */
 const shorten = (held: string[]) => {

@@ -18,15 +18,19 @@ const nameOf = ({ name, merchantName, nickname, marketplaceInstitution, type }: 
 /** What the server holds of a member, a line for each value. Records go by their names. */
 export const describeMember = (member: Member): string[] => {
   const accountNames = new Map(member.money.accounts.map(({ id, name }) => [id, name]));
-  const describe = (path: string, value: unknown): string[] => {
+  const lines: string[] = [];
+  const describe = (path: string, value: unknown) => {
     const accountName = typeof value === 'string' && accountNames.get(value);
-    if (accountName) return path.endsWith('.id') ? [] : [`${path} "${accountName}"`];
-    if (value instanceof Set) return [...value].flatMap((one) => describe(path, one));
-    if (Array.isArray(value)) return value.flatMap((one) => describe(`${path} "${nameOf(one) ?? ''}"`, one));
-    if (!value || typeof value !== 'object') {
-      return OWN_KEYS.test(path) || OWN_VALUE.test(String(value)) ? [] : [`${path} ${JSON.stringify(value)}`];
-    }
-    return Object.entries(value).flatMap(([key, inner]) => describe(`${path}.${key}`, inner));
+    if (accountName) {
+      if (!path.endsWith('.id')) lines.push(`${path} "${accountName}"`);
+    } else if (value instanceof Set) for (const one of value) describe(path, one);
+    else if (Array.isArray(value)) for (const one of value) describe(`${path} "${nameOf(one) ?? ''}"`, one);
+    else if (value && typeof value === 'object') describeAll(value, `${path}.`);
+    else if (!OWN_KEYS.test(path) && !OWN_VALUE.test(String(value))) lines.push(`${path} ${JSON.stringify(value)}`);
   };
-  return Object.entries(member).flatMap(([key, value]) => describe(key, value));
+  const describeAll = (record: object, path = '') => {
+    for (const [key, value] of Object.entries(record)) describe(path + key, value);
+  };
+  describeAll(member);
+  return lines;
 };

@@ -22,6 +22,8 @@ interface Situation {
 interface Model extends Ending {
   change: Change;
   before: Situation;
+  /** What the server holds when the member sets out to make it. */
+  heldAtFirst: string[];
   /** The sums that the tabs of an app show which has started anew. */
   figures: string[];
 }
@@ -83,7 +85,8 @@ export const runChanges = async (changes: Change[], newPhone: () => Phone, addre
       const figures = await owner.readFigures();
       await owner.restart();
       const anew = await owner.readFigures();
-      models.push({ ...ending, change, before, figures: anew });
+      const heldAtFirst = describeMember(before.member);
+      models.push({ ...ending, change, before, heldAtFirst, figures: anew });
       return compareFigures(figures, anew);
     });
   }
@@ -91,10 +94,9 @@ export const runChanges = async (changes: Change[], newPhone: () => Phone, addre
   for (const way of TROUBLES) {
     owner = undefined;
     for (const model of models) {
-      const heldBefore = describeMember(model.before.member);
       await judge(model.change, way, async () => {
         // After the end of a session, or of a change that was made in part, the account isn't as it should be.
-        const canGoOn = owner && isSame(owner.describeServer(), heldBefore);
+        const canGoOn = owner && isSame(owner.describeServer(), model.heldAtFirst);
         if (!owner || !canGoOn) owner = await openApp(model.before);
         const ending = await makeChange(owner, model.change, way, model.told[0]);
         const problems = compareEndings(ending, model, way);

@@ -3,7 +3,7 @@ import { KEYBOARD_HEIGHT } from './Keyboard';
 import { scrollRange, WINDOW } from './layout';
 import type { Phone } from './Phone';
 import type { Point } from './Places';
-import { isModal, isOn, isScrollView, isSwitch, isWithin, lineOf, type Rect, type View } from './View';
+import { findUpwards, isModal, isOn, isScrollView, isSwitch, isWithin, lineOf, type Rect, type View } from './View';
 
 /** The longest time that a phone sees between the taps of a double tap. */
 const DOUBLE_TAP_MS = 300;
@@ -16,14 +16,16 @@ const STEP = 40;
 
 const isControl = ({ props }: View) => !!props.onClick;
 
-const controlOf = (view: View | undefined) => view && lineOf(view).find(isControl);
+const controlOf = (view: View | undefined) => findUpwards(view, isControl);
 
-const isInInvisible = ({ parent }: View) => !!parent && lineOf(parent).some(({ props }) => props.opacity === 0);
+const isInInvisible = ({ parent }: View) => !!findUpwards(parent, ({ props }) => props.opacity === 0);
+
+const takesNoTouch = ({ props }: View) => props.pointerEvents === 'none';
 
 /** A window can be touched wherever it was opened. */
 const isOutOfReach = (view: View) => {
-  const line = lineOf(view);
-  return line.some(({ props }) => props.pointerEvents === 'none') && !line.some(isModal);
+  const found = findUpwards(view, (above) => takesNoTouch(above) || isModal(above));
+  return !!found && takesNoTouch(found);
 };
 
 /** A text in a text lies where that one does. */

@@ -1,10 +1,12 @@
 import type { Animations } from './Animations';
-import { isModal, type Props, type Rect, type View } from './View';
+import { isModal, isScrollView, type Props, type Rect, type View } from './View';
 
 export interface Point {
   x: number;
   y: number;
 }
+
+const UNMOVED: Point = { x: 0, y: 0 };
 
 const isInside = ({ x, y }: Point, place: Rect) =>
   x >= place.x && x < place.x + place.width && y >= place.y && y < place.y + place.height;
@@ -77,8 +79,8 @@ export class Places {
 
   private shiftOf(view: View): Point {
     const { transform } = this.styleOf(view);
-    const steps: Props[] = Array.isArray(transform) ? transform : [];
-    const sum = (name: string) => steps.reduce((total, step) => total + (Number(step[name]) || 0), 0);
+    if (!Array.isArray(transform)) return UNMOVED;
+    const sum = (name: string) => transform.reduce((total, step) => total + (Number(step[name]) || 0), 0);
     return { x: sum('translateX'), y: sum('translateY') };
   }
 
@@ -88,7 +90,7 @@ export class Places {
     return known;
   }
 
-  /** Lowest first. */
+  /** Highest first. */
   private layersIn(view: View): View[] {
     const known = this.layers.get(view);
     if (known) return known;
@@ -103,7 +105,7 @@ export class Places {
     };
     collect(view);
     const height = ({ props }: View) => (props.position === 'static' ? 0 : (props.zIndex ?? 0));
-    found.sort((a, b) => height(a) - height(b));
+    found.sort((a, b) => height(a) - height(b)).reverse();
     this.layers.set(view, found);
     return found;
   }
@@ -113,9 +115,9 @@ export class Places {
     const { pointerEvents, opacity, overflow } = this.styleOf(view);
     if (pointerEvents === 'none' || (!this.isAndroid && (opacity ?? 1) < 0.01)) return undefined;
     const isHere = isInside(point, this.of(view));
-    if (!isHere && (['hidden', 'scroll'].includes(overflow) || /ScrollView/.test(view.name))) return undefined;
+    if (!isHere && (['hidden', 'scroll'].includes(overflow) || isScrollView(view))) return undefined;
     if (pointerEvents !== 'box-only' && this.isLayer(view)) {
-      for (const layer of this.layersIn(view).toReversed()) {
+      for (const layer of this.layersIn(view)) {
         const found = this.touched(point, layer);
         if (found) return found;
       }

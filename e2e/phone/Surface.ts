@@ -111,8 +111,10 @@ export class Surface {
     const before = view.children;
     view.children = sources.map((source) => this.draw(source, view));
     const isSame = before.length === view.children.length && before.every((child, at) => child === view.children[at]);
-    if (!isSame || !laysOutContent(view)) updateContent(view);
-    for (const child of before) if (!view.children.includes(child)) this.forget(child);
+    if (!isSame || !laysOutContent(view)) updateContent(view, before);
+    if (isSame) return;
+    const drawn = new Set(view.children);
+    for (const child of before) if (!drawn.has(child)) this.forget(child);
   }
 
   private forget(view: View) {

@@ -39,13 +39,13 @@ export interface View {
   press?(): void;
 }
 
-export const isModal = ({ name }: View) => /ModalHostView/.test(name);
-export const isField = ({ name }: View) => /TextInput/.test(name);
-export const isSwitch = ({ name }: View) => /Switch/.test(name);
+export const isModal = ({ name }: View) => name.includes('ModalHostView');
+export const isField = ({ name }: View) => name.includes('TextInput');
+export const isSwitch = ({ name }: View) => name.includes('Switch');
 /** Of a switch, which Android tells in its own way. */
 export const isOn = ({ props }: View) => !!(props.value ?? props.on);
 export const isText = ({ name }: View) => name === 'RCTText';
-export const isScrollView = ({ name }: View) => /ScrollView$/.test(name);
+export const isScrollView = ({ name }: View) => name.endsWith('ScrollView');
 
 /** From the view itself upwards. */
 export const lineOf = (view: View): View[] => {
@@ -54,5 +54,8 @@ export const lineOf = (view: View): View[] => {
   return line;
 };
 
-export const isWithin = (view: View, ancestor: View): boolean =>
-  view === ancestor || (!!view.parent && isWithin(view.parent, ancestor));
+/** The first that fits, from the view itself upwards. */
+export const findUpwards = (view: View | undefined, fits: (view: View) => boolean): View | undefined =>
+  !view || fits(view) ? view : findUpwards(view.parent, fits);
+
+export const isWithin = (view: View, ancestor: View) => !!findUpwards(view, (above) => above === ancestor);

@@ -56,18 +56,21 @@ const fits = (wanted: Text | undefined, text: string, isExact?: boolean) => {
   return found === toLine(wanted) || found === toLine(wanted).toUpperCase();
 };
 
-/** Without what has a window of its own. */
-const seenIn = (view: View, seen: View[] = []): View[] => {
-  if (isHidden(view) || isModal(view)) return seen;
-  seen.push(view);
-  for (const child of view.children) seenIn(child, seen);
+/** What is in them, without what has a window of its own. */
+const seenIn = (views: View[]): View[] => {
+  const seen: View[] = [];
+  const see = (view: View) => {
+    if (isHidden(view) || isModal(view)) return;
+    seen.push(view);
+    view.children.forEach(see);
+  };
+  for (const { children } of views) children.forEach(see);
   return seen;
 };
 
 const where =
   (fitsIn: (view: View) => boolean): Step =>
-  (views) =>
-    [...new Set(views.flatMap((view) => view.children.flatMap((child) => seenIn(child))))].filter(fitsIn);
+  (views) => [...new Set(seenIn(views).filter(fitsIn))];
 
 export interface RoleOptions {
   name?: Text;
@@ -109,7 +112,6 @@ export const at =
 
 /** All that can be read, a line for each text. */
 export const readAll = (windows: View[]) =>
-  windows
-    .flatMap(({ children }) => children.flatMap((child) => seenIn(child)))
+  seenIn(windows)
     .flatMap((seen) => (isText(seen) ? textIn(seen) : isField(seen) ? (seen.props.text ?? '') : []))
     .join('\n');

@@ -95,9 +95,11 @@ for (const [name, edge] of Object.entries(EDGES)) {
 }
 
 const setStyle = (box: Node, before: Props, after: Props) => {
-  for (const name of Object.keys({ ...before, ...after })) {
+  if (before === after) return;
+  for (const name of Object.keys(after)) {
     if (before[name] !== after[name]) STYLES[name]?.(box, after[name] ?? undefined);
   }
+  for (const name of Object.keys(before)) if (!(name in after)) STYLES[name]?.(box, undefined);
 };
 
 export const textIn = ({ name, props, children }: ShadowNode | View): string =>
@@ -124,7 +126,7 @@ const measureText = (view: View, width: number) => {
 const isMeasured = (view: View) => isText(view) || isField(view) || isSwitch(view);
 
 /** Drawings and texts arrange what is in them by themselves. */
-export const laysOutContent = (view: View) => !isMeasured(view) && !/SvgView/.test(view.name);
+export const laysOutContent = (view: View) => !isMeasured(view) && !view.name.includes('SvgView');
 
 export const createBox = (view: View): Node => {
   const box = yoga.Node.create(config);
@@ -140,12 +142,14 @@ export const updateStyle = ({ box, props }: View, before: Props) => {
   if (box) setStyle(box, before, props);
 };
 
-export const updateContent = (view: View) => {
-  const { box } = view;
+export const updateContent = (view: View, before: View[] = []) => {
+  const { box, children } = view;
   if (!box) return;
   if (isMeasured(view)) return box.markDirty();
-  while (box.getChildCount()) box.removeChild(box.getChild(0));
-  for (const child of view.children) if (child.box) box.insertChild(child.box, box.getChildCount());
+  const change = before.findIndex((child, at) => child !== children[at]);
+  const kept = change < 0 ? before.length : change;
+  for (const child of before.slice(kept)) if (child.box) box.removeChild(child.box);
+  for (const [at, child] of children.entries()) if (at >= kept && child.box) box.insertChild(child.box, at);
 };
 
 /** Answers the views that have another place or size than before. */
