@@ -1,4 +1,4 @@
-import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { IncomingHttpHeaders, IncomingMessage, ServerResponse } from 'node:http';
 import { OWN_HOST } from './addresses';
 import { addFault, clearFaults, type Fault, takeFault, watchChange } from './faults';
 import { findMisspelling } from './findMisspelling';
@@ -26,11 +26,27 @@ const findRoute = createRouter({
   },
 });
 
-const readBody = async (request: IncomingMessage): Promise<Json> => {
-  const chunks: Buffer[] = [];
-  for await (const chunk of request) chunks.push(chunk as Buffer);
+/** A request, whichever way it comes. */
+interface Question {
+  method: string;
+  /** Its path and what follows, or all of it. */
+  url: string;
+  headers: IncomingHttpHeaders;
+  body: string;
+}
+
+interface Answer {
+  status: number;
+  headers: Record<string, string>;
+  text: string;
+}
+
+/** What a fault leaves of an answer: nothing, or its beginning. */
+type Loss = 'all is lost' | 'the end is lost';
+
+const parseBody = (text: string): Json => {
   try {
-    return JSON.parse(Buffer.concat(chunks).toString() || '{}') as Json;
+    return JSON.parse(text || '{}') as Json;
   } catch {
     return {};
   }
@@ -51,17 +67,19 @@ const parseCookies = (text = ''): Record<string, string> =>
 const cookieLine = ([name, value]: [string, string | null]) =>
   value === null ? `${name}=; Path=/; Max-Age=0` : `${name}=${encodeURIComponent(value)}; Path=/; Max-Age=2592000`;
 
-const send = (response: ServerResponse, { status = 200, body = {}, contentType, headers, cookies }: Reply) => {
-  if (response.destroyed) return;
-  const { host = 'localhost' } = response.req.headers;
-  if (cookies) response.setHeader('x-sandbox-set-cookie', JSON.stringify(Object.entries(cookies).map(cookieLine)));
-  for (const [name, value] of Object.entries(headers ?? {})) response.setHeader(name, value);
-  response.setHeader('content-type', contentType ?? 'application/json');
-  response.setHeader('cache-control', 'no-store');
-  response.statusCode = status;
-  const text = typeof body === 'string' ? body : JSON.stringify(body);
-  response.end(text.replaceAll(OWN_HOST, host));
-};
+const toAnswer = (
+  { status = 200, body = {}, contentType, headers, cookies }: Reply,
+  { headers: { host = 'localhost' } }: Question,
+): Answer => ({
+  status,
+  headers: {
+    ...(cookies && { 'x-sandbox-set-cookie': JSON.stringify(Object.entries(cookies).map(cookieLine)) }),
+    ...headers,
+    'content-type': contentType ?? 'application/json',
+    'cache-control': 'no-store',
+  },
+  text: (typeof body === 'string' ? body : JSON.stringify(body)).replaceAll(OWN_HOST, host),
+});
 
 const TICK_MS = 10;
 
@@ -70,30 +88,30 @@ const wait = async (ms: number) => {
   for (let left = ms; left > 0; left -= TICK_MS) await new Promise((wake) => setTimeout(wake, TICK_MS));
 };
 
-const answer = async (request: IncomingMessage, response: ServerResponse, url: URL) => {
-  const method = request.method ?? 'GET';
-  const path = url.pathname.replace(/^\/sandbox/, '');
-  const body = await readBody(request);
+const findReply = async ({ method, url, headers, body: text }: Question): Promise<Reply | Loss> => {
+  const { pathname, searchParams: query } = new URL(url, 'http://localhost');
+  const path = pathname.replace(/^\/sandbox/, '');
+  const body = parseBody(text);
 
   const fault = path === '/faults' ? undefined : takeFault(path, String(body.operationName ?? path));
   if (fault?.delayMs) await wait(fault.delayMs);
   if (fault && !fault.afterwards) {
-    if (fault.disconnect) return void request.socket.destroy();
-    if (fault.status) return send(response, { status: fault.status, body: fault.body });
+    if (fault.disconnect) return 'all is lost';
+    if (fault.status) return { status: fault.status, body: fault.body };
   }
 
   const found = findRoute(method, path);
-  if (!found) return send(response, refuse(404, 'NotFoundError', { internal_message: `no route ${method} ${path}` }));
+  if (!found) return refuse(404, 'NotFoundError', { internal_message: `no route ${method} ${path}` });
 
-  const cookies = parseCookies(String(request.headers['x-sandbox-cookie'] ?? ''));
-  const accessToken = String(request.headers['x-access-token'] ?? cookies.access_token ?? '');
+  const cookies = parseCookies(String(headers['x-sandbox-cookie'] ?? ''));
+  const accessToken = String(headers['x-access-token'] ?? cookies.access_token ?? '');
   const asked: SandboxRequest = {
     method,
     path,
     params: found.params,
-    query: url.searchParams,
+    query,
     body,
-    headers: request.headers,
+    headers,
     cookies,
     member: memberOfSession(accessToken),
     failingField: fault?.field,
@@ -101,18 +119,41 @@ const answer = async (request: IncomingMessage, response: ServerResponse, url: U
   const takeFaultOfChange = watchChange(asked.member);
   const reply = await found.handler(asked);
   const { disconnect, status, body: failure }: Fault = takeFaultOfChange() ?? fault ?? {};
-  // Without a first byte a browser would send the request again by itself.
-  if (disconnect) return void response.write(' ', () => request.socket.destroy());
-  if (!status) return send(response, reply);
-  send(response, path === '/graphql' ? failAnswer(reply, status) : { status, body: failure });
+  if (disconnect) return 'the end is lost';
+  if (!status) return reply;
+  return path === '/graphql' ? failAnswer(reply, status) : { status, body: failure };
 };
 
-/** Answers everything below /sandbox/ and leaves the rest to the server it is mounted in. */
-export const createSandbox = (): Mounted => (request, response, next) => {
-  const url = new URL(request.url ?? '/', 'http://localhost');
-  if (!url.pathname.startsWith('/sandbox/')) return next();
-  answer(request, response, url).catch((error: unknown) => {
-    console.error(`Sandbox: ${request.method} ${url.pathname} failed`, error);
-    send(response, refuse(500, 'InternalError', { internal_message: String(error) }));
+/** Answers everything below /sandbox/. */
+export const answer = async (question: Question): Promise<Answer | Loss> => {
+  const reply = await findReply(question).catch((error: unknown) => {
+    console.error(`Sandbox: ${question.method} ${question.url.replace(/\?.*/, '')} failed`, error);
+    return refuse(500, 'InternalError', { internal_message: String(error) });
   });
+  return typeof reply === 'string' ? reply : toAnswer(reply, question);
+};
+
+const readBody = async (request: IncomingMessage) => {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk as Buffer);
+  return Buffer.concat(chunks).toString();
+};
+
+const serve = async (request: IncomingMessage, response: ServerResponse) => {
+  const { method = 'GET', url = '', headers, socket } = request;
+  const answered = await answer({ method, url, headers, body: await readBody(request) });
+  if (answered === 'all is lost') return void socket.destroy();
+  // Without a first byte a browser would send the request again by itself.
+  if (answered === 'the end is lost') return void response.write(' ', () => socket.destroy());
+  if (response.destroyed) return;
+  for (const [name, value] of Object.entries(answered.headers)) response.setHeader(name, value);
+  response.statusCode = answered.status;
+  response.end(answered.text);
+};
+
+/** Leaves what isn't below /sandbox/ to the server it is mounted in. */
+export const createSandbox = (): Mounted => (request, response, next) => {
+  if (!request.url?.startsWith('/sandbox/')) return next();
+  // Whoever asked may be gone before all is read.
+  serve(request, response).catch((error: unknown) => console.error('Sandbox: nobody waits for the answer', error));
 };

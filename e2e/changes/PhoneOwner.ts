@@ -24,10 +24,9 @@ export class PhoneOwner {
 
   constructor(
     readonly phone: Phone,
-    address: string,
     readonly member: Member,
   ) {
-    this.page = new PhonePage(phone, address);
+    this.page = new PhonePage(phone);
   }
 
   openApp() {

@@ -35,7 +35,7 @@ const recall = ({ member, phone }: PhoneOwner): Situation =>
  * Makes the changes one after the other, all of them in one way and then in the next. A phone serves until something is
  * wrong; then another one goes on as if nothing had been. Says of each change in each way whether it held.
  */
-export const runChanges = async (changes: Change[], newPhone: () => Phone, address: string): Promise<boolean[]> => {
+export const runChanges = async (changes: Change[], newPhone: () => Phone): Promise<boolean[]> => {
   const outcomes: boolean[] = [];
   const models: Model[] = [];
   let owner: PhoneOwner | undefined;
@@ -55,7 +55,7 @@ export const runChanges = async (changes: Change[], newPhone: () => Phone, addre
     const { member, disk } = situation ? structuredClone(situation) : { member: createOwner(), disk: phone.disk };
     phone.disk = disk;
     addMember(member);
-    owner = new PhoneOwner(phone, address, member);
+    owner = new PhoneOwner(phone, member);
     await owner.openApp();
     return owner;
   };

@@ -1,4 +1,5 @@
 import { createRandom } from '../../sandbox/random';
+import { answer } from '../../sandbox/server';
 
 export interface Cookie {
   name: string;
@@ -25,9 +26,6 @@ export interface Exchange {
   cookieLines: string[];
 }
 
-/** Where the app's build expects its back end. */
-const EXPECTED = 'http://localhost:8081';
-
 /** Of a millisecond. No two requests take the same time, so a run takes the same steps each time. */
 const PARTS = 1_000_000;
 
@@ -46,10 +44,7 @@ export class Network {
   private open = new Set<Promise<unknown>>();
   readonly sent: { url: string; wasOk: boolean }[] = [];
 
-  constructor(
-    private readonly address: string,
-    private readonly wait: (milliseconds: number) => Promise<unknown>,
-  ) {}
+  constructor(private readonly wait: (milliseconds: number) => Promise<unknown>) {}
 
   /** Has each request take at least and at most so many milliseconds. The seed decides how many. */
   takeTime(seed: string, least: number, most: number) {
@@ -85,7 +80,6 @@ export class Network {
     };
     const travel = async () => {
       connect();
-      if (!way) return;
       await this.wait(way);
       connect();
     };
@@ -94,7 +88,7 @@ export class Network {
       await travel();
       const { reply, cookieLines } = await this.carry(
         () => {
-          const exchange = this.exchange(url.replace(EXPECTED, this.address), request, text);
+          const exchange = this.exchange(url, request, text);
           this.open.add(exchange);
           return exchange.finally(() => this.open.delete(exchange));
         },
@@ -109,24 +103,22 @@ export class Network {
     }
   }
 
-  private async exchange(url: string, request: Request, body?: string): Promise<Exchange> {
-    const headers = new Headers(request.headers);
-    const usesCookies = request.credentials === 'include';
+  private async exchange(
+    url: string,
+    { method = 'GET', headers = [], credentials }: Request,
+    body = '',
+  ): Promise<Exchange> {
+    const sent = Object.fromEntries(headers.map(([name, value]) => [name.toLowerCase(), value]));
+    const usesCookies = credentials === 'include';
     if (usesCookies) {
       const cookies = Object.entries(this.session).map(([name, value]) => `${name}=${value}`);
-      headers.set('x-sandbox-cookie', cookies.join('; '));
+      sent['x-sandbox-cookie'] = cookies.join('; ');
     }
-    const response = await fetch(url, { method: request.method, headers, body, redirect: request.redirect });
-    const reply: Reply = {
-      status: response.status,
-      // The app tells its services apart by it.
-      url: response.url.replace(this.address, EXPECTED),
-      redirected: response.redirected,
-      headers: [...response.headers],
-      body: Buffer.from(await response.arrayBuffer()),
-    };
-    const cookieLines: string[] = JSON.parse((usesCookies && response.headers.get('x-sandbox-set-cookie')) || '[]');
-    return { reply, cookieLines };
+    const found = await answer({ method, url, headers: sent, body });
+    if (typeof found === 'string') throw new Error(`Network request failed: ${found}`);
+    const { status, text, headers: received } = found;
+    const reply = { status, url, redirected: false, headers: Object.entries(received), body: Buffer.from(text) };
+    return { reply, cookieLines: JSON.parse((usesCookies && received['x-sandbox-set-cookie']) || '[]') };
   }
 
   private keepCookies(lines: string[]) {

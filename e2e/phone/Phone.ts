@@ -85,10 +85,8 @@ export class Phone {
   constructor(
     private readonly build: Script,
     readonly system: System,
-    address: string,
   ) {
     this.network = new Network(
-      address,
       (milliseconds) => new Promise((end) => this.clock.set(() => end(undefined), milliseconds)),
     );
   }

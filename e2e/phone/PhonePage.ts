@@ -1,3 +1,4 @@
+import { answer } from '../../sandbox/server';
 import type { Locator, Page } from '../journey';
 import { Finger } from './Finger';
 import * as find from './find';
@@ -120,16 +121,13 @@ class PhoneLocator implements Locator {
 export class PhonePage extends PhoneLocator implements Page {
   readonly system;
 
-  constructor(
-    phone: Phone,
-    private readonly address: string,
-  ) {
+  constructor(phone: Phone) {
     super(phone);
     this.system = phone.system;
   }
 
   goto = async (address: string) => {
-    const link = new URL(address, this.address).searchParams.get('link');
+    const link = new URL(address, 'http://localhost').searchParams.get('link');
     await this.phone.launch();
     if (!link) return;
     await this.phone.pass(THOUGHT_MS);
@@ -150,13 +148,9 @@ export class PhonePage extends PhoneLocator implements Page {
 
   request: Page['request'] = {
     post: async (address, { headers, data }) => {
-      const body = JSON.stringify(data);
-      const reply = await fetch(this.address + address, {
-        method: 'POST',
-        headers: { 'content-type': 'application/json', ...headers },
-        body,
-      });
-      return { ok: () => reply.ok, text: () => reply.text() };
+      const reply = await answer({ method: 'POST', url: address, headers, body: JSON.stringify(data) });
+      const { status, text } = typeof reply === 'string' ? { status: 0, text: reply } : reply;
+      return { ok: () => status === 200, text: async () => text };
     },
   };
 

@@ -1,11 +1,8 @@
 import { fork } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Script } from 'node:vm';
-import { createSandbox } from '../../sandbox/server';
 import { setTextScale } from './layout';
 import { Phone, type System } from './Phone';
 import { findTasks, type NewPhone } from './tasks';
@@ -29,7 +26,6 @@ const loadBuild = (system: System) => {
 const work = () => {
   // The sandbox's mail.
   console.info = () => {};
-  let address = '';
   const RealDate = Date;
   const builds: Partial<Record<System, Script>> = {};
   const newPhone: NewPhone = (system, { textScale = 1, answersTake: [least, most] = [0, 0] } = {}) => {
@@ -37,7 +33,7 @@ const work = () => {
     builds[system] ??= loadBuild(system);
     setTextScale(textScale);
     globalThis.Date = RealDate;
-    const phone = new Phone(builds[system], system, address);
+    const phone = new Phone(builds[system], system);
     phone.network.takeTime('journey', least, most);
     // The back end lives in the phone's time.
     globalThis.Date = phone.Date;
@@ -46,16 +42,9 @@ const work = () => {
     return phone;
   };
 
-  const sandbox = createSandbox();
-  const server = createServer((request, response) => sandbox(request, response, () => response.writeHead(404).end()));
-  // A played phone may think for longer than a connection usually waits.
-  server.keepAliveTimeout = 0;
-  server.listen(0, () => {
-    address = `http://localhost:${(server.address() as AddressInfo).port}`;
-    process.on('message', async (index: number) => process.send?.(await tasks[index].run(newPhone, address)));
-    process.on('disconnect', () => process.exit());
-    process.send?.([]);
-  });
+  process.on('message', async (index: number) => process.send?.(await tasks[index].run(newPhone)));
+  process.on('disconnect', () => process.exit());
+  process.send?.([]);
 };
 
 /** Employs a worker until all tasks are done. Each message from it says how one has ended, or that a new phone is in use. */

@@ -17,7 +17,7 @@ export type NewPhone = (system: System, owner?: Owner) => Phone;
 interface Task {
   name: string;
   /** Says of each part whether it passed. */
-  run(newPhone: NewPhone, address: string): Promise<boolean[]>;
+  run(newPhone: NewPhone): Promise<boolean[]>;
 }
 
 const SYSTEMS: System[] = ['ios', 'android'];
@@ -33,7 +33,7 @@ const journeyTasks = (only?: string): Task[] =>
       ? []
       : SYSTEMS.map((system) => ({
           name: `${system}: ${found.name}`,
-          run: async (newPhone, address) => [await travel(found, newPhone(system, OWNERS[system]), address)],
+          run: async (newPhone) => [await travel(found, newPhone(system, OWNERS[system]))],
         })),
   );
 
@@ -41,20 +41,20 @@ const journeyTasks = (only?: string): Task[] =>
 const changeTasks = (only?: string): Task[] =>
   groupChanges(only).map((changes) => ({
     name: changes.map(({ name }) => name).join(', or '),
-    run: (newPhone, address) => runChanges(changes, () => newPhone('android'), address),
+    run: (newPhone) => runChanges(changes, () => newPhone('android')),
   }));
 
 interface Walk {
   /** What `npm test` tries. */
   fixedSeeds: number[];
-  run(seed: number, newPhone: NewPhone, address: string, isLoud?: boolean): Promise<boolean>;
+  run(seed: number, newPhone: NewPhone, isLoud?: boolean): Promise<boolean>;
 }
 
 const WALKS: Record<string, Walk> = {
   walk: {
     // Short ones. Transactions, cards and bills are among them.
     fixedSeeds: [11, 13, 15],
-    run: (seed, newPhone, ...rest) => runWalk(seed, () => newPhone('android'), ...rest),
+    run: (seed, newPhone, isLoud) => runWalk(seed, () => newPhone('android'), isLoud),
   },
   walkIn: {
     // All doors are among them, and what went wrong behind them once.
@@ -66,7 +66,7 @@ const WALKS: Record<string, Walk> = {
 const walkTasks = (kind: string, seeds = WALKS[kind].fixedSeeds, isLoud = false): Task[] =>
   seeds.map((seed) => ({
     name: `${kind} seed=${seed}`,
-    run: async (newPhone, address) => [await WALKS[kind].run(seed, newPhone, address, isLoud)],
+    run: async (newPhone) => [await WALKS[kind].run(seed, newPhone, isLoud)],
   }));
 
 /** "500" walks that are new, or the one with "seed=123" again, step by step. */

@@ -7,14 +7,14 @@ import { visitOnPhone } from './visitOnPhone';
 type PhoneJourney = Extract<ReturnType<typeof findJourneys>[number], { needsBrowser: false }>;
 
 /** Makes a journey on a new phone, and says whether all went well. */
-export const travel = async ({ name, run }: PhoneJourney, phone: Phone, address: string): Promise<boolean> => {
+export const travel = async ({ name, run }: PhoneJourney, phone: Phone): Promise<boolean> => {
   const allowed: RegExp[] = [];
   const problems: string[] = [];
   const startedAt = performance.now();
   // The journey may have been here on another phone.
   resetMembers();
   try {
-    const visit = visitOnPhone(phone, address, (...messages) => void allowed.push(...messages));
+    const visit = visitOnPhone(phone, (...messages) => void allowed.push(...messages));
     await run(visit);
     problems.push(...(await visit.findBarriers()));
   } catch (error) {

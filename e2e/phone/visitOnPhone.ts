@@ -6,8 +6,8 @@ import { PhonePage } from './PhonePage';
 
 const REFUSED = /Network request failed/;
 
-export const visitOnPhone = (phone: Phone, address: string, allow: Visit['allow']): Visit => ({
-  page: new PhonePage(phone, address),
+export const visitOnPhone = (phone: Phone, allow: Visit['allow']): Visit => ({
+  page: new PhonePage(phone),
   allow,
   send: async (event, value) => phone.send(event, value),
   setOffline: async (isOffline) => {

@@ -34,7 +34,6 @@ export class Visitor {
   constructor(
     seed: number,
     newPhone: (system: System) => Phone,
-    address: string,
     private readonly note: (text: string) => void,
   ) {
     this.random = createRandom(`visitor ${seed}`);
@@ -42,7 +41,7 @@ export class Visitor {
     // Android offers no sign-in with Apple.
     this.phone = newPhone(this.door === 'Apple' ? 'ios' : this.random.pick(['ios', 'android']));
     this.phone.clock.now = new Date().setHours(9, 0, 0, 0);
-    this.page = new PhonePage(this.phone, address);
+    this.page = new PhonePage(this.phone);
     this.phone.network.takeTime(`answers ${seed}`, 0, LONGEST_ANSWER_MS);
     note(`${this.door} on ${this.phone.system}`);
   }

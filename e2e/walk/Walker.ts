@@ -22,11 +22,11 @@ const FAILURE_PAGE = /^Let's try linking again later/;
 export class Walker extends PhoneOwner {
   readonly road: Road;
 
-  constructor(phone: Phone, address: string, email: string, note?: (text: string) => void) {
+  constructor(phone: Phone, email: string, note?: (text: string) => void) {
     phone.clock.now = MORNING;
     const member = findMember(email);
     if (!member) throw new Error(`There is no test account for ${email}`);
-    super(phone, address, member);
+    super(phone, member);
     this.road = new Road(phone, member, email, note);
   }
 

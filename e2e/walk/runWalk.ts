@@ -36,14 +36,14 @@ const walkModel = async (seed: number, newWalker: () => Walker, unfit = new Set<
 };
 
 /** Makes several changes in a row while things go wrong. Says whether all ends as if nothing had. */
-export const runWalk = async (seed: number, newPhone: () => Phone, address: string, isLoud = false) => {
+export const runWalk = async (seed: number, newPhone: () => Phone, isLoud = false) => {
   const startedAt = performance.now();
   const log: string[] = [];
   const problems: string[] = [];
   const note = (text: string) => log.push(`  ${text}`);
   const newWalker = (tell?: (text: string) => void) => {
     resetMembers();
-    return new Walker(newPhone(), address, `sam+walk${seed}@quillhaven.test`, tell);
+    return new Walker(newPhone(), `sam+walk${seed}@quillhaven.test`, tell);
   };
   const { steps, figures } = await walkModel(seed, newWalker);
 

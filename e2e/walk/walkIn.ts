@@ -45,16 +45,11 @@ const EVENTS: [Event, ...Event[]] = [
 ];
 
 /** Comes into the app and stays there. Says whether the member was told nothing false, and is in at the end. */
-export const walkIn = async (
-  seed: number,
-  newPhone: (system: System) => Phone,
-  address: string,
-  isLoud = false,
-): Promise<boolean> => {
+export const walkIn = async (seed: number, newPhone: (system: System) => Phone, isLoud = false): Promise<boolean> => {
   const startedAt = performance.now();
   resetMembers();
   const steps: string[] = [];
-  const visitor = new Visitor(seed, newPhone, address, (text) => steps.push(text));
+  const visitor = new Visitor(seed, newPhone, (text) => steps.push(text));
   const { phone, problems, random } = visitor;
   const walk = async () => {
     await visitor.start();
