@@ -103,10 +103,14 @@ export class Phone {
     return this.system === 'android';
   }
 
+  end() {
+    this.surface?.clear();
+  }
+
   /** Ends the app if it runs, and starts it. */
   async launch() {
     await prepareLayout();
-    this.surface?.clear();
+    this.end();
     this.network.underWay.clear();
     const clock = new Clock(this.clock.now);
     this.clock = clock;

@@ -32,6 +32,7 @@ let yoga: Yoga;
 let config: Config;
 
 export const prepareLayout = async () => {
+  if (config) return;
   yoga = await loadYoga();
   config = yoga.Config.create();
   config.setErrata(Errata.All);

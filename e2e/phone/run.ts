@@ -28,18 +28,21 @@ const work = () => {
   console.info = () => {};
   const RealDate = Date;
   const builds: Partial<Record<System, Script>> = {};
+  let phone: Phone | undefined;
   const newPhone: NewPhone = (system, { textScale = 1, answersTake: [least, most] = [0, 0] } = {}) => {
     process.send?.('new phone');
     builds[system] ??= loadBuild(system);
     setTextScale(textScale);
     globalThis.Date = RealDate;
-    const phone = new Phone(builds[system], system);
-    phone.network.takeTime('journey', least, most);
+    phone?.end();
+    const next = new Phone(builds[system], system);
+    phone = next;
+    next.network.takeTime('journey', least, most);
     // The back end lives in the phone's time.
-    globalThis.Date = phone.Date;
+    globalThis.Date = next.Date;
     process.removeAllListeners('unhandledRejection');
-    process.on('unhandledRejection', (error) => phone.complain(`Unhandled: ${error}`));
-    return phone;
+    process.on('unhandledRejection', (error) => next.complain(`Unhandled: ${error}`));
+    return next;
   };
 
   process.on('message', async (index: number) => process.send?.(await tasks[index].run(newPhone)));
