@@ -108,7 +108,8 @@ export class Network {
     { method = 'GET', headers = [], credentials }: Request,
     body = '',
   ): Promise<Exchange> {
-    const sent = Object.fromEntries(headers.map(([name, value]) => [name.toLowerCase(), value]));
+    const sent: Record<string, string> = { host: new URL(url).host };
+    for (const [name, value] of headers) sent[name.toLowerCase()] = value;
     const usesCookies = credentials === 'include';
     if (usesCookies) {
       const cookies = Object.entries(this.session).map(([name, value]) => `${name}=${value}`);

@@ -10,7 +10,14 @@ import { findTasks, type NewPhone } from './tasks';
 /** What `build-phone.mjs` has built, and where to leave the figures for `npm test`. */
 const { DIST = 'dist', RESULTS, WORKER } = process.env;
 /** A phone lives for seconds: what V8 does to run faster later would take longer than it saves. */
-const FOR_SHORT_LIVES = ['--max-lazy', '--no-opt', '--single-threaded-gc', '--no-incremental-marking', '--no-minor-gc-task', '--max-semi-space-size=32'];
+const FOR_SHORT_LIVES = [
+  '--max-lazy',
+  '--no-opt',
+  '--single-threaded-gc',
+  '--no-incremental-marking',
+  '--no-minor-gc-task',
+  '--max-semi-space-size=32',
+];
 /** For one phone. */
 const ENDLESS_MS = 300_000;
 
