@@ -13,7 +13,7 @@ export interface Fault {
   delayMs?: number;
   /** Drops the connection instead of answering. */
   disconnect?: boolean;
-  /** Answers this status, with `body` or an empty record. */
+  /** Answers this status, with `body`, or as a service does that refuses (below 500) or fails. */
   status?: number;
   body?: unknown;
   /** Fails this root field of a GraphQL operation, named as in the answer, and answers the others. */

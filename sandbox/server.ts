@@ -88,6 +88,10 @@ const wait = async (ms: number) => {
   for (let left = ms; left > 0; left -= TICK_MS) await new Promise((wake) => setTimeout(wake, TICK_MS));
 };
 
+/** A service says why it refuses. Whatever fails, or stands before the service, doesn't. */
+const failRequest = ({ status = 500, body }: Fault): Reply =>
+  body === undefined && status < 500 ? refuse(status, 'RefusedByFaultError') : { status, body };
+
 const findReply = async ({ method, url, headers, body: text }: Question): Promise<Reply | Loss> => {
   const { pathname, searchParams: query } = new URL(url, 'http://localhost');
   const path = pathname.replace(/^\/sandbox/, '');
@@ -97,7 +101,7 @@ const findReply = async ({ method, url, headers, body: text }: Question): Promis
   if (fault?.delayMs) await wait(fault.delayMs);
   if (fault && !fault.afterwards) {
     if (fault.disconnect) return 'all is lost';
-    if (fault.status) return { status: fault.status, body: fault.body };
+    if (fault.status) return failRequest(fault);
   }
 
   const found = findRoute(method, path);
@@ -118,10 +122,10 @@ const findReply = async ({ method, url, headers, body: text }: Question): Promis
   };
   const takeFaultOfChange = watchChange(asked.member);
   const reply = await found.handler(asked);
-  const { disconnect, status, body: failure }: Fault = takeFaultOfChange() ?? fault ?? {};
-  if (disconnect) return 'the end is lost';
-  if (!status) return reply;
-  return path === '/graphql' ? failAnswer(reply, status) : { status, body: failure };
+  const failure: Fault = takeFaultOfChange() ?? fault ?? {};
+  if (failure.disconnect) return 'the end is lost';
+  if (!failure.status) return reply;
+  return path === '/graphql' ? failAnswer(reply, failure.status) : failRequest(failure);
 };
 
 /** Answers everything below /sandbox/. */
