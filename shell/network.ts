@@ -9,18 +9,26 @@ export interface NetworkState {
 const phonesOwn = findNativeModule<{ getState(): Promise<NetworkState> }>('QHNetwork');
 
 let latest: NetworkState | undefined;
+/** How often the phone was asked, and which of these questions `latest` answers or has overtaken. */
+let asked = 0;
+let settled = 0;
 
 export const onNetworkChange = (handler: (state: NetworkState) => void) => onNativeEvent('networkChanged', handler);
 
 onNetworkChange((state) => {
   latest = state;
+  settled = asked;
 });
 
 export const getNetworkState = async (): Promise<NetworkState> => {
-  const before = latest;
+  asked += 1;
+  const question = asked;
   const answer = (await phonesOwn?.getState()) ?? networkHere();
-  // A change that was reported meanwhile is newer than the answer.
-  if (latest === before) latest = answer;
+  // What was reported meanwhile, or answers a later question, is newer.
+  if (question > settled) {
+    latest = answer;
+    settled = question;
+  }
   return latest ?? answer;
 };
 
