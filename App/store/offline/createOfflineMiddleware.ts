@@ -1,6 +1,6 @@
+import { outcomeOf } from 'auth-tools/core';
 import { createNamedLogger } from '@/boot/logging';
 import { NETWORK_STATUS } from '@/constants/network';
-import { isFinal } from '@/sdk/changes';
 import type { AppMiddleware, RootState } from '../state';
 import type { OfflineAction } from './reducer';
 
@@ -33,7 +33,8 @@ export const createOfflineMiddleware =
       const outcome = await doWork(action).then(
         (payload) => ({ ...action.meta.offline.commit, payload }),
         (error: unknown) => {
-          const pause = isFinal(error) ? undefined : RETRY_PAUSES_MS[current.failures];
+          // It may come too late because the session has run out. The member finds the change when they come back.
+          const pause = outcomeOf(error) === 'refused' ? undefined : RETRY_PAUSES_MS[current.failures];
           return pause ? { pause } : { ...action.meta.offline.rollback, payload: error };
         },
       );

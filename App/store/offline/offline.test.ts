@@ -1,4 +1,4 @@
-import { createOptimisticAction, type RequestOptions } from 'auth-tools/core';
+import { createOptimisticAction, LateReplyError, type RequestOptions } from 'auth-tools/core';
 import { createEffect } from '@/assembly/store/createEffect';
 import { createTestStore } from '@/testing/createTestStore';
 import { clearMemberData, networkStatusChanged } from '../actions/plain';
@@ -69,6 +69,16 @@ it('takes the change back at once when the server refuses it, and after a while 
   await jest.advanceTimersByTimeAsync(10 * 60_000);
   expect(seen).toContainEqual(ROLLBACK);
   expect(getState().offline.outbox).toEqual([]);
+});
+
+it('keeps what was under way when the session ran out, for the member who comes back', async () => {
+  const { dispatch, getState, seen } = start();
+  save.mockRejectedValueOnce({ networkError: new LateReplyError() });
+  dispatch(rename('Bea'));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(getState().offline.outbox).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(seen).toContainEqual(expect.objectContaining({ type: 'COMMIT_rename' }));
 });
 
 it('takes back an action for which there is nothing to do', async () => {
