@@ -146,6 +146,8 @@ describe('the tab', () => {
     };
     await openTab('broken+closing');
     await app.see(NOTICE);
+    const onAnotherPhone = { 'loans+harbor home loans': '2026-01-05T09:00:00.000Z' };
+    Object.assign(findMember(email)?.appActivity ?? {}, { netWorthGhostCtasDismissed: onAnotherPhone });
     addFault({ match: 'Dismiss', disconnect: true, times: 99 });
     await app.press('Close');
     for (const category of ['CREDIT_CARDS', 'LOANS'] as const) {
@@ -161,6 +163,7 @@ describe('the tab', () => {
       expect(findMember(email)?.appActivity).toMatchObject({
         netWorthSnapshotNotificationDismissedAt: expect.any(String),
         netWorthGhostCtasDismissed: {
+          ...onAnotherPhone,
           'credit_cards+beacon cove bank': expect.any(String),
           'loans+redstone auto finance': expect.any(String),
         },

@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client/core';
 import * as authTools from 'auth-tools/actions';
-import { createOptimisticAction, type RequestOptions } from 'auth-tools/core';
+import { createOptimisticAction, queryServer, type RequestOptions } from 'auth-tools/core';
 import dayjs from 'dayjs';
 import { netWorthActions } from 'net-worth';
 import { wealthRecommenderActions } from 'wealth-recommender';
@@ -108,12 +108,12 @@ export const noteHideTransactionAlert = createOptimisticAction(
   note(UpdateHideTransactionTipSeenAtFdpHideTransactionSwitchDocument),
 );
 
-/** The server keeps the whole map that it gets: those before have to be in it. */
+/** The server keeps the whole map that it gets: those before have to be in it, also from the member's other phone. */
 export const dismissLinkingSuggestion = createOptimisticAction(
   'dismissLinkingSuggestion',
   (key: string) => ({ effect: { [key]: new Date().toISOString() } }),
   async (dismissal, options) => {
-    const { data } = await options.apolloClient.query({ query: GetAccountLinkingOpportunitiesDataDocument });
+    const { data } = await queryServer(options.apolloClient, { query: GetAccountLinkingOpportunitiesDataDocument });
     const before = data.membershipAppActivity?.netWorthGhostCtasDismissed;
     return note(DismissGhostCtaDocument)(
       { netWorthGhostCtasDismissed: { ...(isRecord(before) && before), ...dismissal } },
