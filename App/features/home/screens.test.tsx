@@ -6,6 +6,7 @@ import { COMMON_CARDS } from 'sandbox/catalog/feedCards';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { Navigation } from 'shell/navigation';
+import { getStore } from '@/boot/getStore';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { cache } from '@/graphql/cache';
 import { GetUserInsightsDocument } from '@/graphql/generated/operations';
@@ -195,6 +196,17 @@ describe('the home tab', () => {
     expect(screen.queryByText("I'll do this later")).toBeNull();
     await app.setOffline(false);
     await waitFor(() => expect(appActivity?.valuePropTakeoverDismissedAt).toBeDefined());
+    expect(screen.queryByText("I'll do this later")).toBeNull();
+  });
+
+  it('lets go of a member who declines to link accounts, though the server refuses to note it', async () => {
+    delete findMember('sam@quillhaven.test')?.appActivity?.valuePropTakeoverDismissedAt;
+    await app.open(Home);
+    const refusal = { errors: [{ message: 'No', extensions: { code: 'BAD_USER_INPUT' } }] };
+    addFault({ match: 'DismissValuePropTakeover', status: 200, body: refusal });
+    await app.press("I'll do this later");
+    await act(untilCalm);
+    expect(getStore().getState().offline.outbox).toEqual([]);
     expect(screen.queryByText("I'll do this later")).toBeNull();
   });
 

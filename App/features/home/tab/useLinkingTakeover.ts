@@ -13,16 +13,18 @@ export const useLinkingTakeover = () => {
   const { data, error } = useGetTuDrivenFdpActivationValuePropsDataQuery({
     fetchPolicy: APOLLO_FETCH_POLICY.NETWORK_ONLY,
   });
-  const isDeclining = useQueued(declineLinkingOffer).length > 0;
-  const mayInvite = !error && !isDeclining && !data?.membershipAppActivity?.valuePropTakeoverDismissedAt;
+  // Whatever becomes of that, only another answer invites again: the member must get past a server that refuses it.
+  const isDeclining = useLatest(useQueued(declineLinkingOffer).length > 0);
+  const mayInvite = !error && !data?.membershipAppActivity?.valuePropTakeoverDismissedAt;
   const opportunities = mayInvite ? data?.accountLinkingOpportunities : undefined;
 
   useEffect(() => {
+    if (isDeclining.current) return;
     const { eligibility, creditCardLinkingOpportunities, loanLinkingOpportunities } = opportunities ?? {};
     if (eligibility !== 'ALL' && eligibility !== 'CCS_AND_LOANS') return;
     present.current({
       ...ScreenConfigs.FinancialData.TuDrivenFdpActivationValueProps,
       passProps: { eligibility, creditCardLinkingOpportunities, loanLinkingOpportunities },
     });
-  }, [opportunities, present]);
+  }, [opportunities, isDeclining, present]);
 };
