@@ -11,6 +11,29 @@ import { serve } from './serve';
 const AT_ONCE = availableParallelism() + 2;
 /** A page lives for seconds: what V8 does to run faster later takes longer than it saves. */
 const FOR_SHORT_LIVES = '--js-flags=--no-opt --no-maglev --single-threaded-gc';
+/** For each journey's window, pages of the browser's own that suggest addresses would load. They take as long as the app. */
+const SUGGESTIONS = ['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup', 'WebUIOmniboxFullPopup'];
+/** What Playwright turns off. Of two such switches a browser heeds the last one alone. */
+const UNWANTED_IN_TESTS = [
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'SuppressFullscreenFromUnfocusedView',
+  'TcpPortRandomizationWin',
+  'ThirdPartyStoragePartitioning',
+  'msEdgeUpdateLaunchServicesPreferredVersion',
+  'msForceBrowserSignIn',
+];
+const WITHOUT_EXTRAS = `--disable-features=${[...UNWANTED_IN_TESTS, ...SUGGESTIONS]}`;
 
 /** The app waits a second for the A/B tests. Then it opens without them, and says so. */
 const WITHOUT_AB_TESTS = /invoked without experiment/;
@@ -75,7 +98,7 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
 
 const main = async () => {
   const { address, server } = await serve(DIST);
-  const browser = await chromium.launch({ executablePath: findBrowser(), args: [FOR_SHORT_LIVES] });
+  const browser = await chromium.launch({ executablePath: findBrowser(), args: [FOR_SHORT_LIVES, WITHOUT_EXTRAS] });
   const waiting = findJourneys(process.argv[2]);
   const outcomes: boolean[] = [];
   const travelOn = async () => {
