@@ -5,7 +5,7 @@ import type { Visit } from './journey';
 
 declare global {
   interface Window {
-    axe: { run(options: object): Promise<AxeResults> };
+    axe: { run(context: object, options: object): Promise<AxeResults> };
   }
 }
 
@@ -14,6 +14,8 @@ const AXE = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 const SLOW = ['aria-allowed-role', 'focus-order-semantics', 'hidden-content', 'region'];
 /** Browsers let the keyboard into a scrolling region by themselves. */
 const UNNEEDED = ['scrollable-region-focusable', ...SLOW];
+/** Covered screens have been looked at when they were on top. */
+const AXE_CONTEXT = { exclude: [['[inert]']] };
 const AXE_OPTIONS = {
   resultTypes: ['violations'],
   selectors: false,
@@ -108,7 +110,10 @@ export const visitInBrowser = (page: Page, allow: Visit['allow']): Visit<Page> =
 
   async findBarriers() {
     if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(AXE);
-    const { violations } = await page.evaluate((options) => window.axe.run(options), AXE_OPTIONS);
+    const { violations } = await page.evaluate(([context, options]) => window.axe.run(context, options), [
+      AXE_CONTEXT,
+      AXE_OPTIONS,
+    ] as const);
     return violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
       .map(({ id, nodes }) => `${id}: ${nodes[0]?.html.slice(0, 200)}`);

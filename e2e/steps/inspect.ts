@@ -16,7 +16,9 @@ export const findFlaws = async ({ page, read, findBarriers }: Visit): Promise<st
   ].map((way) => way.filter({ visible: true }).count());
   const canLeave = (await Promise.all(waysOut)).some((count) => count > 0);
   const screen = `${page.system} ${text}`;
-  const barriers = inspected.has(screen) ? [] : await findBarriers();
+  const isNew = !inspected.has(screen);
+  // At once: another journey may come to the same screen meanwhile.
   inspected.add(screen);
+  const barriers = isNew ? await findBarriers() : [];
   return [...gibberish, ...barriers, ...(canLeave ? [] : ['has no way out'])];
 };
