@@ -1,5 +1,5 @@
 import { browserJourney, journey, type Page, type Visit } from '../journey';
-import { press, signIn, untilTitled } from '../steps/basics';
+import { press, signIn, untilInTabs, untilTitled } from '../steps/basics';
 import { findFlaws } from '../steps/inspect';
 
 const MEMBERS = { 'a settled member': 'sam@quillhaven.test', 'a member without banks': 'blocked@quillhaven.test' };
@@ -7,8 +7,8 @@ const MEMBERS = { 'a settled member': 'sam@quillhaven.test', 'a member without b
 const PARTS = [1, 2, 3];
 /** So many screens may lie on each other before the app starts anew. */
 const PILE = 14;
-/** A story turns its pages by itself. */
-const MOVING = new Set(['home/money-in-review']);
+/** It turns its pages by itself, and so never rests. */
+const STORY = 'home/money-in-review';
 /** Testers read raw records here. */
 const RAW = /json|explorer|queue|cached|logs/;
 
@@ -33,7 +33,8 @@ journey('every example of the style guide draws', async (visit) => {
   const { page, untilStill } = visit;
   await page.goto('/');
   await signIn(page, 'sam@quillhaven.test');
-  await launchWith(page, linkTo('styleguidescreen'));
+  await untilInTabs(page);
+  await follow(visit, linkTo('styleguidescreen'));
   await untilTitled(page, 'Style guide');
   const rows = page.getByTestId('StyleGuideScreen').getByRole('button', { name: /^[A-Z]/ });
   const flaws: string[] = [];
@@ -61,7 +62,8 @@ for (const { who, email, part } of tasks) {
     );
     const flaws: string[] = [];
     const inspect = async (key: string) => {
-      if (!(await untilStill()) && !MOVING.has(key)) flaws.push(`${key} never rests`);
+      if (key === STORY) await page.getByRole('img', { name: /^Story 1 / }).waitFor();
+      else if (!(await untilStill())) flaws.push(`${key} never rests`);
       if (await isRefused(visit)) return false;
       for (const flaw of await findFlaws(visit))
         if (!(flaw.startsWith('reads') && RAW.test(key))) flaws.push(`${key} ${flaw}`);
@@ -70,13 +72,14 @@ for (const { who, email, part } of tasks) {
 
     await page.goto('/');
     await signIn(page, email);
-    await launchWith(page, linkTo('alldeeplinksscreen'));
+    await untilInTabs(page);
+    await follow(visit, linkTo('alldeeplinksscreen'));
     await untilTitled(page, 'Test deep links');
     const refused: string[] = [];
     const all = await screenKeysOn(page).allInnerTexts();
     const keys = all.filter((_, index) => index % PARTS.length === part - 1);
     for (const [index, key] of keys.entries()) {
-      const startsAnew = index % PILE === 0 || MOVING.has(keys[index - 1] ?? '');
+      const startsAnew = index % PILE === PILE - 1 || keys[index - 1] === STORY;
       await (startsAnew ? launchWith(page, linkTo(key)) : follow(visit, linkTo(key)));
       if (!(await inspect(key))) refused.push(key);
     }
