@@ -100,15 +100,19 @@ const greetToast = (after: NavigationState) => {
   attempt(() => toast.onShow?.());
 };
 
+const dismissToast = (toast: QueuedToast, dismissType: DismissType) => {
+  if (!state.toasts.includes(toast)) return;
+  changeNavigation(removeToast(state, toast.messageId));
+  const wasShown = greetedToasts.has(toast);
+  attempt(() => toast.onDismiss?.(toast, { dismissType: wasShown ? dismissType : 'canceled' }));
+};
+
 /** Says at once which toasts go; they go when the running script is done. */
 export const dismissToasts = async (matches: (toast: QueuedToast) => boolean, dismissType: DismissType) => {
   const leaving = state.toasts.filter(matches);
   await null;
-  for (const toast of leaving) {
-    if (!state.toasts.includes(toast)) continue;
-    changeNavigation(removeToast(state, toast.messageId));
-    const wasShown = greetedToasts.has(toast);
-    attempt(() => toast.onDismiss?.(toast, { dismissType: wasShown ? dismissType : 'canceled' }));
-  }
+  // All at once: else the next in the queue would show for a moment. (Phones wait between the rounds of a loop whose body
+  // makes functions.)
+  for (const toast of leaving) dismissToast(toast, dismissType);
   await settling;
 };
