@@ -54,6 +54,8 @@ const describeOwnBill = async (name: string) => {
 
 const startAdding = async (email?: string) => {
   await app.open(AllBills, email);
+  // The flow explains bills to a member who has none: theirs must be known.
+  await act(untilCalm);
   await act(async () => void ModalBillsFSM.create({ containerId: Navigation.getFrontContainerId() }).$start());
   await app.see(/Pick a suggested bill/);
 };
