@@ -8,4 +8,7 @@ const requireForImport = ({ template }) => ({
   },
 });
 
-module.exports = (api) => ({ presets: ['babel-preset-expo'], plugins: api.env('test') ? [requireForImport] : [] });
+module.exports = (api) => ({
+  presets: [['babel-preset-expo', { unstable_transformProfile: 'hermes-stable' }]],
+  plugins: api.env('test') ? [requireForImport] : [],
+});

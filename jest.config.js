@@ -18,6 +18,7 @@ process.env.TZ = 'America/Denver';
 module.exports = {
   preset: 'jest-expo/ios',
   roots: ['<rootDir>/App', '<rootDir>/packages', '<rootDir>/shell', '<rootDir>/sandbox'],
+  runtime: '<rootDir>/scripts/jest.runtime.cjs',
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   transform: { '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [`/node_modules/(?!(${MODERN.join('|')})(/|$))`],

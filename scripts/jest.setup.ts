@@ -1,3 +1,4 @@
+import * as React from 'react';
 import { SOON, underWay, whileOpen } from '@/testing/untilCalm';
 
 // Expo puts a fetch in place that needs a phone; tests send their requests with Node's own.
@@ -6,8 +7,15 @@ globalThis.fetch = Reflect.get(globalThis, 'originalfetch') ?? fetch;
 // React looks at the clock for whatever it draws, and the preset's mock would remember each look.
 performance.now = Date.now;
 
-// React makes an error for each element, to know where it came from. Jest lets all of them be ten times as long as Node.
+// Jest lets errors be ten times as long as Node.
 Error.stackTraceLimit = 10;
+
+// React makes an error for each of the first elements in a second, to know where they came from. No test asks for that.
+Object.defineProperty(
+  Reflect.get(React, '__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE'),
+  'recentlyCreatedOwnerStacks',
+  { get: () => Number.POSITIVE_INFINITY, set: () => {} },
+);
 
 // Node hashes as a browser does.
 jest.mock('shell/sha256', () => jest.requireActual('shell/sha256.web'));

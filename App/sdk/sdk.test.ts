@@ -16,38 +16,43 @@ const sentBy = async (call: (clients: ServiceClients) => Promise<unknown>, body:
 const bill = { id: 'b1', amount: 1250 };
 const sandbox = environment.IDENTITY_BASE_URL.replace('/identity', '');
 
-it.each<[string, HttpRequest['json'], (clients: ServiceClients) => Promise<unknown>, data?: unknown]>([
+it.each<[string, HttpRequest['json'], (clients: ServiceClients) => Promise<unknown>, data: unknown]>([
   ['POST /api/my-bills/v1/bills', { bills: [bill] }, ({ MyBillsSDK }) => MyBillsSDK.createBills({ bills: [bill] }), []],
-  ['PUT /api/my-bills/v1/bills/b1', { bill }, ({ MyBillsSDK }) => MyBillsSDK.updateBill({ bill })],
-  ['DELETE /api/my-bills/v1/bills/b1', {}, ({ MyBillsSDK }) => MyBillsSDK.deleteBill({ billId: 'b1' })],
+  ['PUT /api/my-bills/v1/bills/b1', { bill }, ({ MyBillsSDK }) => MyBillsSDK.updateBill({ bill }), {}],
+  ['DELETE /api/my-bills/v1/bills/b1', {}, ({ MyBillsSDK }) => MyBillsSDK.deleteBill({ billId: 'b1' }), {}],
   [
     'GET /bills-services/api/v1/get_estimate?client_id=c&biller_id=7&bill_amount=50',
     true,
     ({ BillsServicesSDK }) => BillsServicesSDK.getSavingsEstimate({ client_id: 'c', biller_id: '7', bill_amount: 50 }),
+    {},
   ],
   [
     'POST /factory/v1/eval/facts',
     { facts: ['my_bills'], include_input_values: false },
     ({ FactorySDK }) =>
       FactorySDK.evaluateFactsV1({ facts: ['my_bills'], includeInputValues: false, identityId: null }),
+    {},
   ],
   [
     'GET /wealth-recommender/balances/v1/identities/me/summary',
     true,
     ({ WealthRecommenderSDK }) => WealthRecommenderSDK.getAccountBalances(),
+    {},
   ],
   [
     'GET /search/v2/suggest?query=debt&client_id=quillhaven_mobile&suggester=term_by_popularity',
     true,
     ({ SearchServiceSDK }) => SearchServiceSDK.fetchArticleSearchSuggestions({ query: 'debt' }),
+    {},
   ],
   [
     'POST /api/marketplace/offers/v1/banking/search?a=1&b=2&b=3',
     { query: [] },
     ({ BankingProductsSDK }) => BankingProductsSDK.search({ query: [] }, { a: 1, b: [2, 3] }),
+    {},
   ],
-  ['POST /calculations/debt/v2/goal/', {}, ({ CalculationsSDK }) => CalculationsSDK.getDebtGoalDetails({})],
-])('%s', async (address, json, call, data = {}) => {
+  ['POST /calculations/debt/v2/goal/', {}, ({ CalculationsSDK }) => CalculationsSDK.getDebtGoalDetails({}), {}],
+])('%s', async (address, json, call, data) => {
   const request = await sentBy(call, { data });
   expect(`${request.method} ${request.url.replace(sandbox, '')}`).toBe(address);
   expect(JSON.parse(JSON.stringify(request.json))).toEqual(json);
