@@ -1,6 +1,8 @@
 // Translates the app for Jest, a share on each core. Jest's workers would all begin with the same files, each for itself.
 import { fork } from 'node:child_process';
-import { readdirSync, readFileSync } from 'node:fs';
+import { once } from 'node:events';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { createScriptTransformer } from '@jest/transform';
@@ -18,17 +20,34 @@ const OPTIONS = {
   collectCoverageFrom: [],
 };
 
-const translate = async (share, shares) => {
-  const { projectConfig } = await readConfig({ _: [], $0: '' }, process.cwd());
-  const transformer = await createScriptTransformer(projectConfig);
+const { projectConfig } = await readConfig({ _: [], $0: '' }, process.cwd());
+const transformer = await createScriptTransformer(projectConfig);
+const translate = (name) => transformer.transform(name, OPTIONS, readFileSync(name, 'utf8'));
+
+const translateShare = (share, shares) => {
   const files = projectConfig.roots
     .flatMap((root) => readdirSync(root, { recursive: true }).map((name) => join(root, name)))
     .filter((name) => /(?<!\.web|\.android|\.d)\.tsx?$/.test(name) && !name.includes('node_modules'))
     .filter((_, index) => index % shares === share);
-  for (const name of files) transformer.transform(name, OPTIONS, readFileSync(name, 'utf8'));
+  for (const name of files) translate(name);
+};
+
+const require = createRequire(import.meta.url);
+
+/** A small test of the whole app loads just those libraries that tests need. */
+const translateLibraries = async () => {
+  const start = Date.now();
+  const { sourceMapPath } = translate(require.resolve('react-native'));
+  const areThere = statSync(sourceMapPath).mtimeMs < start;
+  if (!areThere)
+    await once(fork(require.resolve('jest/bin/jest'), ['--silent', 'App/features/articles/screens']), 'exit');
 };
 
 const [share, shares] = process.argv.slice(2).map(Number);
 const cores = availableParallelism();
-if (shares) await translate(share, shares);
-else for (let next = 0; next < cores; next += 1) fork(import.meta.filename, [next, cores]);
+if (shares) translateShare(share, shares);
+else {
+  const children = Array.from({ length: cores }, (_, next) => fork(import.meta.filename, [next, cores]));
+  await Promise.all(children.map((child) => once(child, 'exit')));
+  await translateLibraries();
+}
