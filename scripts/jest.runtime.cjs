@@ -1,5 +1,6 @@
 // Jest reads, finds and compiles each module anew for every test file, and once more for each launch of the app in a test.
-// Here a worker does that once, which halves the time that modules take to load.
+// Here a worker does that once, which halves the time that modules take to load. What is overridden is Jest 29's own
+// affair: after an update look here first. Without the line in jest.config.js all goes on as before, only slower.
 const { dirname } = require('node:path');
 const { Script } = require('node:vm');
 const { default: JestRuntime } = require('jest-runtime');
