@@ -12,6 +12,8 @@ const SLIM = {
   'rxjs/operators': 'App/assembly/store/epics/rxjs',
 };
 
+// Each has to load the compiler first: more of them are hardly quicker, and leave less of the machine to others.
+config.maxWorkers = Math.min(config.maxWorkers, 3);
 config.resolver.assetExts.push('woff2');
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(context, Object.hasOwn(SLIM, name) ? `${__dirname}/${SLIM[name]}` : name, platform);
