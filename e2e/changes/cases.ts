@@ -2,7 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { addFault } from '../../sandbox/faults';
 import type { Member } from '../../sandbox/members/member';
 import { endSession, expireAccessTokens } from '../../sandbox/members/sessions';
-import type { Exchange } from '../phone/Network';
+import { type Exchange, failure } from '../phone/Network';
 import type { Phone } from '../phone/Phone';
 
 export interface Case {
@@ -16,9 +16,6 @@ export interface Case {
   /** The member has to sign in. */
   endsSession?: boolean;
 }
-
-const cookiesOf = ({ network }: Phone) =>
-  Object.fromEntries([...network.cookies.values()].map(({ name, value }) => [name, value]));
 
 /** Something happens to the answer of the next request that changes what the member has. */
 const strikeAnswer = ({ network }: Phone, member: Member, happen: (answer: Exchange) => Promise<Exchange>) => {
@@ -35,21 +32,14 @@ const strikeAnswer = ({ network }: Phone, member: Member, happen: (answer: Excha
 };
 
 const breakOff = (phone: Phone, milliseconds: number) => {
-  const setOffline = (isOffline: boolean) => {
-    phone.network.isOffline = isOffline;
-    phone.send('networkChanged', phone.network.state);
-  };
-  setOffline(true);
-  phone.clock.set(() => setOffline(false), milliseconds);
+  phone.setOffline(true);
+  phone.clock.set(() => phone.setOffline(false), milliseconds);
 };
 
 /** Refuses whatever the app asks for. */
 const stopServer = ({ clock, network }: Phone, milliseconds: number) => {
   const { carry } = network;
-  network.carry = async (_, { url }) => ({
-    reply: { status: 503, url, redirected: false, headers: [], body: Buffer.from('') },
-    cookieLines: [],
-  });
+  network.carry = async (_, { url }) => failure(url, 503);
   clock.set(() => {
     network.carry = carry;
   }, milliseconds);
@@ -59,7 +49,7 @@ const stopServer = ({ clock, network }: Phone, milliseconds: number) => {
 export const HEALTHY: Case = { name: 'all is well', strike: () => {} };
 
 export const TROUBLES: Case[] = [
-  { name: 'the access token has run out', strike: (phone) => expireAccessTokens(cookiesOf(phone)) },
+  { name: 'the access token has run out', strike: (phone) => expireAccessTokens(phone.network.session) },
   {
     name: 'the server fails after the work',
     strike: (_, { email }) => addFault({ changeOf: email, status: 504 }),
@@ -97,5 +87,5 @@ export const TROUBLES: Case[] = [
       }),
     mayFail: true,
   },
-  { name: 'the session has ended', strike: (phone) => endSession(cookiesOf(phone)), endsSession: true },
+  { name: 'the session has ended', strike: (phone) => endSession(phone.network.session), endsSession: true },
 ];

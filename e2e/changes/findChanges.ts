@@ -1,12 +1,9 @@
-import './table/accounts';
-import './table/banks';
-import './table/bills';
-import './table/cashFlow';
-import './table/property';
-import './table/settings';
-import './table/transactions';
-import './table/wallet';
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { type Change, changes } from './change';
+
+const TABLE = join(__dirname, 'table');
+for (const name of readdirSync(TABLE)) require(join(TABLE, name));
 
 /** `only` is a part of a name. */
 export const findChanges = (only = '') => changes.filter(({ name }) => name.includes(only));

@@ -26,6 +26,12 @@ export interface Exchange {
   cookieLines: string[];
 }
 
+/** From something that stands before the server. */
+export const failure = (url: string, status: number): Exchange => ({
+  reply: { status, url, redirected: false, headers: [['content-type', 'text/html']], body: Buffer.from('<html>') },
+  cookieLines: [],
+});
+
 /** Of a millisecond. No two requests take the same time, so a run takes the same steps each time. */
 const PARTS = 1_000_000;
 

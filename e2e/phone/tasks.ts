@@ -57,7 +57,7 @@ const WALKS: Record<string, Walk> = {
     run: (seed, newPhone, isLoud) => runWalk(seed, () => newPhone('android'), isLoud),
   },
   walkIn: {
-    // All doors are among them, and what went wrong behind them once.
+    // All doors are among them.
     fixedSeeds: [8, 10, 11, 12, 13, 14, 15, 16, 17, 412748596],
     run: walkIn,
   },

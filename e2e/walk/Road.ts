@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Member } from '../../sandbox/members/member';
-import type { Exchange, Network } from '../phone/Network';
+import { type Exchange, failure, type Network } from '../phone/Network';
 import type { Phone } from '../phone/Phone';
 
 /** Gets the answer, and what the server holds and held. */
@@ -8,11 +8,6 @@ export type Strike = (answer: Exchange, member: Member, before: Member) => Promi
 
 /** The server draws lots for it. */
 const ID = /^[\da-f]{8}-[\da-f-]{27}$/;
-
-export const fail = (url: string, status: number): Exchange => ({
-  reply: { status, url, redirected: false, headers: [['content-type', 'text/html']], body: Buffer.from('<html>') },
-  cookieLines: [],
-});
 
 /** What lies between the phone and the server, and what goes wrong there. */
 export class Road {
@@ -39,7 +34,7 @@ export class Road {
     if (this.refusals > 0) {
       this.refusals -= 1;
       this.note?.(`${name} is refused`);
-      return fail(url, 503);
+      return failure(url, 503);
     }
     if (!this.strike && !this.note) return exchange();
     const before = structuredClone(this.member);

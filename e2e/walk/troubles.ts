@@ -1,6 +1,7 @@
 import { expireAccessTokens } from '../../sandbox/members/sessions';
+import { failure } from '../phone/Network';
 import type { Phone } from '../phone/Phone';
-import { fail, type Road, type Strike } from './Road';
+import type { Road, Strike } from './Road';
 
 const SECOND_MS = 1000;
 const MINUTE_MS = 60 * SECOND_MS;
@@ -50,10 +51,10 @@ export const TROUBLES: [Trouble, ...Trouble[]] = [
   { name: 'the server is down for a minute', strike: (road) => road.refuseAll(MINUTE_MS) },
   { name: 'the phone is offline for 5 seconds', strike: (road) => road.breakOff(5 * SECOND_MS) },
   { name: 'the phone is offline for 5 minutes', strike: (road) => road.breakOff(5 * MINUTE_MS) },
-  afterWork('the server fails after the work', async (_, { reply }) => fail(reply.url, 504)),
+  afterWork('the server fails after the work', async (_, { reply }) => failure(reply.url, 504)),
   afterWork('the server fails after the first of several bills', async (_, { reply }, member, before) => {
     if (member.bills.length > before.bills.length) member.bills.length = before.bills.length + 1;
-    return fail(reply.url, 500);
+    return failure(reply.url, 500);
   }),
   afterWork('the answer is lost', lose),
   afterWork('the answer comes a minute late', async (road, answer) => {
