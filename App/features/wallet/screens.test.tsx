@@ -222,6 +222,7 @@ describe('my cards', () => {
     await act(untilCalm);
     await app.press('Harbor Cash Back');
     await waitFor(() => expect(app.sent('GetMyWalletCards')).toHaveLength(2));
+    await act(untilCalm);
     expect(screen.queryByText('Card details')).toBeNull();
     await app.press('Harbor Cash Back');
     await app.see('Card details');
