@@ -4,6 +4,9 @@ import { SOON, underWay, whileOpen } from '@/testing/untilCalm';
 // Expo puts a fetch in place that needs a phone; tests send their requests with Node's own.
 globalThis.fetch = Reflect.get(globalThis, 'originalfetch') ?? fetch;
 
+// Newer Nodes say who they are, as a browser does. A phone's script has a navigator that doesn't.
+Object.defineProperty(globalThis, 'navigator', { value: {}, configurable: true });
+
 // React looks at the clock for whatever it draws, and the preset's mock would remember each look.
 performance.now = Date.now;
 

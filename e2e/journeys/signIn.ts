@@ -70,11 +70,12 @@ browserJourney('a second tap never presses the screen that is moving in', async 
   await page.goto('/');
   await press(page, 'Sign up');
   await press(page, 'Back');
-  await page.getByRole('textbox', { name: 'Password' }).waitFor({ state: 'detached' });
-  // A busy machine could draw no frame of it at full speed.
-  const slowMotion = await page.context().newCDPSession(page);
-  await slowMotion.send('Animation.enable');
-  await slowMotion.send('Animation.setPlaybackRate', { playbackRate: 0.2 });
+  // Its role is gone as soon as the screen begins to leave.
+  await page.locator('input').first().waitFor({ state: 'detached' });
+  // It moves only when told: on a busy machine it could be over before anybody looks.
+  const animations = await page.context().newCDPSession(page);
+  await animations.send('Animation.enable');
+  await animations.send('Animation.setPlaybackRate', { playbackRate: 0 });
 
   const reachable = await page.getByRole('button', { name: 'Sign up' }).evaluate(async (button: HTMLElement) => {
     const found = new Set<string>();
@@ -83,12 +84,13 @@ browserJourney('a second tap never presses the screen that is moving in', async 
     const card = document.querySelector('input');
     const motion = document.getAnimations().find(({ effect }) => (effect as KeyframeEffect).target?.contains(card));
     if (!motion) throw new Error('Nothing moves');
-    while (motion.playState === 'running') {
+    const duration = Number(motion.effect?.getTiming().duration);
+    for (let moment = 0; moment < duration; moment += 20) {
+      motion.currentTime = moment;
       for (let y = 10; y < innerHeight; y += 20) {
         const control = document.elementFromPoint(innerWidth - 40, y)?.closest('button, a, input, [role=button]');
         if (control) found.add(control.outerHTML);
       }
-      await new Promise(requestAnimationFrame);
     }
     return [...found];
   });
