@@ -22,7 +22,8 @@ const AXE_OPTIONS = {
   preload: false,
   rules: Object.fromEntries(UNNEEDED.map((rule) => [rule, { enabled: false }])),
 };
-const CALM = { looks: 4, pause: 70, patience: 15_000 };
+/** Looks are counted, not time: on a busy machine all of them come later. */
+const CALM = { looks: 4, pause: 70, patience: 300 };
 
 export const isForBackEnd = (url: URL) => /^\/sandbox\/(?!pictures\/|api\/svg-to-png)(?!.*\.png$)/.test(url.pathname);
 
@@ -38,24 +39,29 @@ const keepApp = (page: Page) =>
     async (route) => route.fulfill({ response: await route.fetch() }),
   );
 
-/** In the page: true once it has stayed the same for a while, and nothing moves that ever arrives. */
-const watch = async ({ looks, pause, patience }: { looks: number; pause: number; patience: number }) => {
+/** In the page: empty once it has stayed the same for a while and nothing moves that ever arrives, else what stirred last. */
+const watch = async ({ looks, pause, patience }: typeof CALM) => {
   let calmLooks = 0;
-  const observer = new MutationObserver(() => {
+  let lastStirred: Node | null | undefined;
+  const observer = new MutationObserver((changes) => {
     calmLooks = 0;
+    lastStirred = changes.at(-1)?.target;
   });
   observer.observe(document, { subtree: true, childList: true, attributes: true, characterData: true });
-  for (const end = performance.now() + patience; calmLooks < looks && performance.now() < end; ) {
+  for (let look = 0; calmLooks < looks && look < patience; look += 1) {
     await new Promise((resolve) => setTimeout(resolve, pause));
-    const motions = document.getAnimations().filter(({ playState }) => playState === 'running');
-    const isMoving = motions.some(({ effect }) => effect?.getComputedTiming().endTime !== Infinity);
-    calmLooks = isMoving ? 0 : calmLooks + 1;
+    const motion = document
+      .getAnimations()
+      .find(({ playState, effect }) => playState === 'running' && effect?.getComputedTiming().endTime !== Infinity);
+    calmLooks = motion ? 0 : calmLooks + 1;
+    if (motion?.effect instanceof KeyframeEffect) lastStirred = motion.effect.target;
   }
   observer.disconnect();
-  return calmLooks >= looks;
+  const element = lastStirred instanceof Element ? lastStirred : lastStirred?.parentElement;
+  return calmLooks >= looks ? '' : `${element?.outerHTML.slice(0, 500)}`;
 };
 
-/** Waits until the page neither asks for anything nor changes. False for one that doesn't rest. */
+/** Waits until the page neither asks for anything nor changes, or says what doesn't rest. */
 const createWaitForRest = (page: Page) => {
   const underWay = new Set<Request>();
   let events = 0;
@@ -72,12 +78,13 @@ const createWaitForRest = (page: Page) => {
   page.on('requestfailed', end);
 
   return async () => {
-    const deadline = Date.now() + 2 * CALM.patience;
-    for (let seen = -1; underWay.size > 0 || events !== seen; ) {
+    let seen = -1;
+    for (let rounds = CALM.patience; underWay.size > 0 || events !== seen; rounds -= 1) {
       seen = events;
-      if (Date.now() > deadline || !(await page.evaluate(watch, CALM))) return false;
+      const unrest = rounds > 0 ? await page.evaluate(watch, CALM) : `requests: ${[...underWay].map(nameOf)}`;
+      if (unrest) return unrest;
     }
-    return true;
+    return '';
   };
 };
 

@@ -62,8 +62,8 @@ export interface Visit<AnyPage = Page> {
   fail(name: string): Promise<() => Promise<void>>;
   /** Messages of the console that this journey expects, such as the browser's own about a refused request. */
   allow(...messages: RegExp[]): void;
-  /** Waits until nothing changes any more; false when it never rests. */
-  untilStill(): Promise<boolean>;
+  /** Waits until nothing changes any more. What it gives is empty, or tells what never rests. */
+  untilStill(): Promise<string>;
   /** All texts that are shown. */
   read(): Promise<string>;
   /** What keeps somebody from using what is shown. */

@@ -63,7 +63,10 @@ for (const { who, email, part } of tasks) {
     const flaws: string[] = [];
     const inspect = async (key: string) => {
       if (key === STORY) await page.getByRole('img', { name: /^Story 1 / }).waitFor();
-      else if (!(await untilStill())) flaws.push(`${key} never rests`);
+      else {
+        const unrest = await untilStill();
+        if (unrest) flaws.push(`${key} never rests: ${unrest}`);
+      }
       if (await isRefused(visit)) return false;
       for (const flaw of await findFlaws(visit))
         if (!(flaw.startsWith('reads') && RAW.test(key))) flaws.push(`${key} ${flaw}`);
@@ -75,6 +78,8 @@ for (const { who, email, part } of tasks) {
     await untilInTabs(page);
     await follow(visit, linkTo('alldeeplinksscreen'));
     await untilTitled(page, 'Test deep links');
+    // A long list draws its end later.
+    await untilStill();
     const refused: string[] = [];
     const all = await screenKeysOn(page).allInnerTexts();
     const keys = all.filter((_, index) => index % PARTS.length === part - 1);

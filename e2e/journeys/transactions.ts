@@ -19,7 +19,8 @@ journey(
       tries = day === last ? tries + 1 : 0;
       last = day;
       await days.last().click();
-      if (!(await untilStill())) throw new Error(`The list never rests near ${last}`);
+      const unrest = await untilStill();
+      if (unrest) throw new Error(`The list never rests near ${last}: ${unrest}`);
     }
     if (last.endsWith(String(new Date().getFullYear()))) throw new Error(`The list ends at ${last}`);
   },

@@ -189,15 +189,16 @@ export class Phone {
     return undefined;
   }
 
-  /** False when it never rests. */
+  /** What it gives is empty, or tells what never rests. */
   async untilStill() {
     const end = this.clock.now + PATIENCE_MS;
-    for (let before = -1; this.clock.now < end; await this.pass(QUIET_MS)) {
-      const isAwaited = this.network.underWay.size > 0 || this.animations.areUnderWay;
-      if (this.surface.revision === before && !isAwaited) return true;
-      before = this.surface.revision;
+    const { network, animations, surface } = this;
+    for (let before = -1; network.underWay.size > 0 || animations.areUnderWay || surface.revision !== before; ) {
+      if (this.clock.now >= end) return `${network.underWay.size} requests, or what is drawn`;
+      before = surface.revision;
+      await this.pass(QUIET_MS);
     }
-    return false;
+    return '';
   }
 
   async pass(milliseconds: number) {
