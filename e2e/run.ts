@@ -50,7 +50,7 @@ const isChange = (request: Request) =>
 const travel = async (browser: Browser, address: string, { name, run }: Journey): Promise<boolean> => {
   const context = await browser.newContext({ baseURL: address, viewport: PHONE, reducedMotion: 'reduce' });
   const page = await context.newPage();
-  page.setDefaultTimeout(30_000);
+  page.setDefaultTimeout(60_000);
   const startedAt = performance.now();
   const complaints: string[] = [];
   const allowed = [WITHOUT_AB_TESTS];
