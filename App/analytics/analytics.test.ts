@@ -129,6 +129,7 @@ it('keeps quiet while the phone is offline, and sends everything as soon as it i
 
 it.each([
   ['fails', refuse(503)],
+  ["is behind a hotel's login page", () => new Response('<html>')],
   ['never answers', () => new Promise<Response>((_, reject) => setTimeout(reject, 10_000, new Error('timed out')))],
 ])('leaves a service that %s alone, and sends everything once it is back', async (_, failure) => {
   let running = 0;

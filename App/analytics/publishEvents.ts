@@ -15,7 +15,9 @@ export const isMultiStatusError = (error: unknown) =>
 /** Tells the queue, event by event, which to send again. */
 const reportFailure = (queue: PersistedEventQueue, error: unknown, events: readonly AnalyticsEvent[]) => {
   if (!isMultiStatusError(error)) {
-    const status = readNumber(error, 'networkError.statusCode') ?? 0;
+    const answered = readNumber(error, 'networkError.statusCode') ?? 0;
+    // A good status came with something else, such as a hotel's login page: nobody has taken them.
+    const status = answered < 400 ? 0 : answered;
     logger.warn(`${events.length} events were not published`, status, error);
     for (const event of events) queue.onEventPublishFailed(event, { extensions: { response: { status } } });
     return;

@@ -15,7 +15,7 @@ type Answer = (request: SentRequest) => unknown;
 
 /**
  * Puts the sandbox in the network's place, signed in as this member. What `answerWith` gives goes before it: a record is
- * sent as the answer, an error breaks the connection, undefined leaves the request to the sandbox.
+ * sent as the answer, a response as it is; an error breaks the connection, undefined leaves the request to the sandbox.
  */
 export const startTestServer = (email = 'sam@quillhaven.test') => {
   const requests: SentRequest[] = [];
@@ -28,6 +28,7 @@ export const startTestServer = (email = 'sam@quillhaven.test') => {
       new Promise((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason))),
     ]);
     if (given instanceof Error) throw given;
+    if (given instanceof Response) return given;
     const asked = { body: request, member: findMember(email) };
     return new Response(JSON.stringify(given ?? (await answerGraphQL(asked as never)).body));
   };

@@ -111,8 +111,11 @@ describe('an attempt that fails', () => {
     expect(told.toast.mock.calls).toEqual(toast ? [[expect.stringMatching(toast)]] : []);
   });
 
-  it('is repeated for a change that comes out the same when it is made twice', async () => {
-    server.answerWith(() => (server.requests.length < 4 ? serverError(503) : undefined));
+  it.each([
+    ['fails', () => serverError(503)],
+    ["is behind a hotel's login page", () => new Response('<html>')],
+  ])('while the server %s, is repeated for a change that can be made twice', async (_, answer) => {
+    server.answerWith(() => (server.requests.length < 4 ? answer() : undefined));
     const seen = { seenAt: '2024-02-01T00:00:00.000Z' };
     const mutation = UpdateHideTransactionTipSeenAtFdpHideTransactionSwitchDocument;
     expect((await settle(client.mutate({ mutation, variables: seen }))).error).toBeUndefined();

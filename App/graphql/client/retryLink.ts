@@ -7,7 +7,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { readNumber } from '@/boot/readPath';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
 import { REQUEST_MAX_RETRIES, REQUEST_RETRY_INITIAL_DELAY_MS } from '@/constants/requests';
-import { isServerErrorHttpResponse } from './httpStatus';
+import { isClientErrorHttpResponse, isServerErrorHttpResponse } from './httpStatus';
 import { readChange } from './readChange';
 
 const logger = createNamedLogger('apollo/retryLink');
@@ -43,7 +43,7 @@ export const operationalErrorLink = new ApolloLink((operation, forward) =>
 const isRepeatable = (operation: Operation, error: Error, attempts: number) => {
   const change = readChange(operation);
   if (!change) return true;
-  const wasRefused = !isServerErrorHttpResponse(readNumber(error, 'statusCode') ?? 500);
+  const wasRefused = isClientErrorHttpResponse(readNumber(error, 'statusCode'));
   const isTooLate = error.name === 'RequestTimeout' && attempts > 1;
   return (change === 'sets' || change === 'note') && !isTooLate && !wasRefused;
 };

@@ -86,7 +86,10 @@ export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient 
     const reply = hasFigures
       ? changeInTurn({ subject: url, hasFigures, send: change, findFailure: failureOf })
       : change();
-    if ((await reply).response.statusCode < 500) noteAnswer();
+    const { response, body } = await reply;
+    const failure = findFailure(undefined, response, body);
+    // A hotel's network answers everything with its login page until somebody has logged in.
+    if (!failure || outcomeOf(failure) !== 'unknown') noteAnswer();
     return reply;
   };
 

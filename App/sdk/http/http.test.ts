@@ -1,6 +1,7 @@
 import { LateReplyError } from 'auth-tools/core';
 import { type HttpResponse, sendHttp } from 'shell/http';
 import { provideStore } from '@/boot/getStore';
+import { forgetOutdated, reread } from '@/sdk/reread';
 import { provideSession } from '@/sdk/session';
 import { createTestStore } from '@/testing/createTestStore';
 import { fakeTransport } from '@/testing/fakeTransport';
@@ -119,6 +120,21 @@ describe('a reply', () => {
       resp: { statusCode: response.statusCode ?? 200, url: URL },
       data: response.body,
     });
+  });
+
+  it.each<[string, Partial<HttpResponse>, number]>([
+    ['has read again what could not be read', { body: { data: [] } }, 2],
+    ['has nothing read again when it is a page', html, 1],
+  ])('%s', async (_, response, times) => {
+    jest.useFakeTimers();
+    const read = jest.fn().mockRejectedValue(new Error('The service is down'));
+    reread('bills', read);
+    await jest.advanceTimersByTimeAsync(5000);
+    await Promise.allSettled([serviceOver(fakeTransport(() => response).nets).get('offers')]);
+    await jest.advanceTimersByTimeAsync(0);
+    forgetOutdated();
+    jest.useRealTimers();
+    expect(read).toHaveBeenCalledTimes(times);
   });
 
   describe('that is read', () => {
