@@ -113,7 +113,7 @@ test('a new transaction shows in every sum, also in those of the older services'
         accountId: $accountId, amount: 123450, category: SHOPPING, date: $date, merchantName: "Test Store", type: DEBIT
       ) { id }
     }`,
-    { accountId: id, date: dayjs().toISOString() },
+    { accountId: id, date: `${today}T00:00:00.000Z` },
   );
   const after = await figures();
   expect(after.spent).toBeCloseTo(before.spent + 1234.5);

@@ -54,7 +54,8 @@ it('has the newest transactions, though a bank has changed under the details of 
   const openBill = async () => {
     const containerId = Navigation.getFrontContainerId() ?? '';
     await act(async () => void (await Navigation.push(containerId, withProps(BillDetails, { billId }))));
-    await app.see('Payments');
+    // One of today is pending.
+    await app.see(/^(Payments|Posted payments)$/);
   };
   await app.open(CashFlow, email);
   await app.see('Top places');

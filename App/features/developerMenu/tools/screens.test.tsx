@@ -81,8 +81,8 @@ it('lets the app believe that it is another day', async () => {
   expect(await screen.findByRole('button', { name: 'Save' })).toBeDisabled();
   // Empty, the field begins with today.
   await app.press('No date override set');
-  const [month] = await screen.findAllByRole('adjustable');
-  await act(async () => fireEvent(month, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } }));
+  const year = (await screen.findAllByRole('adjustable')).at(-1);
+  await act(async () => fireEvent(year, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } }));
   await app.press('Done');
   await app.press('Save');
   expect(getDay() < today).toBe(true);
