@@ -18,7 +18,7 @@ journey(
     await signIn(page, 'sam+bills@quillhaven.test');
     await untilInTabs(page);
     await page.getByRole('tab', { name: 'Cash flow' }).click();
-    await page.getByRole('button', { name: /^Upcoming bills \$/ }).click();
+    await page.getByRole('button', { name: /^Upcoming bills -?\$/ }).click();
     await untilTitled(page, 'Bills');
     await press(page, 'Add');
 
