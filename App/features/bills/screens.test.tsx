@@ -4,7 +4,7 @@ import { getStagedBills } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
-import { Navigation } from 'shell/navigation';
+import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
@@ -52,9 +52,8 @@ const describeOwnBill = async (name: string) => {
   await app.press(/^save$/i);
 };
 
-const startAdding = async (email?: string) => {
-  await app.open(AllBills, email);
-  // The flow explains bills to a member who has none: theirs must be known.
+const startAdding = async (email?: string, from: ScreenConfigRecord = AllBills) => {
+  await app.open(from, email);
   await act(untilCalm);
   await act(async () => void ModalBillsFSM.create({ containerId: Navigation.getFrontContainerId() }).$start());
   await app.see(/Pick a suggested bill/);
@@ -181,6 +180,18 @@ describe('adding bills', () => {
     await app.press('Skip');
     await app.see('Upcoming bills');
     expect(getBills(email)).toHaveLength(1);
+  });
+
+  it('explains them to nobody whose bills have not been read yet', async () => {
+    const email = 'sam+link@quillhaven.test';
+    // A link leads there from any screen.
+    addFault({ match: 'factory/', delayMs: 3000 });
+    await startAdding(email, ScreenConfigs.Settings.Settings);
+    await app.press(/^Iron Oak Gym/);
+    await app.press(/^add$/i);
+    await app.press('Save 1 bill');
+    await app.press(/^done$/i);
+    await waitFor(() => expect(screen.queryByText(/You just added/)).toBeNull());
   });
 });
 

@@ -36,7 +36,9 @@ it('keeps a change when a list comes that was asked for before it', () => {
   expect(stateAfter(fetched, paid, late).myBills?.[0]).toMatchObject({ paid_date: '2026-12-01' });
   const created = actions.createBills.success({ payload: [{ id: 'b3', name: 'gym' }] });
   expect(namesOf(stateAfter(fetched, created, late))).toContain('gym');
-  expect(namesOf(stateAfter(created, late))).toEqual(['rent']);
+  // It would pass for the only bill.
+  expect(stateAfter(created).myBills).toBeUndefined();
+  expect(namesOf(stateAfter(created, late))).toEqual(['rent', 'gym']);
   const deleted = actions.deleteBill.success({ meta: { billId: 'b1' } });
   expect(namesOf(stateAfter(fetched, deleted, late))).toEqual(['bill 9']);
 });

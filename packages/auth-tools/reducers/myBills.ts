@@ -23,6 +23,8 @@ export interface MyBillsState {
   myBills?: Bill[];
   /** When the member last changed one of them. */
   lastChange?: number;
+  /** Added before the list was there. When it comes it may not have them yet. */
+  addedEarly?: Bill[];
   fetchedSuggestedBills?: Bill[] | null;
   /** The copy in which the member chooses those to add. */
   workingSuggestedBills?: Bill[] | null;
@@ -46,36 +48,34 @@ const withBill = (bills: readonly Bill[] | null | undefined, bill: Bill): Bill[]
   return known ? (bills ?? []).map((one) => (one === known ? bill : one)) : [...(bills ?? []), bill];
 };
 
-const changeBill = (state: MyBillsState, id: string, change: Bill): MyBillsState => ({
-  ...state,
-  myBills: state.myBills?.map((bill) => (bill.id === id ? { ...bill, ...change } : bill)),
-  lastChange: Date.now(),
-});
+/** As long as the list isn't known, nothing is: what changes in it would pass for the whole. */
+const changeBills = (state: MyBillsState, change: (bills: Bill[]) => Bill[]): MyBillsState =>
+  state.myBills ? { ...state, myBills: change(state.myBills), lastChange: Date.now() } : state;
+
+const changeBill = (state: MyBillsState, id: string, change: Bill) =>
+  changeBills(state, (bills) => bills.map((bill) => (bill.id === id ? { ...bill, ...change } : bill)));
 
 /** The member's bills, in dollars. */
 export const myBills = forgetAtSignout(
   createReducer(INITIAL_STATE, (on) => {
     on(fetchMyBills.success, (state, { facts }, { requestStartTime }) => {
       // Asked for before the member's change, the list would take it back.
-      const isOvertaken = state.myBills && requestStartTime < (state.lastChange ?? 0);
-      return isOvertaken ? state : { ...state, myBills: (facts?.[BILL_FACTS.MY_BILLS] ?? []).map(inDollars) };
+      const isOvertaken = requestStartTime < (state.lastChange ?? 0);
+      if (isOvertaken) return state;
+      const { addedEarly = [], ...others } = state;
+      return { ...others, myBills: addedEarly.reduce(withBill, (facts?.[BILL_FACTS.MY_BILLS] ?? []).map(inDollars)) };
     });
-    on(createBills.success, (state, created) => ({
-      ...state,
-      myBills: sortByName(created.map(inDollars).reduce<Bill[]>(withBill, state.myBills ?? [])),
-      // Without the others the list isn't complete: those that are still on their way must come in.
-      lastChange: state.myBills && Date.now(),
-    }));
+    on(createBills.success, (state, created) => {
+      const added = created.map(inDollars);
+      if (!state.myBills) return { ...state, addedEarly: [...(state.addedEarly ?? []), ...added] };
+      return changeBills(state, (bills) => sortByName(added.reduce(withBill, bills)));
+    });
     on(updateBill.success, (state, bill) =>
-      bill.id
-        ? { ...state, myBills: sortByName(withBill(state.myBills, inDollars(bill))), lastChange: Date.now() }
-        : state,
+      bill.id ? changeBills(state, (bills) => sortByName(withBill(bills, inDollars(bill)))) : state,
     );
-    on(deleteBill.success, (state, _, { billId }) => ({
-      ...state,
-      myBills: (state.myBills ?? []).filter((bill) => bill.id !== billId),
-      lastChange: Date.now(),
-    }));
+    on(deleteBill.success, (state, _, { billId }) =>
+      changeBills(state, (bills) => bills.filter((bill) => bill.id !== billId)),
+    );
 
     on(changeBillCategory.start, (state, _, { billId, newCategory, newSubcategory }) =>
       changeBill(state, billId, { category: newCategory, subcategory: newSubcategory }),

@@ -20,6 +20,8 @@ interface BillsData {
   progressProps?: ProgressProps;
   /** What was saved. */
   billsAdded?: readonly Bill[] | null;
+  /** The member had none before. */
+  areFirstBills?: boolean;
 }
 
 const DEFAULTS: BillsData = {
@@ -51,7 +53,7 @@ export class BaseBillsFSM extends extendFSM(NativeNavigationFSM, {
         from: addBillsLocation,
         onPressBillCell: (suggestedBill: Bill | null) => this.$showBillDetails({ suggestedBill }),
         onSkip: this.handleSkipAddBills?.bind(this),
-        onSubmit: () => this.finish(),
+        onSubmit: (areFirst: boolean) => this.finish(areFirst),
         ...progressProps,
       },
     });
@@ -73,8 +75,8 @@ export class BaseBillsFSM extends extendFSM(NativeNavigationFSM, {
     );
   }
 
-  private finish() {
-    this.setData({ billsAdded: this.data.stagedBills });
+  private finish(areFirstBills: boolean) {
+    this.setData({ billsAdded: this.data.stagedBills, areFirstBills });
     this.dispatch(clearSuggestedBills());
     return this.$finishAddingBills();
   }

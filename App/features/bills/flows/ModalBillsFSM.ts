@@ -1,5 +1,4 @@
 import { resetWorkingSuggestedBills } from 'auth-tools/actions/bills';
-import { getMyBills } from 'auth-tools/selectors';
 import { ALERT_TYPE } from '@/constants/alerts';
 import { modal, promptToDismiss } from '@/fsm/base';
 import { extendFSM } from '@/fsm/core';
@@ -18,8 +17,6 @@ const EXIT_ALERT = {
 
 /** Adds bills in a modal of its own, and explains them to a member who had none. Start it with `$start()`. */
 export class ModalBillsFSM extends extendFSM(promptToDismiss(modal(BaseBillsFSM), EXIT_ALERT), {
-  data: { shouldShowHowItWorks: false },
-  mapStateToData: ({ identity }) => ({ myBills: getMyBills(identity) }),
   states: { BILLS_ADDED_SUCCESS: {}, HOW_IT_WORKS: {} },
   transitions: [
     { name: 'finishAddingBills', from: 'ADD_BILLS', to: 'BILLS_ADDED_SUCCESS' },
@@ -30,12 +27,11 @@ export class ModalBillsFSM extends extendFSM(promptToDismiss(modal(BaseBillsFSM)
   override onEnterAddBills() {
     // A flow that was abandoned may have left staged bills behind.
     this.dispatch(resetWorkingSuggestedBills());
-    this.setData({ shouldShowHowItWorks: !this.data.myBills?.length });
     return super.onEnterAddBills();
   }
 
   onEnterBillsAddedSuccess() {
-    const { billsAdded, shouldShowHowItWorks } = this.data;
+    const { billsAdded, areFirstBills: shouldShowHowItWorks = false } = this.data;
     return this.navigateForward(
       withProps(ScreenConfigs.Spending.BillsAddedSuccess, {
         billsAdded,

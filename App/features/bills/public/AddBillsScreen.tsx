@@ -1,4 +1,4 @@
-import { createBills, fetchSuggestedBills } from 'auth-tools/actions/bills';
+import { createBills, fetchMyBills, fetchSuggestedBills } from 'auth-tools/actions/bills';
 import { computeAverageMonthlyBillsSpend } from 'auth-tools/bills';
 import { getMyBills, getStagedBills, getWorkingSuggestedBills } from 'auth-tools/selectors';
 import type { Bill } from 'auth-tools/types';
@@ -30,8 +30,8 @@ export interface AddBillsScreenProps {
   /** Null for a bill from scratch. */
   onPressBillCell: (bill: Bill | null) => void;
   onSkip?: () => void;
-  /** The staged bills have been saved. */
-  onSubmit: () => unknown;
+  /** The staged bills have been saved. They may be the first that the member has. */
+  onSubmit: (areFirst: boolean) => unknown;
   title?: string;
   subtitle?: string;
   entityName?: string;
@@ -50,7 +50,10 @@ export function AddBillsScreen({
   const dispatch = useAppDispatch();
   const suggestedBills = useMember(getWorkingSuggestedBills);
   const stagedBills = useMember(getStagedBills) ?? [];
-  const isFirstEnrollment = useMember((identity) => !getMyBills(identity)?.length);
+  const myBills = useMember(getMyBills);
+  // As long as the list isn't there, nobody knows.
+  const areFirst = myBills?.length === 0;
+  const isListLoading = useIsRequestPending(fetchMyBills.NAME);
   const isLoading = useIsRequestPending(fetchSuggestedBills.NAME);
   const [isSaved, setSaved] = useState(false);
   const formId = useId();
@@ -68,23 +71,24 @@ export function AddBillsScreen({
     },
     onSaved: (created) => {
       trackBillsEnrollment(
-        isFirstEnrollment ? 'enroll' : 'increase_enrollment',
+        areFirst ? 'enroll' : 'increase_enrollment',
         created.map(({ id }) => id),
       );
       QHApptentive.engage(EngageEvents.AddBill);
       setSaved(true);
-      return onSubmit();
+      return onSubmit(areFirst);
     },
   });
+
+  const refresh = () => {
+    if (!myBills && !isListLoading) dispatch(fetchMyBills());
+    return dispatch(fetchSuggestedBills());
+  };
 
   // The flow clears the suggestions now, which would bring up the error view.
   if (isSaved) return null;
   return (
-    <LoadableScreen
-      isLoading={isLoading}
-      shouldRenderContent={!!suggestedBills}
-      handleRefresh={() => dispatch(fetchSuggestedBills())}
-    >
+    <LoadableScreen isLoading={isLoading} shouldRenderContent={!!suggestedBills} handleRefresh={refresh}>
       <Page entityName={entityName} from={from}>
         <SuggestedBillsList
           title={title}
