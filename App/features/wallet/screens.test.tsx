@@ -173,6 +173,8 @@ describe('my cards', () => {
   it('tells a list that failed from an empty one', async () => {
     addFault({ match: 'GetUserCards', field: 'userReportedCreditCards', times: 9 });
     await open(ScreenConfigs.Rewards.AllCards);
+    // Nobody knows yet whether there are any.
+    expect(screen.queryByText(/^See which of your cards/)).toBeNull();
     await app.see(/^Ruh roh/);
     clearFaults();
     await app.press('Refresh');

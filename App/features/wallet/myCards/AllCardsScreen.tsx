@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { ButtonTypes } from '@/components/buttons/ButtonTypes';
 import { LoadFailureMessage } from '@/components/LoadableScreen/LoadFailure';
+import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { AppText } from '@/components/text/AppText';
 import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { useGetUserCardsQuery } from '@/graphql/generated/hooks';
@@ -17,27 +18,32 @@ const { colors } = DesignTokens;
 /** Every card that the member has reported, by name. A link opens it without a way to add cards: then it has its own. */
 export function AllCardsScreen({ onPressAddCard }: { onPressAddCard?: () => void }) {
   const { present } = useNavigate();
-  const { data, error, refetch } = useGetUserCardsQuery({
+  const { data, loading, error, refetch } = useGetUserCardsQuery({
     fetchPolicy: APOLLO_FETCH_POLICY.CACHE_FIRST,
     notifyOnNetworkStatusChange: true,
   });
   const reported = data?.userReportedCreditCards;
+  const isOnItsWay = loading && !reported;
   const cards = reported?.cards ?? [];
   const addCard = () => (onPressAddCard ? onPressAddCard() : present(ScreenConfigs.Rewards.CreditCardSearch));
 
   if (error && !reported) return <LoadFailureMessage onRetry={refetch} />;
-  if (cards.length === 0) return <NoCards onPressAddCard={addCard} />;
+  if (cards.length === 0 && !isOnItsWay) return <NoCards onPressAddCard={addCard} />;
   return (
     <View style={ApplicationStyles.screen.mainContainer}>
-      <FlatList
-        data={[...cards].sort(byName)}
-        keyExtractor={({ offer }) => String(offer.details?.legacyId ?? offer.id)}
-        showsVerticalScrollIndicator={false}
-        keyboardDismissMode="on-drag"
-        renderItem={({ item, index }) => (
-          <SimpleCardRow card={item} allCards={cards} index={index} hasBorderTop={index > 0} />
-        )}
-      />
+      {isOnItsWay ? (
+        <LoadingSpinner />
+      ) : (
+        <FlatList
+          data={[...cards].sort(byName)}
+          keyExtractor={({ offer }) => String(offer.details?.legacyId ?? offer.id)}
+          showsVerticalScrollIndicator={false}
+          keyboardDismissMode="on-drag"
+          renderItem={({ item, index }) => (
+            <SimpleCardRow card={item} allCards={cards} index={index} hasBorderTop={index > 0} />
+          )}
+        />
+      )}
       <Button type={ButtonTypes.LightGreen} onPress={addCard}>
         {t('rewardsAddMoreCards')}
       </Button>
