@@ -5,11 +5,16 @@ import type { ShowWebViewOptions } from './showWebView';
 
 const logger = createNamedLogger('navigation/useNavigate');
 
-/** Opens other screens from this one, and leaves it. For buttons: a failure is logged, since nobody waits for it. */
+/**
+ * Opens other screens from this one, and leaves it. For buttons: a failure is logged, since nobody waits for it. Nothing
+ * happens once the member has logged out or closed the modal that the screen was in.
+ */
 export const useNavigate = () => {
   const { containerId, componentName } = useScreen();
   const run = (move: Promise<unknown>, what: string) => {
-    move.catch((error) => logger.error(`${componentName}: ${what} failed`, error));
+    move.catch((error) => {
+      if (Navigation.isThere(containerId)) logger.error(`${componentName}: ${what} failed`, error);
+    });
   };
   return {
     push: (config: ScreenConfigRecord) => run(Navigation.push(containerId, config), `push "${config.route}"`),

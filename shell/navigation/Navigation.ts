@@ -75,6 +75,9 @@ export const Navigation = {
   /** Whose top screen the member looks at, also when that is a web page; none before the first root. */
   getFrontContainerId: () => model.frontStack(getNavigationState())?.id,
 
+  /** A root takes along all that was shown before it, a modal those above it. */
+  isThere: (containerId: string) => !!model.findStack(getNavigationState(), containerId),
+
   /** Is this container a modal that is open? */
   isModal: (containerId: string) => getNavigationState().modals.some(({ id }) => id === containerId),
 

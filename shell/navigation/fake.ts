@@ -35,6 +35,7 @@ export const fakeNavigation = () => {
 
     jest.spyOn(Navigation, 'register').mockReset();
     jest.spyOn(Navigation, 'setDefaultOptions').mockReset();
+    jest.spyOn(Navigation, 'isThere').mockReset().mockReturnValue(true);
     jest.spyOn(Navigation, 'push').mockReset().mockImplementation(show);
     jest
       .spyOn(Navigation, 'replace')

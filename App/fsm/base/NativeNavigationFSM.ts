@@ -82,10 +82,14 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
     super.initialize();
   }
 
-  /** Where the flow shows its screens. None: it will begin with a new root. Null: the container has been closed. */
+  /**
+   * Where the flow shows its screens. None: it will begin with a new root. Null: the container has been closed, by the flow
+   * or with all others, as when the member logs out.
+   */
   get _containerId(): string | null | undefined {
     const { containerId } = this._data;
-    return containerId === undefined ? this._getNavigationEmbedder()?._containerId : containerId;
+    if (containerId === undefined) return this._getNavigationEmbedder()?._containerId;
+    return containerId && Navigation.isThere(containerId) ? containerId : null;
   }
 
   /** A flow shares its container with the one that it is a step of. */

@@ -271,6 +271,18 @@ describe('a reply that comes late', () => {
     expect(Navigation.setRoot).toHaveBeenCalledTimes(1);
   });
 
+  it('shows nothing when the member has logged out, which is no failure', async () => {
+    const { reply, arrive } = pendingReply();
+    const flow = modal(StepsFSM, { reply }).create({ containerId: phone.containerId });
+    await flow.$start();
+    await phone.press('goOn');
+    await Navigation.setRoot({ type: 'stack', screens: [screen('sign in')] });
+    arrive();
+    await phone.rest();
+    expect(phone.seen).toEqual(['home', 'step 1', 'sign in']);
+    expect(phone.failures).toEqual([]);
+  });
+
   it('shows nothing when the member has gone back', async () => {
     const { reply, arrive } = pendingReply();
     const flow = modal(StepsFSM, { reply }).create({ containerId: phone.containerId });

@@ -1,3 +1,4 @@
+import { signout } from 'auth-tools/actions';
 import { addFault } from 'sandbox/faults';
 import { activate, findThinFile, introduce } from 'sandbox/members/credit/activation';
 import { createSettledFile } from 'sandbox/members/credit/file';
@@ -242,6 +243,22 @@ describe('without an answer from the bureau', () => {
     await phone.press('submit', SAMPLE_ANSWERS);
     await untilAt('moment-of-delight');
     expect(countRequests('AuthenticateCreditProfileQuestions')).toBe(1);
+  });
+
+  it('a member can log out, which is no error', async () => {
+    await beginWith('6789');
+    await untilAt('verification-questions');
+    const errors: unknown[] = [];
+    const { addCustomErrorHandler }: typeof import('@/boot/logging') = require('@/boot/logging');
+    addCustomErrorHandler((...values) => errors.push(values));
+    const arriveLate = phone.holdReplies('AuthenticateCreditProfileQuestions');
+    const outcome = phone.press('submit', SAMPLE_ANSWERS);
+    await phone.until(() => phone.requests.includes('AuthenticateCreditProfileQuestions'));
+    phone.dispatch(signout());
+    await phone.untilSeen('onboarding/presentation');
+    arriveLate();
+    await expect(outcome).rejects.toThrow('has signed out');
+    expect(errors).toEqual([]);
   });
 
   it('the member can’t go back, but can close the flow', async () => {

@@ -1,6 +1,6 @@
 import { createTUCustomer, setTUAuthentication, updateName } from 'auth-tools/actions';
 import type { TuAnswer, TuCustomer } from 'auth-tools/actions/transUnion';
-import { forOneAttempt } from 'auth-tools/core';
+import { forOneAttempt, outcomeOf } from 'auth-tools/core';
 import { getHasVerifiedPhone, hasTUDuplicateEmail } from 'auth-tools/selectors';
 import { isBureauRefusal } from 'auth-tools/transUnion';
 import { ReplaceType } from 'shell/navigation';
@@ -244,7 +244,7 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
       const [scoreAndInsight] = await Promise.all([getCreditScoreAndInsight(), minimumWait]);
       this.setData(scoreAndInsight);
     } catch (error) {
-      logger.error('Failed to fetch the first credit score', error);
+      report('Failed to fetch the first credit score', error);
     }
     this.$performNextTransition();
   }
@@ -327,7 +327,7 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
       } catch (error) {
         // The rest of the failure may hold what the member entered.
         const { internalMessage, httpMethod, httpStatusCode } = parseErrorDetails(error);
-        logger.error('Error in TU createCustomer', { internalMessage, httpMethod, httpStatusCode });
+        report('Error in TU createCustomer', error, { internalMessage, httpMethod, httpStatusCode });
         if (!isBureauRefusal(error)) throw error;
         this.setData({ isEnrolledElsewhere: hasTUDuplicateEmail(this._getReduxState().identity) });
       }
@@ -342,7 +342,7 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
       try {
         await this.dispatch(setTUAuthentication(answers, getTuAdminOverrides(), true));
       } catch (error) {
-        logger.error('Failed to submit the verification answers', error);
+        report('Failed to submit the verification answers', error);
         if (!isBureauRefusal(error)) throw error;
         this.setData({ creditCheckRequestFailed: true });
       }
@@ -352,6 +352,11 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
     return { hasMoreQuestions: !!profile?.questions?.length };
   }
 }
+
+/** That the member has logged out meanwhile is no error. */
+const report = (message: string, failure: unknown, details = failure) => {
+  if (outcomeOf(failure) !== 'late') logger.error(message, details);
+};
 
 const reportTuAuthenticationStatus = (profile: ReturnType<typeof readStatusProfile>) => {
   if (!profile) return;
