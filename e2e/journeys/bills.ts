@@ -51,7 +51,7 @@ journey(
     await press(page, 'Edit');
     await press(page, 'Remove bill');
     await page.getByRole('alertdialog').getByRole('button', { name: 'Remove bill' }).click();
-    await untilTitled(page, 'Bills');
+    await page.getByRole('button', { name: /^Iron Oak Gym/ }).waitFor();
     await page.getByRole('button', { name: /^Piano lessons/ }).waitFor({ state: 'hidden' });
   },
 );

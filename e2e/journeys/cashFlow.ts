@@ -4,6 +4,17 @@ import { press, signIn, untilInTabs, untilTitled } from '../steps/basics';
 const toDollars = (text: string) => Number(/\$([\d,.]+)/.exec(text)?.[1].replaceAll(',', ''));
 
 const spentCell = (page: Page) => page.getByRole('button', { name: /^Spent/ });
+/** How much more than last month; less is negative. */
+const readIncrease = async (page: Page) => {
+  const text = await page
+    .getByText(/^\$[\d,]+ (more|less) than last month$/)
+    .last()
+    .innerText();
+  return text.includes('more') ? toDollars(text) : -toDollars(text);
+};
+const describeIncrease = (dollars: number) =>
+  `${Math.abs(dollars).toLocaleString('en-US')} ${dollars < 0 ? 'less' : 'more'}`;
+
 const mortgage = (page: Page) => page.getByRole('button', { name: /^Juniper Home Mortgage \$/ }).first();
 
 journey('a transaction gets another category and another is hidden, and cash flow follows', async ({ page }) => {
@@ -12,6 +23,7 @@ journey('a transaction gets another category and another is hidden, and cash flo
   await untilInTabs(page);
   await page.getByRole('tab', { name: 'Cash flow' }).click();
   const spentBefore = toDollars(await spentCell(page).innerText());
+  const increaseBefore = await readIncrease(page);
 
   // The mortgage is paid on the 1st, so it is there on every day of the month.
   await press(page, 'Rent/Mortgage $1,420');
@@ -33,8 +45,10 @@ journey('a transaction gets another category and another is hidden, and cash flo
   await press(page, 'Back');
 
   await page.getByRole('button', { name: 'Fees $1,420' }).waitFor();
+  // Without their cents, figures may be off by one.
+  const increases = [1419, 1420, 1421].map((dollars) => describeIncrease(increaseBefore + dollars));
   await page
-    .getByText(/^\$[\d,]+ more than last month$/)
+    .getByText(new RegExp(`^\\$(${increases.join('|')}) than last month$`))
     .last()
     .waitFor();
 

@@ -5,7 +5,7 @@ import { press, signIn, untilTitled } from '../steps/basics';
 const pressCard = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).click({ position: { x: 40, y: 20 } });
 
-journey('a member says which cards they have, adds one and removes another', async ({ page }) => {
+journey('a member says which cards they have, adds one and removes another', async ({ page, untilStill }) => {
   await page.goto('/');
   await signIn(page, 'sam+wallet@quillhaven.test');
   await page.getByRole('button', { name: /^Juniper Travel Card \(/ }).click();
@@ -35,8 +35,10 @@ journey('a member says which cards they have, adds one and removes another', asy
   await press(page, 'Remove this card');
   await press(page, 'Yes, remove it');
   await page.getByText('Your Harbor Cash Back was removed').waitFor();
-  await page.getByRole('button', { name: 'Harbor Cash Back', exact: true }).waitFor({ state: 'detached' });
   for (const kept of ['Tidewater Air Companion', 'Juniper Travel Card', 'Beacon Everyday']) {
     await page.getByRole('button', { name: kept, exact: true }).waitFor();
   }
+  // The app asks the server again what is left.
+  await untilStill();
+  await page.getByRole('button', { name: 'Harbor Cash Back', exact: true }).waitFor({ state: 'detached' });
 });
