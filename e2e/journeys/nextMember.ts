@@ -3,9 +3,12 @@ import { browserJourney, journey } from '../journey';
 import { openSettings, press, signIn, untilInTabs } from '../steps/basics';
 
 browserJourney('the next member sees nothing of the one before', async ({ page }) => {
+  const readStorage = () => page.evaluate(() => JSON.stringify(localStorage));
   await page.goto('/');
   await signIn(page, 'sam@quillhaven.test');
   await untilBasicInfoSays(page, 'Sam', 'Okafor', 'sam@quillhaven.test');
+  // Who comes back needn't type it.
+  if (!(await readStorage()).includes('sam@')) throw new Error('The phone never knew the first member');
   await press(page, 'Log out');
 
   await signIn(page, 'broken@quillhaven.test', { isFirst: false });
@@ -13,7 +16,7 @@ browserJourney('the next member sees nothing of the one before', async ({ page }
   await page.reload();
   await untilInTabs(page);
   await untilBasicInfoSays(page, 'Bela', 'Quist', 'broken@quillhaven.test');
-  const saved = await page.evaluate(() => JSON.stringify(localStorage));
+  const saved = await readStorage();
   if (/sam@|Okafor/.test(saved)) throw new Error(`The phone still knows the first member: ${saved}`);
 });
 
@@ -44,6 +47,7 @@ journey(
 
     await signIn(page, 'blocked@quillhaven.test', { isFirst: false });
     const next = await readTabs();
+    if (!next.includes('Welcome, Bo')) throw new Error('The next member sees no tabs of their own');
     for (const trace of [netWorth, 'Rainy Day Savings', 'Welcome, Sam']) {
       if (!first.includes(trace)) throw new Error(`The first member never saw "${trace}"`);
       if (next.includes(trace)) throw new Error(`The next member reads "${trace}"`);

@@ -95,6 +95,14 @@ browserJourney('a second tap never presses the screen that is moving in', async 
     return [...found];
   });
   if (reachable.length) throw new Error(`A finger reaches ${reachable[0]}`);
+  await animations.send('Animation.setPlaybackRate', { playbackRate: 1 });
+  // There is something to reach once it stands still.
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('input')].some((input) => {
+      const { top, height } = input.getBoundingClientRect();
+      return document.elementFromPoint(innerWidth - 40, top + height / 2) === input;
+    }),
+  );
 });
 
 browserJourney('a second tap never presses the screen that takes the place of the last one', async ({ page }) => {
@@ -107,6 +115,8 @@ browserJourney('a second tap never presses the screen that takes the place of th
     return document.elementFromPoint(innerWidth / 2, innerHeight - 20)?.closest('[role=tab]')?.textContent;
   });
   if (pressed) throw new Error(`A finger reaches the tab ${pressed}`);
+  // It does a moment later.
+  await page.waitForFunction(() => document.elementFromPoint(innerWidth / 2, innerHeight - 20)?.closest('[role=tab]'));
   await openSettings(page);
 });
 
