@@ -118,8 +118,12 @@ it('claims nothing before the first transactions are there, and stays in its pla
   // Only the transactions tell what this member earns.
   profiles.financial_profile = {};
   const bank = connectPortal(money, addPortal(money, institutionNamed('Copperfield Bank')), -1);
+  addFault({ match: 'factory/', delayMs: 1000, times: 9 });
   await app.open(CashFlow, email);
   await app.see('Syncing...');
+  // Nobody knows yet whether there are bills.
+  expect(screen.queryByText(/keep track of these bills/)).toBeNull();
+  await app.see(/keep track of these bills/);
   await act(untilCalm);
   expect(screen.getAllByText('$--')).toHaveLength(4);
   expect(screen.queryByText(/\$0|hasn't been any spending/)).toBeNull();

@@ -1,4 +1,4 @@
-import { getMyUpcomingBills, getWorkingSuggestedBills } from 'auth-tools/selectors';
+import { getMyBills, getMyUpcomingBills, getWorkingSuggestedBills } from 'auth-tools/selectors';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
@@ -19,7 +19,6 @@ import { getEffectiveDate } from '@/store/selectors/devMenu';
 import type { RootState } from '@/store/state';
 import { useMember } from '@/store/useMember';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
-import { getHasBills } from '../tab/monthSelectors';
 import { TILE_LIST_ITEM_LIMIT } from './tileListItemLimit';
 import { tileStyles } from './tileStyles';
 
@@ -30,15 +29,16 @@ interface Props {
   sectionPosition?: number;
 }
 
-/** The next three bills to pay, or an invitation to keep track of some. */
+/** The next three bills to pay, or an invitation to keep track of some for a member who is known to have none. */
 export const UpcomingBillsTile = (props: Props) =>
-  useSelector(getHasBills) ? <NextBills {...props} /> : <SuggestedBills />;
+  useMember((identity) => getMyBills(identity)?.length === 0) ? <SuggestedBills /> : <NextBills {...props} />;
 
 const getUpcomingBills = (state: RootState) => getMyUpcomingBills(state.identity, { date: getEffectiveDate(state) });
 
 function NextBills({ sectionPosition }: Props) {
-  const upcomingBills = useSelector(getUpcomingBills) ?? [];
-  const bills = upcomingBills.filter((bill) => !getIsBillInstancePaid(bill)).slice(0, TILE_LIST_ITEM_LIMIT);
+  const bills = useSelector(getUpcomingBills)
+    ?.filter((bill) => !getIsBillInstancePaid(bill))
+    .slice(0, TILE_LIST_ITEM_LIMIT);
   const { push } = useNavigate();
 
   const seeAll = () => {
@@ -48,8 +48,8 @@ function NextBills({ sectionPosition }: Props) {
 
   return (
     <Tile title={t('upcomingBills')} onPress={seeAll}>
-      {bills.length === 0 && <AppText style={tileStyles.emptyText}>{t('noUpcomingBillsLong')}</AppText>}
-      {bills.map((bill, index) => (
+      {bills?.length === 0 && <AppText style={tileStyles.emptyText}>{t('noUpcomingBillsLong')}</AppText>}
+      {bills?.map((bill, index) => (
         <UpcomingBillCell
           key={`${bill.id}-${bill.next_due_date}`}
           bill={bill}
