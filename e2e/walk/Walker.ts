@@ -4,7 +4,8 @@ import { listen } from '../changes/listen';
 import { openScreen } from '../changes/openApp';
 import { type Errand, MORNING, PhoneOwner } from '../changes/PhoneOwner';
 import { goToTabs, readScreen } from '../changes/readFigures';
-import { byLabel, byRole, nameOf } from '../phone/find';
+import { subtract } from '../changes/subtract';
+import { byLabel, byRole, nameOf, readAll } from '../phone/find';
 import type { Phone } from '../phone/Phone';
 import { isOn } from '../phone/View';
 import { Road } from './Road';
@@ -46,7 +47,7 @@ export class Walker extends PhoneOwner {
     return told.length ? told : readScreen(this.phone).filter((text) => FAILURE_PAGE.test(text));
   }
 
-  /** What the screen says on which the change shows. */
+  /** What the screen says on which the change shows. A toast over it may still be about an earlier one. */
   async look({ change, path }: Errand) {
     await goToTabs(this.phone, this.page);
     await openScreen(this.phone, change.shownAt ?? path);
@@ -54,7 +55,9 @@ export class Walker extends PhoneOwner {
     // A card of the wallet is a picture.
     const labels = byLabel('')(windows).map(nameOf);
     const switches = byRole('switch')(windows).map((view) => `${nameOf(view)} is ${isOn(view) ? 'on' : 'off'}`);
-    return [...readScreen(this.phone), ...labels, ...switches];
+    const toasts = byRole('alert')(windows);
+    const toastTexts = [...readAll(toasts).split('\n'), ...byLabel('')(toasts).map(nameOf)];
+    return subtract([...readScreen(this.phone), ...labels, ...switches], toastTexts);
   }
 
   override describeServer() {
