@@ -9,6 +9,9 @@ const HASTY_TRIES = 2;
 /** Refused sooner after a renewal, the app takes it for a fault of the service. */
 const TOKEN_REST_MS = 61_000;
 
+/** What a part of a screen says that couldn't be loaded, whatever has become of the change. */
+const READING_FAILURE = /Refresh$/;
+
 interface Surroundings {
   /** What members are told when one of the walk's changes is made. */
   successes: Set<string>;
@@ -55,7 +58,8 @@ export const takeStep = async (
     const missed = subtract(model.told, heard);
     note(told.length ? `is told "${told.join('" and "')}"` : 'is told of no failure');
     if (missed.length) note(`misses "${missed.join('" and "')}"`);
-    if (told.length > 1) problems.push(`told more than once: ${told.join(' | ')}`);
+    const failures = told.filter((text) => !READING_FAILURE.test(text));
+    if (failures.length > 1) problems.push(`told more than once: ${failures.join(' | ')}`);
     if (told.length && isEasy) problems.push(`told of a failure: ${told[0]}`);
     return !told.length && !missed.length;
   };
