@@ -39,6 +39,7 @@ it('keeps a change when a list comes that was asked for before it', () => {
   // It would pass for the only bill.
   expect(stateAfter(created).myBills).toBeUndefined();
   expect(namesOf(stateAfter(created, late))).toEqual(['rent', 'gym']);
+  expect(namesOf(stateAfter(created, late, late))).toEqual(['rent', 'gym']);
   const deleted = actions.deleteBill.success({ meta: { billId: 'b1' } });
   expect(namesOf(stateAfter(fetched, deleted, late))).toEqual(['bill 9']);
 });

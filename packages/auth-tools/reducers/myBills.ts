@@ -23,7 +23,7 @@ export interface MyBillsState {
   myBills?: Bill[];
   /** When the member last changed one of them. */
   lastChange?: number;
-  /** Added before the list was there. When it comes it may not have them yet. */
+  /** Added before the list was there. One that was asked for earlier doesn't have them yet. */
   addedEarly?: Bill[];
   fetchedSuggestedBills?: Bill[] | null;
   /** The copy in which the member chooses those to add. */
@@ -61,13 +61,16 @@ export const myBills = forgetAtSignout(
     on(fetchMyBills.success, (state, { facts }, { requestStartTime }) => {
       // Asked for before the member's change, the list would take it back.
       const isOvertaken = requestStartTime < (state.lastChange ?? 0);
-      if (isOvertaken) return state;
+      if (isOvertaken && state.myBills) return state;
       const { addedEarly = [], ...others } = state;
-      return { ...others, myBills: addedEarly.reduce(withBill, (facts?.[BILL_FACTS.MY_BILLS] ?? []).map(inDollars)) };
+      const bills = (facts?.[BILL_FACTS.MY_BILLS] ?? []).map(inDollars);
+      return { ...others, myBills: isOvertaken ? addedEarly.reduce(withBill, bills) : bills };
     });
     on(createBills.success, (state, created) => {
       const added = created.map(inDollars);
-      if (!state.myBills) return { ...state, addedEarly: [...(state.addedEarly ?? []), ...added] };
+      if (!state.myBills) {
+        return { ...state, addedEarly: [...(state.addedEarly ?? []), ...added], lastChange: Date.now() };
+      }
       return changeBills(state, (bills) => sortByName(added.reduce(withBill, bills)));
     });
     on(updateBill.success, (state, bill) =>
