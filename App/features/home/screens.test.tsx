@@ -217,6 +217,21 @@ describe('the home tab', () => {
   });
 });
 
+it('leaves a modal open that a link has put the stories onto, and closes one of their own', async () => {
+  const { MoneyInReview } = ScreenConfigs.MemberHome;
+  const front = () => Navigation.getFrontContainerId() ?? '';
+  await app.open(Home);
+  const home = front();
+  await act(async () => void (await Navigation.present(home, Notifications)));
+  const modal = front();
+  await act(async () => void (await Navigation.push(modal, MoneyInReview)));
+  await app.press('Close');
+  expect(front()).toBe(modal);
+  await act(async () => void (await Navigation.present(modal, MoneyInReview)));
+  await app.press('Close');
+  expect(front()).toBe(modal);
+});
+
 describe('the alerts', () => {
   it("don't pass a failure off as nothing new", async () => {
     addFault({ match: 'GetUserInsights', status: 400, times: 9 });
