@@ -1,3 +1,4 @@
+import { cacheSlot } from '@apollo/client/cache';
 import {
   type Cache,
   gql,
@@ -49,6 +50,9 @@ export class InvalidationPolicyCache extends InMemoryCache {
   /** What each answer holds that can grow too old. Screens read the same answer again at every render. */
   private readonly agingRecords = new WeakMap<object, readonly CachedRecord[]>();
 
+  /** Goes up when something that had grown too old has come anew. Whoever was told that it is outdated looks again. */
+  private readonly renewals = makeVar(0);
+
   /** Called after every change, also one that watchers don't hear of. */
   afterChange?: () => void;
   /** Called after everything was thrown away. */
@@ -69,7 +73,8 @@ export class InvalidationPolicyCache extends InMemoryCache {
     const rootId = options.dataId ?? this.identify(options.result) ?? ROOT_QUERY;
     const records = findRecords(this, { ...options, rootId });
     // An expired record is as good as gone: nothing of it is merged into what arrives now.
-    for (const { id, value = {} } of records.filter((record) => this.isExpired(record))) {
+    const expired = records.filter((record) => this.isExpired(record));
+    for (const { id, value = {} } of expired) {
       super.modify({
         id,
         broadcast: false,
@@ -80,6 +85,7 @@ export class InvalidationPolicyCache extends InMemoryCache {
 
     this.addEntities(records);
     for (const record of records) this.renew(record, Write);
+    if (expired.length > 0) this.renewals(this.renewals() + 1);
     for (const record of records) this.runActions(Write, record);
     return ref;
   }
@@ -122,7 +128,10 @@ export class InvalidationPolicyCache extends InMemoryCache {
     options: Cache.DiffOptions<TData, TVariables>,
   ): Cache.DiffResult<TData> {
     const diff = super.diff<TData, TVariables>(options);
-    return diff.complete && this.isOutdated(options, diff.result) ? { ...diff, complete: false } : diff;
+    if (!diff.complete || !this.isOutdated(options, diff.result)) return diff;
+    cacheSlot.withValue(this, this.renewals);
+    // Watchers only hear of results that differ, and what comes anew may be the same.
+    return { ...diff, result: { ...diff.result, isOutdated: true } as TData, complete: false };
   }
 
   override extract(isOptimistic = false): SavedCache {
