@@ -217,21 +217,6 @@ describe('the home tab', () => {
   });
 });
 
-it('leaves a modal open that a link has put the stories onto, and closes one of their own', async () => {
-  const { MoneyInReview } = ScreenConfigs.MemberHome;
-  const front = () => Navigation.getFrontContainerId() ?? '';
-  await app.open(Home);
-  const home = front();
-  await act(async () => void (await Navigation.present(home, Notifications)));
-  const modal = front();
-  await act(async () => void (await Navigation.push(modal, MoneyInReview)));
-  await app.press('Close');
-  expect(front()).toBe(modal);
-  await act(async () => void (await Navigation.present(modal, MoneyInReview)));
-  await app.press('Close');
-  expect(front()).toBe(modal);
-});
-
 describe('the alerts', () => {
   it("don't pass a failure off as nothing new", async () => {
     addFault({ match: 'GetUserInsights', status: 400, times: 9 });
@@ -248,4 +233,19 @@ describe('the alerts', () => {
     const insights = cache.readQuery({ query: GetUserInsightsDocument })?.userInsights?.userInsights;
     expect(insights?.find(({ slug }) => slug === 'earn_more_on_savings')?.interactionTimes).toEqual([getTime()]);
   });
+});
+
+it('leaves a modal open that a link has put the stories onto, and closes one of their own', async () => {
+  const { MoneyInReview } = ScreenConfigs.MemberHome;
+  const front = () => Navigation.getFrontContainerId() ?? '';
+  await app.open(Home);
+  const home = front();
+  await act(async () => void (await Navigation.present(home, Notifications)));
+  const modal = front();
+  await act(async () => void (await Navigation.push(modal, MoneyInReview)));
+  await app.press('Close');
+  expect(front()).toBe(modal);
+  await act(async () => void (await Navigation.present(modal, MoneyInReview)));
+  await app.press('Close');
+  expect(front()).toBe(modal);
 });
