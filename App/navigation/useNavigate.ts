@@ -21,6 +21,8 @@ export const useNavigate = () => {
     present: (config: ScreenConfigRecord, options?: PresentOptions) =>
       run(Navigation.present(containerId, config, options), `present "${config.route}"`),
     goBack: () => run(Navigation.pop(containerId), 'pop'),
+    /** Also out of a modal whose only screen this is. */
+    leave: () => run(Navigation.back(containerId), 'back'),
     close: () => run(Navigation.dismiss(containerId), 'dismiss'),
     openPage: (url: string, options?: ShowWebViewOptions) => openPage(containerId, url, options),
   };

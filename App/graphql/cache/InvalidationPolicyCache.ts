@@ -129,6 +129,7 @@ export class InvalidationPolicyCache extends InMemoryCache {
   ): Cache.DiffResult<TData> {
     const diff = super.diff<TData, TVariables>(options);
     if (!diff.complete || !this.isOutdated(options, diff.result)) return diff;
+    // Read on this cache's behalf, the variable reaches its watchers when it changes.
     cacheSlot.withValue(this, this.renewals);
     // Watchers only hear of results that differ, and what comes anew may be the same.
     return { ...diff, result: { ...diff.result, isOutdated: true } as TData, complete: false };

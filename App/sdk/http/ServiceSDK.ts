@@ -86,8 +86,7 @@ export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient 
     const reply = hasFigures
       ? changeInTurn({ subject: url, hasFigures, send: change, findFailure: failureOf })
       : change();
-    const { response, body } = await reply;
-    const failure = findFailure(undefined, response, body);
+    const failure = failureOf({ status: 'fulfilled', value: await reply });
     // A hotel's network answers everything with its login page until somebody has logged in.
     if (!failure || outcomeOf(failure) !== 'unknown') noteAnswer();
     return reply;

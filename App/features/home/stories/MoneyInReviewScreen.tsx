@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Navigation, ScreenConfig, useScreen } from 'shell/navigation';
-import { createNamedLogger } from '@/boot/logging';
+import { ScreenConfig } from 'shell/navigation';
 import { CreditCheckLoadingScreen } from '@/features/tuActivation/public/CreditCheckLoadingScreen';
+import { useNavigate } from '@/navigation/useNavigate';
 import { type ColorToken, DesignTokens, Metrics } from '@/theme';
 import { StoriesController } from './StoriesController';
 
 const { colors } = DesignTokens;
-const logger = createNamedLogger('MoneyInReviewScreen');
 
 const panel = (color: ColorToken) => <View key={color} style={{ flex: 1, backgroundColor: colors[color] }} />;
 
@@ -18,11 +17,8 @@ const STORIES = [
 ];
 
 export function MoneyInReviewScreen() {
-  const { containerId } = useScreen();
   // A link may push it onto the modal of a flow, which stays.
-  const leave = () => {
-    Navigation.back(containerId).catch((error) => logger.error('the stories stay open', error));
-  };
+  const { leave } = useNavigate();
   return (
     <ScreenConfig topBar={{ hidden: true }} drawUnderSystemStatusBar style={styles.screen}>
       <StoriesController ContentNodes={STORIES} onClose={leave} />
