@@ -111,11 +111,13 @@ const STATUS_TOASTS: { [Type in ToastType]?: ToastMessage } = {
   [TOAST_TYPE.ACCOUNT_LINKING_RECENTLY_DELETED_ACCOUNT]: {
     messageText: t('accountRemoved'),
     priority: NEWS_PRIORITY,
+    visibleInModals: true,
     onDismiss: whenGone(STATUS_ACTIVITY_TYPES.SEEN_RECENTLY_DELETED_PROVIDER_ACCOUNT),
   },
   [TOAST_TYPE.ACCOUNT_LINKING_RECENTLY_REFRESHED_ACCOUNT]: {
     messageText: t('accountRefreshed'),
     priority: NEWS_PRIORITY,
+    visibleInModals: true,
     onDismiss: whenGone(STATUS_ACTIVITY_TYPES.SEEN_RECENTLY_REFRESHED_PROVIDER_ACCOUNT),
   },
 };

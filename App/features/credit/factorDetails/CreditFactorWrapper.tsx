@@ -41,8 +41,8 @@ export function CreditFactorWrapper({ creditFactor, query, tooltipType, children
   });
   const allTips = useSelector(getAllCreditFactorTipsFact);
   const isLoading = useSelector(getAreTipsLoading) || loading;
-  const isReady = !!data?.creditFactors && !!allTips;
   const factor = data?.creditFactors?.[CREDIT_FACTOR_NAMES[creditFactor]];
+  const isReady = !!factor && !!allTips;
   const trackingMetadata = (factor?.priorityTradelineSection ?? factor?.priorityInquirySection)?.trackingMetadata;
   const tips = allTips?.[creditFactor] ?? [];
 

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ListItemSeparator } from '@/components/cells/ListItemSeparator';
 import { Accordion } from '@/components/layout/Accordion';
 import { AppText } from '@/components/text/AppText';
+import { t } from '@/i18n';
 import { creditStyles } from '../shared/creditStyles';
 import type { CreditFactorRecord, TradelineSection } from '../shared/factorRecords';
 import { TradelinesList } from '../tradelines/TradelinesList';
@@ -37,7 +38,7 @@ export function PaymentHistorySections({ tradelineSections }: Pick<CreditFactorR
         contentStyle={styles.content}
         initialActiveSections={groups.map(({ key }) => key === DELINQUENT || key === DEROGATORY)}
         sections={groups.map((section) => ({
-          title: `${section.title} (${section.tradelines.length})`,
+          title: `${section.title || t('yourAccountsTitle')} (${section.tradelines.length})`,
           content: <PaymentHistoryAccordionSection section={section} />,
         }))}
       />

@@ -54,7 +54,7 @@ export const VerificationInput = configureAutomationTaxonomyNode({
       <Status name="Unverified" text={t('verifyContactInfoUnverified')}>
         <QHImage source={GLOBAL_ICONS.error} style={styles.circle} tintColor={colors.yellow} />
       </Status>
-      <Link automationNodeName="UnverifiedLink" style={styles.link} onPress={verify}>
+      <Link automationNodeName="UnverifiedLink" disabled={inputProps.disabled} style={styles.link} onPress={verify}>
         {verifyLinkText}
       </Link>
     </>
@@ -66,7 +66,7 @@ export const VerificationInput = configureAutomationTaxonomyNode({
         <QHTextInputV2 {...inputProps} title={<View style={styles.status}>{showVerification && status}</View>} />
       </View>
       {onEdit && (
-        <Link automationNodeName="EditLink" style={styles.editLink} onPress={onEdit}>
+        <Link automationNodeName="EditLink" disabled={inputProps.disabled} style={styles.editLink} onPress={onEdit}>
           {t('edit')}
         </Link>
       )}

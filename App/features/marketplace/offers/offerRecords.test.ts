@@ -59,6 +59,7 @@ describe('a credit card', () => {
     const card = mapQuery0CreditCardOfferDetailsV2({
       placementDrivers: [
         { label: 'Rewards rate', value: '2%' },
+        { label: 'Regular APR', value: '20%' },
         { label: 'Annual fee', value: '$95' },
       ],
       ongoingApr: '20%',

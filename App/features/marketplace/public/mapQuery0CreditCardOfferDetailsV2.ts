@@ -36,16 +36,14 @@ export const getDetailsFeeV2 = (offer: CardOfferV2) =>
 export const getCTAFooterV2 = ({ institution, phoneNumber }: CardOfferV2) =>
   formatCtaFooter(institution?.name, phoneNumber);
 
-/** The card's figures without its fees, and with its interest rates. @public */
-export const getFullDriversV2 = (drivers: Drivers | undefined, { ongoingApr, aprIntroMessageList }: CardOfferV2) =>
-  transformEntityPlacementDrivers(
-    [
-      ...(drivers ?? []),
-      { label: 'Regular APR', value: ongoingApr },
-      { label: 'Intro APR', value: aprIntroMessageList?.[0] },
-    ],
-    true,
-  );
+/** The card's figures without its fees, and with its interest rates, which some cards have among them. @public */
+export const getFullDriversV2 = (drivers: Drivers | undefined, { ongoingApr, aprIntroMessageList }: CardOfferV2) => {
+  const rates = [
+    { label: 'Regular APR', value: ongoingApr },
+    { label: 'Intro APR', value: aprIntroMessageList?.[0] },
+  ].filter((rate) => !drivers?.some(({ label, value }) => label === rate.label && value === rate.value));
+  return transformEntityPlacementDrivers([...(drivers ?? []), ...rates], true);
+};
 
 /** The figures that a section of the best cards shows for one of them. @public */
 export const getDriversV2 = (

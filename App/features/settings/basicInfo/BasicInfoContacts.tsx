@@ -23,7 +23,7 @@ import { SettingsEmailVerificationFSM } from '../flows/SettingsEmailVerification
 import { SettingsSmsFSM } from '../flows/SettingsSmsFSM';
 
 /** How to reach the member. Each value is changed and verified on screens of its own. */
-export function BasicInfoContacts() {
+export function BasicInfoContacts({ disabled }: { disabled: boolean }) {
   const dispatch = useAppDispatch();
   const { containerId } = useScreen();
   const { present } = useNavigate();
@@ -56,6 +56,7 @@ export function BasicInfoContacts() {
     <View style={styles.contacts}>
       <VerificationInput
         label={t('emailAddress')}
+        disabled={disabled}
         textContentType="emailAddress"
         readOnly
         value={emailAddress}
@@ -66,6 +67,7 @@ export function BasicInfoContacts() {
       />
       <PhoneVerificationInput
         label={t('verifyContactInfoPhoneNumberInputLabel')}
+        disabled={disabled}
         readOnly
         value={parsePhoneNumberWithoutCountryCode(phoneNumber) ?? ''}
         isVerified={hasVerifiedPhone}

@@ -95,7 +95,7 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
       <FormScrollView>
         {showAuthProviders && <BasicInfoAuthProviders />}
         <BasicInfoFormFields />
-        <BasicInfoContacts />
+        <BasicInfoContacts disabled={isSaving} />
       </FormScrollView>
       <RaisedButtonFormSubmit enabled={canSave} isLoading={isSaving} onPress={save}>
         {t('save')}
