@@ -1,4 +1,4 @@
-import { describe, isHidden, roleOf } from './find';
+import { byLiveRegion, byMuteRegion, describe, isHidden, roleOf } from './find';
 import { KEYBOARD_HEIGHT } from './Keyboard';
 import { scrollRange, WINDOW } from './layout';
 import type { Phone } from './Phone';
@@ -136,9 +136,22 @@ export class Finger {
     return `The keyboard of ${describe(focused)} stays over the next screen`;
   }
 
+  /** Android's screen reader tells news only where a view of its own holds them, and twice where two do. */
+  findUntoldNews() {
+    const { isAndroid, windows } = this.phone;
+    if (!isAndroid) return undefined;
+    const [mute] = byMuteRegion(windows);
+    if (mute) return `A screen reader never says ${describe(mute)}`;
+    const regions = byLiveRegion(windows);
+    const repeated = regions.find((view) => regions.some((other) => other !== view && isWithin(view, other)));
+    return repeated && `A screen reader says ${describe(repeated)} twice`;
+  }
+
   /** What is wrong with the phone as it stands there. */
   findBarriers() {
-    return [this.findHiddenControl(), this.findStrayKeyboard()].filter((found) => found !== undefined);
+    return [this.findHiddenControl(), this.findStrayKeyboard(), this.findUntoldNews()].filter(
+      (found) => found !== undefined,
+    );
   }
 }
 

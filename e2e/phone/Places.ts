@@ -42,6 +42,9 @@ const formsView = (view: View, isAndroid: boolean) =>
   !!view.props.boxShadow ||
   (isAndroid && !!view.props.focusable);
 
+/** Without one nothing that a view has to say reaches Android. */
+export const hasNativeView = (view: View) => formsLayer(view, true) || formsView(view, true);
+
 /** What lies where, and what a finger finds there, at one moment. */
 export class Places {
   private places = new Map<View, Rect>();

@@ -1,4 +1,5 @@
 import { textIn } from './layout';
+import { hasNativeView } from './Places';
 import { isField, isModal, isOn, isSwitch, isText, type View } from './View';
 
 type Text = string | RegExp;
@@ -97,8 +98,13 @@ export const byTestId = (id: string) => where(({ props }) => props.testID === id
 /** Not those that lie under other screens. */
 export const webPages = where(({ name }) => name === 'QHWebView');
 
-/** What a screen reader says by itself when it changes. */
-export const byLiveRegion = where(({ props }) => props.accessibilityLiveRegion === 'polite');
+const isLiveRegion = ({ props }: View) => props.accessibilityLiveRegion === 'polite';
+
+/** What Android's screen reader says by itself when it changes. */
+export const byLiveRegion = where((view) => isLiveRegion(view) && hasNativeView(view));
+
+/** What should be said so, but isn't. */
+export const byMuteRegion = where((view) => isLiveRegion(view) && !hasNativeView(view));
 
 export const withText =
   (text: Text): Step =>

@@ -9,7 +9,9 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { Link } from '../buttons/Link';
 import { NavigationContext } from '../contexts';
 import { QHImage } from '../images/QHImage';
+import { useSpokenError } from '../inputs/useSpokenError';
 import { AppText } from '../text/AppText';
+import { LIVE_REGION } from '../text/liveRegion';
 import { WithPageImpression } from './WithPageImpression';
 
 const { colors } = DesignTokens;
@@ -45,9 +47,10 @@ export function LoadFailureMessage({
     : onRetry
       ? [errorTitle, t('loadableScreenErrorRetriableDescription')]
       : [nonRetriableErrorTitle, t('loadableScreenErrorNonretriableDescription')];
+  useSpokenError(`${title} ${description}`);
 
   return (
-    <View accessibilityLiveRegion="polite" style={styles.container}>
+    <View {...LIVE_REGION} style={styles.container}>
       <QHImage source={cloudTrouble} style={styles.picture} />
       <AppText automationNodeName="Title" accessibilityRole="header" style={styles.title}>
         {title}

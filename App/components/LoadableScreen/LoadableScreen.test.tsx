@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, useContext, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { Provider } from 'react-redux';
 import { provideStore } from '@/boot/getStore';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
@@ -130,6 +131,21 @@ it('tries again when the member comes back to a screen that failed, and only the
   expect(screen.getByText('How to save')).toBeOnTheScreen();
   await visit();
   expect(load).toHaveBeenCalledTimes(3);
+});
+
+it('has a screen reader read each failure once, and none on a screen that is covered', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  load.mockRejectedValue(new Error('out of order'));
+  const { dispatch, setVisible } = openArticle();
+  await settle();
+  expect(announce.mock.calls).toEqual([[`${FAILED} Wanna try again?`, { queue: true }]]);
+  setVisible(false);
+  setVisible(true);
+  await settle();
+  expect(announce).toHaveBeenCalledTimes(2);
+  setVisible(false);
+  await dispatch(networkStatus('OFFLINE'));
+  expect(announce).toHaveBeenCalledTimes(2);
 });
 
 it('refreshes when the member comes back after an hour', async () => {

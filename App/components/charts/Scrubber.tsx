@@ -36,7 +36,7 @@ export function Scrubber({ stops, label, describeStop, restsAt, onScrub, childre
   };
   const scrubProps = useScrub({
     moveTo: (position) => scrub(findNearest(stops, x.invert(position))),
-    moveBy: (step) => scrub(index === null ? current : clamp(current + step, 0, last)),
+    moveBy: (step) => scrub(clamp(current + step, 0, last)),
     end: () => scrub(null),
   });
 

@@ -25,6 +25,9 @@ it('shows the value under a finger and tells it to screen readers', () => {
 
   act(() => chart.props.onTouchEnd());
   expect(screen.queryByText('690.5')).toBeNull();
+  // The last one has been read already.
+  act(() => chart.props.onAccessibilityAction({ nativeEvent: { actionName: 'decrement' } }));
+  expect(chart).toHaveAccessibilityValue({ text: 'Jan 12, 2024: 690.5' });
 });
 
 it('draws nothing from a single value', () => {

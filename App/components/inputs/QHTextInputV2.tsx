@@ -8,6 +8,7 @@ import {
   useAutomationLabel,
 } from '../automation';
 import { AppText } from '../text/AppText';
+import { LIVE_REGION } from '../text/liveRegion';
 import { keepCaret } from './keepCaret';
 import { type LoweredPlace, useLabelMotion } from './useLabelMotion';
 import { useSpokenError } from './useSpokenError';
@@ -140,7 +141,7 @@ export const QHTextInputV2 = configureAutomationTaxonomyNode({
           ]}
         />
       </View>
-      <View aria-live="polite">
+      <View {...LIVE_REGION}>
         {error || hint ? (
           <AppText automationNodeName="HintText" style={[styles.hint, error ? styles.error : undefined]}>
             {error || hint}

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { getLegacyAutomationLabelPropsFromOwnProps } from '../automation';
 import { AppText } from '../text/AppText';
+import { LIVE_REGION } from '../text/liveRegion';
 import { getValidationBorderStyle } from './inputBorderStyles';
 import { useSpokenError } from './useSpokenError';
 
@@ -32,10 +33,11 @@ export function ValidationWrapper({
   return (
     <View style={[styles.container, style]}>
       <View style={!hideBorder && getValidationBorderStyle(isFocused, isValid)}>{children}</View>
-      <View aria-live="polite">
+      <View {...LIVE_REGION}>
         <AppText
           automationNodeName="ValidationText"
           legacyId={getLegacyAutomationLabelPropsFromOwnProps(ownProps, 'error').testID}
+          aria-hidden={isValid}
           style={styles.error}
         >
           {isValid ? ' ' : errorMessage}

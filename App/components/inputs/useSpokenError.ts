@@ -1,11 +1,14 @@
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { announce } from 'shell/announce';
+import { VisibilityContext } from '../contexts';
 
-/** Has a screen reader read an error that comes while the member is there. */
+/** Has a screen reader read an error when the member can first see it. */
 export const useSpokenError = (error: string | null | undefined) => {
-  const previous = useRef(error);
+  const isVisible = useContext(VisibilityContext) !== false;
+  const previous = useRef<typeof error>(undefined);
   useEffect(() => {
-    if (error && error !== previous.current) announce(error);
+    if (!isVisible || error === previous.current) return;
+    if (error) announce(error);
     previous.current = error;
-  }, [error]);
+  }, [error, isVisible]);
 };

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { StyleSheet } from 'react-native';
 import { LONG_MONTH_DATE_FORMAT } from '@/constants/dates';
+import { t } from '@/i18n';
 import { Wheel } from './Wheel';
 
 export interface DateWheelsProps {
@@ -8,11 +9,12 @@ export interface DateWheelsProps {
   minimumDate: Date;
   maximumDate: Date;
   onChange: (date: Date) => void;
-  accessibilityLabel?: string;
 }
 
+const NAMES = { month: t('monthOfDate'), date: t('dayOfDate'), year: t('yearOfDate') };
+
 /** Month, day and year, each on a wheel that offers only what lies between the two dates. */
-export function DateWheels({ value, minimumDate, maximumDate, onChange, accessibilityLabel }: DateWheelsProps) {
+export function DateWheels({ value, minimumDate, maximumDate, onChange }: DateWheelsProps) {
   const [min, max] = [dayjs(minimumDate), dayjs(maximumDate)];
   const keepWithin = (date: Dayjs) => (date.isBefore(min, 'day') ? min : date.isAfter(max, 'day') ? max : date);
   const date = keepWithin(dayjs(value));
@@ -32,7 +34,7 @@ export function DateWheels({ value, minimumDate, maximumDate, onChange, accessib
     return (
       <Wheel
         key={unit}
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={NAMES[unit]}
         items={numbers.map((number) => ({ label: toLabel(number) }))}
         selectedIndex={date.get(unit) - first}
         onSelect={(index) => onChange(keepWithin(date.set(unit, numbers[index])).toDate())}

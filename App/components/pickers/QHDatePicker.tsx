@@ -107,7 +107,6 @@ export const QHDatePicker = configureAutomationTaxonomyNode()(function QHDatePic
 
   const name = fieldProps.label ?? fieldProps.placeholder;
   const wheels = {
-    accessibilityLabel: name,
     value: day ? dayjs(day).toDate() : firstShown,
     minimumDate: minDate,
     maximumDate: maxDate,

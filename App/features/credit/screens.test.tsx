@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { getStore } from '@/boot/getStore';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
@@ -96,8 +97,11 @@ describe('a factor', () => {
     await app.see('Juniper Starter Card');
   });
 
-  it('can be loaded again after a failure', async () => {
-    addFault({ match: 'GetRecentInquiriesCreditFactorData', field: 'creditFactors', times: 9 });
+  it.each([
+    ['a failure', { field: 'creditFactors' }],
+    ['an answer without it', { status: 200, body: { data: { creditFactors: { recentInquiries: null } } } }],
+  ])('can be loaded again after %s', async (_, fault) => {
+    addFault({ match: 'GetRecentInquiriesCreditFactorData', times: 9, ...fault });
     await app.open(Screens.FactorRecentInquiries, TROUBLED);
     await app.see(/Ruh roh/);
     clearFaults();
@@ -149,8 +153,10 @@ describe('the simulator', () => {
       TROUBLED,
     );
     await app.press('Increase');
+    const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
     await run();
     await app.find('Down');
+    expect(announce.mock.calls).toEqual([[expect.stringMatching(/^\d{3} \w+/), { queue: true }]]);
     expect(app.sent('simulate_vantage_score')).toEqual([{ one_account_past_due_num_days: 60 }]);
     expect(screen.queryByText('571')).toBeNull();
   });

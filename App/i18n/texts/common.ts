@@ -240,12 +240,15 @@ export const common = {
   // Only for screen readers
   alertsUnread: 'Alerts, some unread',
   back: 'Back',
+  dayOfDate: 'Day',
   manageCards: 'Manage cards',
   menu: 'Menu',
+  monthOfDate: 'Month',
   nextStory: 'Next story',
   notSetUpYet: 'Not set up yet',
   previousStory: 'Previous story',
   profile: 'Profile',
+  yearOfDate: 'Year',
 
   // Legal pages and support
   californiaPrivacyPolicy: 'California Privacy Policy',

@@ -218,6 +218,7 @@ export const credit = {
   sinceLastUpdate: 'Since last update',
   changeUp: 'Up',
   changeDown: 'Down',
+  creditFactorWarning: 'Needs your attention',
   simulationAmount: 'Amount',
   simulationDecrease: 'Decrease',
   simulationIncrease: 'Increase',

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
+import { LIVE_REGION } from '@/components/text/liveRegion';
 import { noArticles } from '@/Images/articles';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
@@ -8,7 +9,7 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 const { colors } = DesignTokens;
 
 export const NoArticles = () => (
-  <View accessibilityLiveRegion="polite" style={styles.container}>
+  <View {...LIVE_REGION} style={styles.container}>
     <QHImage automationNodeName="ErrorImage" source={noArticles} style={styles.picture} />
     <AppText automationNodeName="ErrorTitleText" accessibilityRole="header" style={styles.title}>
       {t('contentSearchScreenErrorTitle')}

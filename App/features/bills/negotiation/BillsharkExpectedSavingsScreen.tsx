@@ -10,6 +10,7 @@ import { QHPicker } from '@/components/pickers/QHPicker';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
 import { LoadingSpinner } from '@/components/states/LoadingSpinner';
 import { RetryLine } from '@/components/states/RetryLine';
+import { LIVE_REGION } from '@/components/text/liveRegion';
 import { TitleSubtitleView } from '@/components/text/TitleSubtitleView';
 import { SCROLLING_EVENT_THROTTLE } from '@/constants/durations';
 import { formatCurrency, valueCurrencyParser } from '@/formatters';
@@ -82,9 +83,8 @@ export function BillsharkExpectedSavingsScreen({ fetchBillers, submit, handleScr
               onBlur={() => setFocusedComponent(null)}
             />
           </View>
-          <View aria-live="polite">
+          <View {...LIVE_REGION}>
             {isPending && <LoadingSpinner inlineLabel={t('billsharkFindSavings')} />}
-            {askAgain && <RetryLine onRetry={askAgain} />}
             {estimate && provider && biller && validAmount && (
               <ExpectedSavings
                 estimate={estimate}
@@ -93,6 +93,7 @@ export function BillsharkExpectedSavingsScreen({ fetchBillers, submit, handleScr
               />
             )}
           </View>
+          {askAgain && <RetryLine onRetry={askAgain} />}
         </KeyboardAwareScrollView>
       </PageImpression>
     </LoadableScreen>

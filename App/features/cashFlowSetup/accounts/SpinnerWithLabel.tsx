@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SpinningImage } from '@/components/images/SpinningImage';
 import { AppText } from '@/components/text/AppText';
+import { LIVE_REGION } from '@/components/text/liveRegion';
 import { spinner } from '@/Images/globalIcons';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 
@@ -16,7 +17,7 @@ interface Props {
 export const SpinnerWithLabel = ({ label, LabelFooter }: Props) => (
   <View style={styles.screen}>
     <SpinningImage image={spinner} loopDuration={600} style={styles.spinner} />
-    <View aria-live="polite" style={styles.texts}>
+    <View {...LIVE_REGION} style={styles.texts}>
       <AppText automationNodeName="Label" style={styles.label}>
         {label}
       </AppText>

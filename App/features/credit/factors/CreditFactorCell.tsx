@@ -8,6 +8,7 @@ import { ImpressionWrapper } from '@/components/impressions';
 import { AppText } from '@/components/text/AppText';
 import { pascalCase, snakeCase } from '@/formatters/letterCase';
 import { errorOutline } from '@/Images/credit';
+import { t } from '@/i18n';
 import type { CreditFactorKey } from '@/store/facts/creditFacts';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { CREDIT_EVENTS, getFactorTrackingData } from '../shared/creditEvents';
@@ -104,7 +105,12 @@ export const CreditFactorCell = configureAutomationTaxonomyNode({
             {config.displayName}
           </AppText>
           {sentiment === CREDIT_FACTOR_SENTIMENTS.NEGATIVE && (
-            <QHImage source={errorOutline} tintColor={colors['yellow-dark']} style={styles.warning} />
+            <QHImage
+              accessibilityLabel={t('creditFactorWarning')}
+              source={errorOutline}
+              tintColor={colors['yellow-dark']}
+              style={styles.warning}
+            />
           )}
           <AppText automationNodeName="CreditFactorSummary" style={[styles.text, styles.figure, { color: look.text }]}>
             {config.ctaName}

@@ -1,7 +1,10 @@
 import { categoryForCreditScore } from 'auth-tools/transUnion';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { announce } from 'shell/announce';
 import { getLegacyAutomationLabelProps } from '@/components/automation';
 import { AppText } from '@/components/text/AppText';
+import { LIVE_REGION } from '@/components/text/liveRegion';
 import { CREDIT_SCORE_CATEGORIES } from '@/constants/credit';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { creditStyles } from '../shared/creditStyles';
@@ -19,15 +22,21 @@ export function ScoreContainer({ currentCreditScore, simulatedCreditScore }: Pro
   const score = simulatedCreditScore ?? currentCreditScore;
   const isSimulated = simulatedCreditScore !== undefined;
   const color = colors[isSimulated ? 'neutral-darkest' : 'neutral-darker'];
+  const { label } = CREDIT_SCORE_CATEGORIES[categoryForCreditScore(score)];
+
+  useEffect(() => {
+    if (isSimulated) announce(`${score} ${label}`);
+  }, [isSimulated, score, label]);
+
   return (
-    <View style={styles.panel} aria-live="polite">
+    <View {...LIVE_REGION} style={styles.panel}>
       <View style={ApplicationStyles.flex1} />
       <View style={styles.middle}>
         <AppText automationNodeName="scoreTextView" style={[styles.score, { color }]}>
           {score}
         </AppText>
         <AppText automationNodeName="scoreLabelTextView" style={[Fonts.style.titleSmall, { color }]}>
-          {CREDIT_SCORE_CATEGORIES[categoryForCreditScore(score)].label}
+          {label}
         </AppText>
       </View>
       <View style={ApplicationStyles.flex1}>

@@ -6,6 +6,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { MonthlyBarChart } from '@/components/charts';
 import { AppText } from '@/components/text/AppText';
+import { LIVE_REGION } from '@/components/text/liveRegion';
 import { FULL_SCREEN_GRAPH_HEIGHT } from '@/constants/charts';
 import { SHORT_MONTH_YEAR_DATE_FORMAT, TIME_INTERVALS, type TimeInterval } from '@/constants/dates';
 import { formatCurrency } from '@/formatters';
@@ -78,7 +79,7 @@ export function NetSavings(props: Props) {
 function Header({ month, sums }: { month: Day; sums: MonthSums }) {
   const netSavings = getNetSavings(sums);
   return (
-    <View style={styles.header} aria-live="polite">
+    <View {...LIVE_REGION} style={styles.header}>
       <AppText automationNodeName="netSavingsValue" style={styles.amount}>
         {formatCurrency(netSavings)}
       </AppText>
