@@ -1,6 +1,7 @@
 import { cookieJar } from './cookieJar';
 import { hasNativeCookies } from './cookies';
 import { isOnline } from './network';
+import { unlessAborted } from './unlessAborted';
 
 export interface HttpRequest {
   url: string;
@@ -112,10 +113,10 @@ export const sendHttp: HttpTransport = async (request) => {
     response.url = reply.url || url;
     response.headers = withoutSecrets(reply.headers);
     if (isJson) {
-      response.rawRequest._response = await reply.text();
+      response.rawRequest._response = await unlessAborted(reply.text(), abort.signal);
       response.body = parseJson(response.rawRequest._response);
     } else {
-      response.body = new Uint8Array(await reply.arrayBuffer());
+      response.body = new Uint8Array(await unlessAborted(reply.arrayBuffer(), abort.signal));
     }
     return { response, body: response.body };
   } catch (error) {

@@ -48,6 +48,18 @@ const stopServer = ({ clock, network }: Phone, milliseconds: number) => {
 /** The model for the others. */
 export const HEALTHY: Case = { name: 'all is well', strike: () => {} };
 
+/** Its head has come. An iPhone waits for the rest for ever, and Android takes half of it for all. */
+export const BROKEN_OFF: Case = {
+  name: 'the answer breaks off',
+  strike: (phone, member) =>
+    strikeAnswer(phone, member, async ({ reply, ...exchange }) => {
+      const body = await reply.body;
+      const half = phone.isAndroid ? body.subarray(0, body.length / 2) : new Promise<never>(() => {});
+      return { ...exchange, reply: { ...reply, body: half } };
+    }),
+  mayFail: true,
+};
+
 export const TROUBLES: Case[] = [
   { name: 'the access token has run out', strike: (phone) => expireAccessTokens(phone.network.session) },
   {
@@ -87,5 +99,6 @@ export const TROUBLES: Case[] = [
       }),
     mayFail: true,
   },
+  BROKEN_OFF,
   { name: 'the session has ended', strike: (phone) => endSession(phone.network.session), endsSession: true },
 ];

@@ -35,7 +35,7 @@ const recall = ({ member, phone }: PhoneOwner): Situation =>
  * Makes the changes one after the other, all of them in one way and then in the next. A phone serves until something is
  * wrong; then another one goes on as if nothing had been. Says of each change in each way whether it held.
  */
-export const runChanges = async (changes: Change[], newPhone: () => Phone): Promise<boolean[]> => {
+export const runChanges = async (changes: Change[], newPhone: () => Phone, troubles = TROUBLES): Promise<boolean[]> => {
   const outcomes: boolean[] = [];
   const models: Model[] = [];
   let owner: PhoneOwner | undefined;
@@ -91,7 +91,7 @@ export const runChanges = async (changes: Change[], newPhone: () => Phone): Prom
     });
   }
 
-  for (const way of TROUBLES) {
+  for (const way of troubles) {
     owner = undefined;
     for (const model of models) {
       await judge(model.change, way, async () => {

@@ -18,7 +18,8 @@ export interface Reply {
   url: string;
   redirected: boolean;
   headers: [string, string][];
-  body: Buffer;
+  /** Comes after the rest. */
+  body: Buffer | Promise<Buffer>;
 }
 
 export interface Exchange {

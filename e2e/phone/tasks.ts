@@ -1,3 +1,5 @@
+import { BROKEN_OFF, type Case } from '../changes/cases';
+import type { Change } from '../changes/change';
 import { groupChanges } from '../changes/findChanges';
 import { runChanges } from '../changes/runChanges';
 import { findJourneys } from '../journey';
@@ -37,12 +39,20 @@ const journeyTasks = (only?: string): Task[] =>
         })),
   );
 
-/** On Android, where the app marks what a screen reader says by itself. */
-const changeTasks = (only?: string): Task[] =>
-  groupChanges(only).map((changes) => ({
-    name: changes.map(({ name }) => name).join(', or '),
-    run: (newPhone) => runChanges(changes, () => newPhone('android')),
-  }));
+const changeTask = (system: System, changes: Change[], troubles?: Case[]): Task => ({
+  name: `${system}: ${changes.map(({ name }) => name).join(', or ')}`,
+  run: (newPhone) => runChanges(changes, () => newPhone(system), troubles),
+});
+
+/**
+ * On Android, where the app marks what a screen reader says by itself. An iPhone treats an answer that breaks off in a
+ * way of its own: with all of the table it tries some changes, by either client.
+ */
+const changeTasks = (only?: string): Task[] => {
+  const groups = groupChanges(only);
+  const tasks = groups.map((changes) => changeTask('android', changes));
+  return only ? tasks : [...tasks, changeTask('ios', groups[0], [BROKEN_OFF])];
+};
 
 interface Walk {
   /** What `npm test` tries. */

@@ -122,8 +122,11 @@ describe('an attempt that fails', () => {
     expect(server.takeNames()).toHaveLength(4);
   });
 
-  it('ends after the time that the operation allows', async () => {
-    server.answerWith(() => new Promise(() => {}));
+  it.each([
+    ['nothing comes', new Promise(() => {})],
+    ['the answer breaks off', new Response(new ReadableStream())],
+  ])('ends after the time that the operation allows: %s', async (_, answer) => {
+    server.answerWith(() => answer);
     const outcome = client
       .mutate({
         mutation: RefreshFinancialPortalMutationDocument,

@@ -1,4 +1,5 @@
 import { HttpLink } from '@apollo/client/core';
+import { unlessAborted } from 'shell/unlessAborted';
 import { getStore } from '@/boot/getStore';
 import { environment } from '@/constants/environment';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
@@ -8,7 +9,7 @@ import { REQUEST_TIMEOUT_MS } from '@/constants/requests';
 /** An operation sets its own time-out with the context `{ fetchOptions: { timeout } }`. */
 type FetchOptions = RequestInit & { timeout?: number };
 
-/** Sends nothing while the phone is offline, and doesn't wait for ever. */
+/** Sends nothing while the phone is offline, and waits for no answer for ever, nor for its last byte. */
 const customFetch = async (
   url: RequestInfo | URL,
   { timeout = REQUEST_TIMEOUT_MS, signal, ...options }: FetchOptions = {},
@@ -24,7 +25,9 @@ const customFetch = async (
     controller.abort();
   }, timeout);
   try {
-    return await fetch(url, { ...options, signal: controller.signal });
+    const response = await fetch(url, { ...options, signal: controller.signal });
+    const text = await unlessAborted(response.text(), controller.signal);
+    return Object.assign(response, { text: async () => text });
   } catch (error) {
     if (!isTimedOut) throw error;
     throw Object.assign(new Error(error instanceof Error ? error.message : String(error)), { name: 'RequestTimeout' });

@@ -52,13 +52,13 @@ class NativeResponse extends SharedObject {
     return this.reply?.redirected;
   }
   async text() {
-    return this.reply?.body.toString();
+    return (await this.reply?.body)?.toString();
   }
   async arrayBuffer() {
-    return new Uint8Array(this.reply?.body ?? []).buffer;
+    return new Uint8Array((await this.reply?.body) ?? []).buffer;
   }
   async startStreaming() {
-    return new Uint8Array(this.reply?.body ?? []);
+    return new Uint8Array((await this.reply?.body) ?? []);
   }
   cancelStreaming() {}
 }
