@@ -1,3 +1,4 @@
+import { readWhenUnlocked } from 'shell/readWhenUnlocked';
 import { v4 as uuid } from 'uuid';
 import { createNamedLogger } from '@/boot/logging';
 import { QHCrypto } from '@/boot/native';
@@ -68,7 +69,7 @@ export const createEventQueue = () => {
 
   const hydrate = async () => {
     try {
-      const { queue } = await QHCrypto.fetch(STORAGE_KEY);
+      const { queue } = await readWhenUnlocked(() => QHCrypto.fetch(STORAGE_KEY));
       const stored: unknown = queue ? JSON.parse(queue) : [];
       if (Array.isArray(stored)) pending = [...stored.filter(isFresh), ...pending];
     } catch (error) {

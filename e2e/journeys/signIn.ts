@@ -1,5 +1,15 @@
 import { browserJourney, journey, type Page } from '../journey';
-import { createAccount, openSettings, PASSWORD, press, signIn, untilInTabs, untilTitled } from '../steps/basics';
+import {
+  createAccount,
+  declineOffer,
+  enterCredentials,
+  openSettings,
+  PASSWORD,
+  press,
+  signIn,
+  untilInTabs,
+  untilTitled,
+} from '../steps/basics';
 
 const setPin = async (page: Page) => {
   await page.goto('/');
@@ -18,16 +28,35 @@ journey('a member sets a PIN and goes on in the settings', async ({ page }) => {
   await untilTitled(page, 'Basic info');
 });
 
-browserJourney('a member comes back through their PIN', async ({ page }) => {
+journey('a member comes back through their PIN', async ({ page, allow }) => {
+  // The phone's own lock is only played.
+  allow(/^A double tap on "\d"/);
   await setPin(page);
   // Nothing shows when the phone has saved it.
   await page.waitForTimeout(2000);
   await page.reload();
   const lock = page.getByRole('alertdialog', { name: 'Quillhaven is locked' });
-  await lock.getByRole('textbox', { name: 'PIN' }).fill('1111');
+  const enter = async (pin: string) => {
+    for (const digit of pin) await lock.getByRole('button', { name: digit, exact: true }).click();
+  };
+  await enter('1111');
   await lock.getByText('Wrong PIN').waitFor();
-  await lock.getByRole('textbox', { name: 'PIN' }).fill('4829');
+  await enter('4829');
   await untilInTabs(page);
+});
+
+journey('who has the app ask for a finger from now on is not asked at once', async ({ page, allow }) => {
+  // The phone's own prompts are only played.
+  allow(/^A double tap on "(Turn on|Touch)/i, /twice in a second: app_lock/);
+  await page.goto('/');
+  await press(page, 'Sign in');
+  await enterCredentials(page, 'sam@quillhaven.test');
+  await press(page, 'Sign in');
+  await page.getByRole('button', { name: /^Turn on/ }).click();
+  await press(page, 'Touch the sensor');
+  await declineOffer(page, 'Never miss an update');
+  await untilInTabs(page);
+  await openSettings(page);
 });
 
 browserJourney('a browser that keeps no secrets lets a member in until the page is closed', async ({ page }) => {

@@ -37,6 +37,8 @@ const VIEW_MANAGERS: Record<string, object> = {
 
 const PATIENCE_MS = 30_000;
 const QUIET_MS = 250;
+/** A short one. */
+const NIGHT_MS = 3000;
 /** Of the real time. */
 const ENDLESS_MS = 60_000;
 
@@ -72,6 +74,8 @@ export class Phone {
   disk = new Disk();
   private world: World = {};
   clock = new Clock();
+  /** Nobody has unlocked it since it was switched on. */
+  private isLocked = false;
   /** How far the member has set the phone's clock back. */
   lag = 0;
   /** The true time. */
@@ -107,8 +111,8 @@ export class Phone {
     this.surface?.clear();
   }
 
-  /** Ends the app if it runs, and starts it. */
-  async launch() {
+  /** Ends the app if it runs, and starts it. While the phone is locked, a message does that. */
+  async launch({ isLocked = false } = {}) {
     await prepareLayout();
     this.end();
     this.network.underWay.clear();
@@ -129,6 +133,8 @@ export class Phone {
       if (command === 'scrollTo') this.surface.scrollTo(view, Number(x), Number(y));
       if (command === 'scrollToEnd') this.surface.scrollTo(view, Infinity, Infinity);
     };
+    this.isLocked = isLocked;
+    if (isLocked) clock.set(() => this.setActive(true), NIGHT_MS);
     this.world = this.createWorld(clock);
     const context = createContext(this.world);
     PRELUDE.runInContext(context);
@@ -139,8 +145,9 @@ export class Phone {
   /** Tells the app what happens to the phone. */
   send = (event: string, value?: unknown) => this.call('RCTDeviceEventEmitter', 'emit', event, value);
 
-  /** The member looks at the app, or at something else. */
+  /** The member looks at the app, for which they unlock the phone, or at something else. */
   setActive(isActive: boolean) {
+    if (isActive) this.isLocked = false;
     this.send('appStateDidChange', { app_state: isActive ? 'active' : 'background' });
   }
 
@@ -227,8 +234,8 @@ export class Phone {
 
   private createWorld(clock: Clock): World {
     const modules: Record<string, object> = {
-      ...createReactModules(this.system),
-      ...createShellModules(this.disk, this.network),
+      ...createReactModules(this.system, this.isLocked ? 'background' : 'active'),
+      ...createShellModules(this.disk, this.network, () => this.isLocked),
       [this.isAndroid ? 'DialogManagerAndroid' : 'AlertManager']: this.alerts[this.system],
       [this.isAndroid ? 'NativeAnimatedModule' : 'NativeAnimatedTurboModule']: this.animations.module,
       ExceptionsManager: {

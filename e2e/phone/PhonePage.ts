@@ -134,7 +134,8 @@ export class PhonePage extends PhoneLocator implements Page {
     this.phone.send('DEEP_LINK_FIRED', { uri: link });
   };
 
-  reload = () => this.phone.launch();
+  /** As after a night: a message wakes the app on an iPhone that nobody has unlocked yet. */
+  reload = () => this.phone.launch({ isLocked: !this.phone.isAndroid });
 
   waitForTimeout = (milliseconds: number) => this.phone.pass(milliseconds);
 

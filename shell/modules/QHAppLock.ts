@@ -1,6 +1,8 @@
+import { changeAppState } from '../appState';
 import { askDialog } from '../dialogs/dialogs';
 import { sendNativeEvent } from '../nativeEvents';
 import { nativeModule } from '../nativeModule';
+import { isAndroid } from '../platform';
 import { secureStorage } from '../secureStorage';
 
 interface BiometricContext {
@@ -121,6 +123,8 @@ export const QHAppLock = nativeModule<QHAppLockModule>('QHAppLock', {
   },
   async enroll({ context }) {
     if (!hasWorkingSensor) refuse('biometryNotAvailable');
+    // An iPhone's prompt comes between the member and the app.
+    if (!isAndroid) changeAppState('inactive');
     const isTouched = await askDialog({
       icon: 'fingerprint',
       title: context.reasonShort ?? 'Fingerprint',
@@ -131,6 +135,7 @@ export const QHAppLock = nativeModule<QHAppLockModule>('QHAppLock', {
       ],
       dismissAnswer: false,
     });
+    if (!isAndroid) changeAppState('active');
     if (!isTouched) refuse('userCancel');
   },
   isPendingLogout: async () => (await storage.get('pendingLogout')) !== undefined,

@@ -7,7 +7,7 @@ export type CryptoRecord = Record<string, string>;
 
 interface QHCryptoModule {
   store(key: string, record: CryptoRecord): Promise<void>;
-  /** An empty record when nothing is stored. */
+  /** An empty record when nothing is stored. Rejects while the phone is locked and can't read. */
   fetch(key: string): Promise<CryptoRecord>;
   erase(key: string): Promise<void>;
   eraseAll(): Promise<void>;

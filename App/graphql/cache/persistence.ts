@@ -1,4 +1,5 @@
 import { QHCrypto } from 'shell/modules/QHCrypto';
+import { readWhenUnlocked } from 'shell/readWhenUnlocked';
 import { storage } from 'shell/storage';
 import { createNamedLogger } from '@/boot/logging';
 import type { InvalidationPolicyCache, SavedCache } from './InvalidationPolicyCache';
@@ -27,7 +28,7 @@ export const persistor: { instance?: CachePersistor } = {};
 const read = async (): Promise<string | undefined> => {
   logger.info('fetching cache from QHCrypto...');
   try {
-    const { value } = await QHCrypto.fetch(CACHE_KEY);
+    const { value } = await readWhenUnlocked(() => QHCrypto.fetch(CACHE_KEY));
     logger.info(value ? `cache fetched successfully. length=${value.length}` : 'cache is empty');
     return value;
   } catch (error) {
@@ -73,7 +74,7 @@ const createPersistor = (cache: InvalidationPolicyCache, resetCount: number): Ca
 /** Brings back what the last run saved, and saves what changes from then on. */
 export const setupCachePersist = async (cache: InvalidationPolicyCache) => {
   const { resetCount } = cache;
-  const version = await storage.getItem(CACHE_PERSIST_VERSION_KEY);
+  const version = await readWhenUnlocked(() => storage.getItem(CACHE_PERSIST_VERSION_KEY));
   const instance = createPersistor(cache, resetCount);
   persistor.instance = instance;
 

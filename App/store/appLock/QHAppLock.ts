@@ -1,3 +1,4 @@
+import { onAppStateChange } from 'shell/appState';
 import { type AppLockConfiguration, type BiometricAppLock, QHAppLock as native } from 'shell/modules/QHAppLock';
 import { onNativeEvent } from 'shell/nativeEvents';
 import { isAndroid } from 'shell/platform';
@@ -60,7 +61,14 @@ const reportToIdentity = async (isEnabled: boolean) => {
 
 const codeOf = (error: unknown) => readPath(error, 'code');
 
+/** The prompt that sets up a lock makes an iPhone's app inactive. Whom it asks is in, until the app is put away. */
+let isIn = false;
+onAppStateChange((appState) => {
+  if (appState === 'background') isIn = false;
+});
+
 const challenge = async (state: RootState) => {
+  if (isIn) return;
   const configuration = await getConfiguration(state);
   // After some wrong fingers, even in another app, the sensor counts as missing. That must not open a lock.
   if (configuration.appLockTypes?.length === 0 && (await native.getAppLockState()).isEnabled) {
@@ -99,7 +107,10 @@ export const QHAppLock = {
   wasLogoutRequested: (error: unknown) => codeOf(error) === native.appLockError.userLogout,
 
   /** Resolves when the member has passed the system's biometric prompt. */
-  enroll: () => native.enroll(getBiometricLock()),
+  enroll() {
+    isIn = true;
+    return native.enroll(getBiometricLock());
+  },
   /** Call it after every change of the PIN or the biometric switch. `force` reports the state even if it is the same. */
   async updateAppLockState(force = false) {
     const state = getStore().getState();

@@ -1,3 +1,4 @@
+import { changeAppState } from 'shell/appState';
 import { currentDialog } from 'shell/dialogs/dialogs';
 import { setBiometrics } from 'shell/modules/QHAppLock';
 import { reports } from 'shell/reports';
@@ -32,6 +33,9 @@ const track = jest.spyOn(analytics, 'track').mockResolvedValue(undefined);
 let store: AppStore;
 
 beforeEach(async () => {
+  // Who was asked for a finger has left.
+  changeAppState('background');
+  changeAppState('active');
   store = createTestStore({}, [biometricSupportMiddleware]);
   provideStore(() => store);
   setBiometrics(true);

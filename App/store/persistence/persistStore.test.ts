@@ -67,6 +67,18 @@ it('launches whatever the storage holds or refuses', async () => {
   });
 });
 
+it('saves later what a full phone refuses', async () => {
+  const { store } = await launch();
+  await untilCalm();
+  jest.mocked(storage.setItem).mockRejectedValueOnce(new Error('full'));
+  store.dispatch(addLocalData('lastSigninEmail', 'ada@quillhaven.test'));
+  await untilCalm();
+  expect(await everythingInTheClear()).not.toContain('ada@quillhaven.test');
+  store.dispatch(setPinLockEnabled(true));
+  await untilCalm();
+  expect(await everythingInTheClear()).toContain('ada@quillhaven.test');
+});
+
 it('saves nothing more once it is paused', async () => {
   const { store } = await launch();
   store.dispatch(addLocalData('lastSigninEmail', 'ada@quillhaven.test'));

@@ -1,5 +1,6 @@
 import { createAction } from 'auth-tools/core';
 import { onAppStateChange } from 'shell/appState';
+import { readWhenUnlocked } from 'shell/readWhenUnlocked';
 import { createNamedLogger } from '@/boot/logging';
 import { isRecord } from '@/boot/readPath';
 import type { AppStore, RootState } from '../state';
@@ -22,7 +23,7 @@ export const persistStore = async (store: AppStore) => {
   await Promise.all(
     storedNames.map(async (name) => {
       try {
-        const text = await placeOf(name).read();
+        const text = await readWhenUnlocked(placeOf(name).read);
         if (!text) return;
         const value: unknown = JSON.parse(text);
         if (!isRecord(value)) throw new Error('Not a record');
@@ -43,6 +44,7 @@ let underWay: Promise<unknown> = Promise.resolve();
 
 /** `texts` is what the device holds. */
 const saveChanges = (store: AppStore, texts: Map<string, string>) => {
+  /** What a full phone refuses is tried again at the next change. */
   let saved: Partial<RootState> = {};
   let isScheduled = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -51,9 +53,11 @@ const saveChanges = (store: AppStore, texts: Map<string, string>) => {
     try {
       const text = JSON.stringify(savedPartOf(state, name));
       // The encrypted store is erased when a session ends, and with it what was saved of `auth`.
-      if (name !== 'auth' && text === texts.get(name)) return;
-      await placeOf(name).write(text);
-      texts.set(name, text);
+      if (name === 'auth' || text !== texts.get(name)) {
+        await placeOf(name).write(text);
+        texts.set(name, text);
+      }
+      saved = { ...saved, [name]: state[name] };
     } catch (error) {
       logger.error(`Could not save "${name}"`, error);
     }
@@ -69,7 +73,6 @@ const saveChanges = (store: AppStore, texts: Map<string, string>) => {
     const changed = savedSlices.filter((name) => state[name] !== saved[name]);
     underWay = Promise.all(changed.map((name) => saveSlice(state, name)));
     await underWay;
-    saved = state;
     isScheduled = false;
     // Writing takes time, in which more may have changed.
     if (store.getState() !== state) schedule();

@@ -16,10 +16,6 @@ const linking = {
 
 /** Of a phone in portrait, with Android's three buttons or an iPhone's home bar. */
 const COMMON = {
-  AppState: {
-    getConstants: () => ({ initialAppState: 'active' }),
-    getCurrentAppState: answer({ app_state: 'active' }),
-  },
   Appearance: { getColorScheme: () => 'light' },
   BlobModule: { getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'app' }) },
   Clipboard: { getString: async () => '' },
@@ -98,9 +94,16 @@ const BY_SYSTEM = {
 };
 
 /** Modules of React Native itself and of the libraries that the app links. */
-export const createReactModules = (system: 'ios' | 'android'): Record<string, object> => ({
+export const createReactModules = (
+  system: 'ios' | 'android',
+  appState: 'active' | 'background',
+): Record<string, object> => ({
   ...COMMON,
   ...BY_SYSTEM[system],
+  AppState: {
+    getConstants: () => ({ initialAppState: appState }),
+    getCurrentAppState: answer({ app_state: appState }),
+  },
   RNCSafeAreaContext: {
     getConstants: () => ({
       initialWindowMetrics: { insets: { ...BARS[system], left: 0, right: 0 }, frame: { x: 0, y: 0, ...WINDOW } },

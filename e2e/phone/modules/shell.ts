@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { Cookie, Network } from '../Network';
 
-type Done<Value = unknown> = (error: null, value?: Value) => void;
+type Done<Value = unknown> = (errors: Error[] | null, value?: Value) => void;
 
 /** What the app has written. It outlives a restart. */
 export class Disk {
@@ -9,12 +9,18 @@ export class Disk {
   readonly secrets = new Map<string, object>();
 }
 
+const LOCKED = new Error('The phone is locked');
+
 /** The modules of the app's own shell that keep something. The others have stand-ins in the app. */
-export const createShellModules = ({ texts, secrets }: Disk, network: Network): Record<string, object> => ({
+export const createShellModules = (
+  { texts, secrets }: Disk,
+  network: Network,
+  isLocked: () => boolean,
+): Record<string, object> => ({
   RNCAsyncStorage: {
     multiGet: (keys: string[], done: Done) =>
       done(
-        null,
+        isLocked() ? [LOCKED] : null,
         keys.map((key) => [key, texts.get(key) ?? null]),
       ),
     multiSet: (pairs: [string, string][], done: Done) => {
@@ -33,7 +39,10 @@ export const createShellModules = ({ texts, secrets }: Disk, network: Network): 
   },
   QHCrypto: {
     store: async (key: string, record: object) => void secrets.set(key, { ...record }),
-    fetch: async (key: string) => ({ ...secrets.get(key) }),
+    fetch: async (key: string) => {
+      if (isLocked()) throw LOCKED;
+      return { ...secrets.get(key) };
+    },
     erase: async (key: string) => void secrets.delete(key),
     eraseAll: async () => secrets.clear(),
     sha256: async (text: string) => createHash('sha256').update(text).digest('hex'),
