@@ -27,7 +27,7 @@ it('takes a bill that another form describes anew for the one that was saved wit
   isDown = false;
   requests.length = 0;
   await dispatch(createBills({ bills: [{ ...rent, id: 'b2' }], form: 'two' }));
-  expect(requests.slice(1)).toMatchObject([{ method: 'PUT', url: 'https://bills.test/v1/bills/b1' }]);
+  expect(requests).toHaveLength(1);
 });
 
 it('changes one field of a stored bill and sends it whole', async () => {

@@ -182,8 +182,10 @@ export const createBills = createAsyncAction(
         look: async (tried) => {
           const { facts } = await askFor(BILL_FACTS.MY_BILLS).makeRequest(state, options);
           const found = facts?.[BILL_FACTS.MY_BILLS]?.filter(({ id }) => findBillById(tried.flat(), id));
-          return found?.length ? complete(found) : undefined;
+          return found?.length ? found : undefined;
         },
+        isWhole: (found) => found.length === bills.length,
+        correct: complete,
       });
     },
   }),

@@ -46,10 +46,12 @@ interface Sending<Values, Result> {
   isSame?: (tried: Values, values: Values) => boolean;
   /** An answer without a result is a failure. */
   send: () => Answer<Result>;
-  /** Finds on the server what tries with these values have done all the same. */
+  /** Finds on the server what tries with these values have done all the same. It has the time for one answer. */
   look: (tried: readonly Values[], isNew: IsNew) => Answer<Result>;
   /** Gives what is there the values of this try. */
   correct?: (found: Result) => Answer<Result>;
+  /** Whether all was done, where a part may have been. The rest is left to `correct`. */
+  isWhole?: (found: Result) => boolean;
 }
 
 const demand = <Result>(result: Result | null | undefined): Result => {
@@ -73,7 +75,7 @@ const lookAfter = (failure: unknown) => {
  */
 export const sendOnce = async <Values, Result>(
   client: Client,
-  { kind, form, values, isSame = isEqual, send, look, correct }: Sending<Values, Result>,
+  { kind, form, values, isSame = isEqual, send, look, correct, isWhole = () => true }: Sending<Values, Result>,
 ): Promise<Result> => {
   const checkMember = expectMember();
   const open = triesOf(client);
@@ -97,7 +99,7 @@ export const sendOnce = async <Values, Result>(
       throw lookAfter(failure);
     });
     const found = await forOneAttempt(answer);
-    if (!found || !correct || isAsTried) return found;
+    if (!found || !correct || (isAsTried && isWhole(found))) return found;
     checkMember();
     return demand(await correct(found));
   };
