@@ -136,6 +136,16 @@ it('lets a member in whose sign-in is answered while the app still finds nobody 
   expect([phone.session, memberEmail()]).toEqual(['READY', SAM]);
 });
 
+it('asks the server who the member is when the saved answer does not say', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  phone.app.getApolloClient().cache.modify({ fields: { rawIdentity: () => null } });
+  await phone.rest();
+  phone.launch();
+  await phone.untilInTabs();
+  expect(memberEmail()).toBe(SAM);
+});
+
 it('keeps what is newer than the saved data when the member comes back to the app', async () => {
   phone.launch();
   await phone.signIn(SAM);

@@ -96,6 +96,10 @@ const getMayUseCache = () => {
     return false;
   }
   const saved = getApolloClient().readQuery({ query: StartupDocument });
+  if (saved && !readPath(saved.identity?.data, 'identity')) {
+    logger.log('Cached `Startup` query result is ignored because it does not say who the member is');
+    return false;
+  }
   if (saved && !saved.onboardingProfile?.data) {
     logger.log('Cached `Startup` query result is ignored because the onboarding may have gone on since');
     return false;

@@ -9,6 +9,17 @@ const byMonth = (argument: string) => (args: Record<string, unknown> | null) => 
   return canonicalStringify(typeof day === 'string' ? { ...args, [argument]: day.slice(0, MONTH_LENGTH) } : args);
 };
 
+/** The store keeps what they say: of all days and months, the last answer is enough here. */
+const KEPT_BY_STORE = [
+  'financialTransactionsAverageSpendingByDayOfTheMonth',
+  'financialTransactionsProjectionForMonth',
+  'financialTransactionsSpendingAndEarningForMonthRange',
+  'financialTransactionsSpendingByDateForMonth',
+  'financialTransactionsSpendingByMonth',
+  'financialTransactionsTopCategoriesBySpending',
+  'financialTransactionsTopMerchantsBySpending',
+];
+
 /**
  * What the server is asked for anew each day. Until it has answered, yesterday's answer stays, but December's is none
  * for January. A query of such a field has to ask the server whenever its day changes: `ASK_WHEN_VARIABLES_CHANGE`.
@@ -20,6 +31,7 @@ export const answerOfADayPolicies: TypePolicies = {
       userInsights: { keyArgs: byMonth('effectiveDate') },
       // Its points have dates of their own.
       netWorthHistory: { keyArgs: ['netWorthFilter'] },
+      ...Object.fromEntries(KEPT_BY_STORE.map((name) => [name, { keyArgs: false }])),
     },
   },
 };

@@ -100,6 +100,16 @@ it.each([
   expect(idsOf(list)).toBe(ids);
 });
 
+it('keeps what is known of the member when an answer does not say it', () => {
+  const query = operations.RefetchRawIdentityDocument;
+  const known = { rawIdentity: { __typename: 'RawIdentity' as const, data: { identity: { id: 'ada' } } } };
+  client.writeQuery({ query, data: known });
+  for (const rawIdentity of [null, { ...known.rawIdentity, data: null }]) {
+    client.writeQuery({ query, data: { rawIdentity } });
+    expect(client.readQuery({ query })).toEqual(known);
+  }
+});
+
 it('finds one account or portal', () => {
   const find = (field: string) => read<{ id: string } | null>(`${field} { id }`);
   expect(find('_manualTransactionAccount')).toBeNull();

@@ -1,4 +1,4 @@
-import type { Reference, StoreValue, TypePolicies } from '@apollo/client/core';
+import type { FieldMergeFunction, Reference, StoreObject, StoreValue, TypePolicies } from '@apollo/client/core';
 import { isReference } from '@apollo/client/core';
 import { PLAID_TERMS_OF_SERVICE_ACKNOWLEDGEMENT_TYPE } from '@/constants/accountLinking';
 import { DEFAULT_STARTUP_DATA_CACHE_TTL_MS } from '@/constants/graphql';
@@ -19,6 +19,10 @@ const mergeInDepth = (stored: StoreValue, incoming: StoreValue): StoreValue => {
   return { ...stored, ...Object.fromEntries(merged) };
 };
 
+/** A gateway answers null while the service behind it is down. What is known of the member holds all the same. */
+const keepKnown: FieldMergeFunction<StoreObject | null> = (known, answer) =>
+  answer && answer.data !== null ? answer : (known ?? answer);
+
 /** Records about the member that have no id, of which each query selects another part. */
 export const memberRecordPolicies: TypePolicies = {
   // One record for queries, mutations and their optimistic answers.
@@ -31,6 +35,9 @@ export const memberRecordPolicies: TypePolicies = {
         const activity = toReference({ __typename: 'MembershipAppActivityResponse' });
         return activity && canRead(activity) ? activity : stored;
       },
+      // Each visit to a list gets a token of its own, which only pins the order.
+      financialTransactions: { keyArgs: ['filter', 'pagination', ['limit', 'offset']] },
+      rawIdentity: { merge: keepKnown },
       globalIdentityProfile: { merge: true },
       creditFactors: { merge: mergeInDepth },
       tuCreditReportIdentityProfile: { merge: true },

@@ -121,6 +121,11 @@ it.each([
   expect(stateAfter({}, actions.enrollTUCustomer.fail({ payload })).flags.enrollFailed).toBe(isBlocked);
 });
 
+it('keeps the credit report when nothing newer comes', () => {
+  const profiles: Profiles = { tu_credit_report_profile: { report_pulled_at: '1' } };
+  expect(stateAfter({ profiles }, actions.refreshTUCreditProfile.success()).profiles).toEqual(profiles);
+});
+
 it('keeps what the bureau said before when it gives no answer', () => {
   const refusal = {
     internal_message: 'User requires SMS verification',

@@ -107,10 +107,9 @@ export const profiles = forgetAtSignout(
     on(actions.refreshTUCreditProfile.start, (state, _, { shouldPurge }) =>
       shouldPurge ? { ...state, tu_credit_report_profile: undefined } : state,
     );
-    on(actions.refreshTUCreditProfile.success, (state, report) => ({
-      ...state,
-      tu_credit_report_profile: report ?? undefined,
-    }));
+    on(actions.refreshTUCreditProfile.success, (state, report) =>
+      report ? { ...state, tu_credit_report_profile: report } : state,
+    );
     on(actions.deactivateTUCustomer.success, withStatus);
 
     // Linked institutions

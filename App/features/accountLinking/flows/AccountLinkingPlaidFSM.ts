@@ -234,6 +234,7 @@ export class AccountLinkingPlaidFSM extends extendFSM(NativeNavigationFSM, {
     const { data } = await getApolloClient().query({
       query: GetFinancialPortalByIdFromPlaidFsmDocument,
       variables: { financialPortalId: this.data.migrateFromFinancialPortalId ?? '' },
+      fetchPolicy: 'network-only',
     });
     const financialPortal = data.financialPortalById;
     if (!financialPortal?.migrationDetails) return this.$showTryAgainLaterError();
