@@ -1,3 +1,4 @@
+import { RefusalError } from 'auth-tools/core';
 import { forgetOutdated, noteAnswer, reread } from './reread';
 
 beforeEach(() => jest.useFakeTimers());
@@ -36,6 +37,13 @@ it('reads what is outdated until that goes well, whenever a server answers, and 
   isDown = false;
   read.mockClear();
   await hear(10);
+  expect(read).toHaveBeenCalledTimes(1);
+});
+
+it('asks no more for what the server refuses', async () => {
+  const read = jest.fn(() => Promise.reject(new RefusalError('No')));
+  reread('bills', read);
+  await pass(3600);
   expect(read).toHaveBeenCalledTimes(1);
 });
 

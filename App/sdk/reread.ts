@@ -1,3 +1,5 @@
+import { isFinal } from './changes';
+
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 300_000;
 
@@ -33,8 +35,8 @@ const untilAnswered = (pause: number) =>
   });
 
 /**
- * Reads something again until that goes well: at once, and then whenever a server answers, after longer and longer
- * pauses. `hasFailed` says that somebody has just tried.
+ * Reads something again until that goes well or is refused: at once, and then whenever a server answers, after longer and
+ * longer pauses. `hasFailed` says that somebody has just tried.
  */
 export const reread = async (what: unknown, read: () => Promise<unknown>, hasFailed = false) => {
   const known = readings.get(what);
@@ -53,7 +55,7 @@ export const reread = async (what: unknown, read: () => Promise<unknown>, hasFai
     reading.isOutdated = false;
     mustWait = await read().then(
       () => false,
-      () => true,
+      (failure) => !isFinal(failure),
     );
     reading.isOutdated ||= mustWait;
   }

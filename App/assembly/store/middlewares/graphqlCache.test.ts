@@ -1,6 +1,7 @@
 import {
   createTUCustomer,
   deactivateTUCustomer,
+  readYodleeProfile,
   refreshProviderAccount,
   refreshTUCreditProfile,
   requestIdentity,
@@ -57,6 +58,17 @@ const refreshed = { payload: READY.provider_account_state };
 const report = (report_pulled_at: string) => ({ report_pulled_at });
 
 it.each<[string, isKept: boolean, ...Parameters<typeof act>]>([
+  [
+    'an account waits for its first transactions',
+    false,
+    readYodleeProfile.success(),
+    {
+      payload: {
+        data: { provider_accounts: [{ ...READY, accounts: [{ id: '1', transactions_last_synced_at: null }] }] },
+      },
+    },
+    linked(READY),
+  ],
   ['a refresh has ended', false, refreshProviderAccount.success(), refreshed, linked(REFRESHING)],
   [
     'a refresh has failed',

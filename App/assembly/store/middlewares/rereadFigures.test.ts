@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client';
 import { renderHook } from '@testing-library/react-native';
-import { readYodleeProfile, softSignout } from 'auth-tools/actions';
+import { getCategoryWindowRollups, readYodleeProfile, softSignout } from 'auth-tools/actions';
 import { createAsyncMiddleware } from 'auth-tools/core';
 import { findMember } from 'sandbox/members/directory';
 import { provideStore } from '@/boot/getStore';
@@ -83,6 +83,21 @@ describe('what a screen watches', () => {
     expect(server.takeNames()).toEqual(expect.arrayContaining([INSIGHTS, 'GetFinancialDataProfileForUser', 'Startup']));
     watching.unmount();
   });
+});
+
+it('asks no more for the sums up to yesterday', async () => {
+  const askFor = (endDate: string) => store.dispatch(getCategoryWindowRollups({ startDate: '2027-01-01', endDate }));
+  const CATEGORIES = 'GetFinancialTransactionsTopCategoriesBySpending';
+  jest.setSystemTime(new Date(2027, 0, 13, 9));
+  await Promise.all([askFor('2027-01-13'), askFor('2027-01-31'), pass(5)]);
+  jest.setSystemTime(new Date(2027, 0, 14, 9));
+  await Promise.all([askFor('2027-01-14'), pass(5)]);
+  server.takeNames();
+  server.answerWith(({ operationName }) =>
+    operationName === 'UpdateFinancialTransactionVisibility' ? LOST : undefined,
+  );
+  await Promise.all([hide(true).catch(() => {}), pass(5)]);
+  expect(server.takeNames().filter((name) => name === CATEGORIES)).toHaveLength(2);
 });
 
 it('asks for nothing when the member who made the change has left', async () => {

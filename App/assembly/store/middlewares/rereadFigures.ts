@@ -1,5 +1,6 @@
 import * as requests from 'auth-tools/actions';
 import type { AsyncActionNames, RequestAction } from 'auth-tools/core';
+import { type Day, toDay } from 'auth-tools/days';
 import { distrustTransactions } from 'auth-tools/distrustTransactions';
 import { fetchNetWorthAccounts } from 'net-worth/actions';
 import { wealthRecommenderSelectors } from 'wealth-recommender';
@@ -42,10 +43,14 @@ const REREAD_IF_FAILED = namesOf([
   manualRefreshWealthRecommender,
 ]);
 
+/** Does a question end with this day, and not with its month? */
+const isUpTo = (day: Day, key: string) =>
+  key.includes(day) && !key.match(/\d{4}-\d\d-\d\d/g)?.some((other) => other > day);
+
 /** What the app has read of the member's figures stays outdated after a change until it has been read again. */
 export const rereadFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) => {
-  /** By name and arguments. */
-  const asked = new Map<string, RequestAction>();
+  /** By name and arguments, with the day on which it was asked. */
+  const asked = new Map<string, { request: RequestAction; day: Day }>();
 
   const rereadAll = async () => {
     const memberId = getCurrentId(getState());
@@ -57,7 +62,11 @@ export const rereadFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) =
     reread('start-up data', rereadStartupData, isOffline);
     rereadWatched(getApolloClient(), () => true, isOffline);
     reread('wallet', async () => (await import('@/features/wallet/walletCache')).rereadWallet(), isOffline);
-    for (const [key, request] of asked) reread(key, () => dispatch(request), isOffline);
+    for (const [key, { request, day }] of asked) {
+      // Whoever shows the sums up to today asks for them anew each day.
+      if (day !== toDay() && isUpTo(day, key)) asked.delete(key);
+      else reread(key, () => dispatch(request), isOffline);
+    }
     dispatch(distrustTransactions());
     // Forms begin with what the cache has of it.
     cache.evict({ fieldName: 'financialTransactionById' });
@@ -79,7 +88,7 @@ export const rereadFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) =
     const isFigure = FIGURES.includes(request.actionName);
     if (isFigure || REREAD_IF_FAILED.includes(request.actionName)) {
       const key = JSON.stringify([request.actionName, request.actionCreatorArgs]);
-      if (isFigure) asked.set(key, request);
+      if (isFigure) asked.set(key, { request, day: toDay() });
       (outcome as Promise<unknown>).catch((failure) => {
         if (!isFinal(failure)) reread(key, () => dispatch(request), true);
       });

@@ -1,13 +1,24 @@
 import { refreshProviderAccount } from 'auth-tools/actions';
 import { isActionOf, watchActions } from 'auth-tools/core';
 import { haveSyncedAccountsChanged } from 'auth-tools/middlewares';
-import { getAreFirstTransactionsSyncing } from 'auth-tools/selectors';
+import type { IdentityState } from 'auth-tools/reducers';
+import {
+  getAllFinancialAccounts,
+  getAllProviderAccountsPure,
+  getAreFirstTransactionsSyncing,
+} from 'auth-tools/selectors';
 import isEqual from 'fast-deep-equal';
+import { getHaveAccountsChanged } from 'net-worth/getHaveAccountsChanged';
 import { cache } from '@/graphql/cache';
 import { evictUserInsights } from '@/graphql/client/evictUserInsights';
 import { yodleeAccountBecameActive } from '@/store/actions/plain';
 import { getProfileCompletionStatuses } from '@/store/selectors/profileCompletion';
 import type { RootState } from '@/store/state';
+
+/** Net worth counts an account as soon as it is linked, long before its transactions are there. */
+const haveAccountsChanged = (before: IdentityState, after: IdentityState) =>
+  !!getAllProviderAccountsPure(before) &&
+  getHaveAccountsChanged(getAllFinancialAccounts(before), getAllFinancialAccounts(after));
 
 const haveProfilesChanged = (before: RootState, after: RootState) =>
   !isEqual(getProfileCompletionStatuses(before), getProfileCompletionStatuses(after));
@@ -19,7 +30,8 @@ export const userInsightsCacheMiddleware = watchActions(({ action, before, after
     before.identity !== after.identity &&
     before.identity.isSignedIn &&
     after.identity.isSignedIn &&
-    (haveSyncedAccountsChanged(before.identity, after.identity, action.type === refreshProviderAccount.FAIL_TYPE) ||
+    (haveAccountsChanged(before.identity, after.identity) ||
+      haveSyncedAccountsChanged(before.identity, after.identity, action.type === refreshProviderAccount.FAIL_TYPE) ||
       haveProfilesChanged(before, after));
   // Until now no spending had been taken from what is left of the month.
   const hasFirstTransactions =
