@@ -44,6 +44,8 @@ export interface Page extends Finder {
   /** "/" starts the app. "/?link=…" is a link from outside that does. */
   goto(address: string): Promise<unknown>;
   reload(): Promise<unknown>;
+  /** With what the phone has for it: an iPhone's swipe from the left edge, Android's key, a browser's button. */
+  goBack(): Promise<unknown>;
   waitForTimeout(milliseconds: number): Promise<void>;
   waitForResponse(address: RegExp): Promise<{ ok(): boolean }>;
   /** Asks the back end, past the app. */

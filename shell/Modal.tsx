@@ -10,8 +10,11 @@ export const Modal = ({ visible = true, children, ...props }: ModalProps) => {
   const hasDialog = useSyncExternalStore(onDialogsChange, currentDialog) !== undefined;
   return (
     <NativeModal visible={visible && !isScreenCovered && !hasDialog} {...props}>
-      {/* A view of its own: what has a `zIndex` in it would else lie above the shield. */}
-      <View style={styles.content} collapsable={false}>
+      {/*
+        A view of its own: what has a `zIndex` in it would else lie above the shield. The screen under it hears of no touch,
+        or a swipe here would leave that screen.
+      */}
+      <View style={styles.content} collapsable={false} onTouchStart={(event) => event.stopPropagation()}>
         {children}
       </View>
       <PassingShield />

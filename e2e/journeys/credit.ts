@@ -18,7 +18,7 @@ journey('a member finds the same figures in factor, account and report', async (
   await page.getByText('$3,100.00').waitFor();
   await press(page, 'Back');
   await untilTitled(page, '46%');
-  await press(page, 'Back');
+  await page.goBack();
 
   await press(page, 'Full credit report');
   await openRow(page, /First Harbor Bank \(7741\).*\$3,100/);
@@ -32,4 +32,14 @@ journey('a member with a thin file tries again from the credit tab', async ({ pa
   await untilTitled(page, 'Unlock more with your free credit score.');
   await press(page, 'Close');
   await page.getByRole('button', { name: 'Try again', disabled: false }).waitFor();
+});
+
+journey('a member types an amount into the simulator, and one press runs it', async ({ page, allow }) => {
+  // For the report that the tab has and for the refreshed one.
+  allow(/Sent twice in a second: facts/);
+  await openCreditTab(page, 'sam@quillhaven.test');
+  await openRow(page, /^Credit simulator/);
+  await page.getByRole('textbox', { name: 'Amount' }).first().fill('20000');
+  await page.getByRole('button', { name: 'See the change' }).first().click();
+  await page.getByText('748', { exact: true }).waitFor();
 });

@@ -1,4 +1,4 @@
-import { byLiveRegion, byMuteRegion, describe, isHidden, roleOf } from './find';
+import { byLiveRegion, byMuteRegion, byRole, describe, isDisabled, isHidden, roleOf } from './find';
 import { KEYBOARD_HEIGHT } from './Keyboard';
 import { scrollRange, WINDOW } from './layout';
 import type { Phone } from './Phone';
@@ -27,6 +27,8 @@ const isOutOfReach = (view: View) => {
   const found = findUpwards(view, (above) => takesNoTouch(above) || isModal(above));
   return !!found && takesNoTouch(found);
 };
+
+const findBackButton = byRole('button', { name: 'Back', exact: true });
 
 /** A text in a text lies where that one does. */
 const solid = (view: View): View => (view.box || view.press || !view.parent ? view : solid(view.parent));
@@ -97,6 +99,7 @@ export class Finger {
     const found = this.touched(point);
     if (!found) return;
     const touched = found === solid(view) ? view : found;
+    this.phone.surface.readerAt = touched;
     await this.phone.touch(touched, point);
     if (isSwitch(touched)) this.phone.surface.tell(touched, 'topChange', { value: !isOn(touched) });
   }
@@ -113,6 +116,25 @@ export class Finger {
     if (next && screen && roleOf(next) !== 'tab') {
       this.phone.complain(`A double tap on ${describe(view)} presses ${describe(next)} on the next screen`);
     }
+  }
+
+  /** From the left edge to the middle of the screen. */
+  async swipeFromEdge() {
+    const { surface, clock } = this.phone;
+    const start = { x: 4, y: WINDOW.height / 2 };
+    const view = this.touched(start);
+    if (!view) return;
+    const tell = (type: string, x: number) => {
+      const touch = { identifier: 0, target: view.tag, pageX: x, pageY: start.y, timestamp: clock.now };
+      const touches = type === 'topTouchEnd' ? [] : [touch];
+      surface.tell(view, type, { ...touch, touches, changedTouches: [touch], targetTouches: touches });
+    };
+    tell('topTouchStart', start.x);
+    for (let x = start.x; x < WINDOW.width / 2; x += 10) {
+      await this.phone.pass(16);
+      tell('topTouchMove', x);
+    }
+    tell('topTouchEnd', WINDOW.width / 2);
   }
 
   /** Nothing that is hidden may take a touch. Where one might, the whole screen is tried. */
@@ -147,11 +169,31 @@ export class Finger {
     return repeated && `A screen reader says ${describe(repeated)} twice`;
   }
 
+  /** Android switches on again only what says so itself. */
+  findHalfDeadControl() {
+    const { surface, isAndroid } = this.phone;
+    const found = isAndroid && [...surface.views.values()].find((view) => view.isOff && !isDisabled(view));
+    return found ? `A finger reaches only the texts and pictures of ${describe(found)}, which was disabled` : undefined;
+  }
+
+  /** A screen with a way back has to take the reader along. */
+  findLostReader() {
+    const { surface, animations, windows } = this.phone;
+    const { readerAt, views } = surface;
+    if (!readerAt || !views.has(readerAt.tag) || !lineOf(readerAt).some(isHidden)) return undefined;
+    if (animations.areUnderWay || !findBackButton(windows).length) return undefined;
+    return `A screen reader stays at ${describe(readerAt)}, under the next screen`;
+  }
+
   /** What is wrong with the phone as it stands there. */
   findBarriers() {
-    return [this.findHiddenControl(), this.findStrayKeyboard(), this.findUntoldNews()].filter(
-      (found) => found !== undefined,
-    );
+    return [
+      this.findHiddenControl(),
+      this.findStrayKeyboard(),
+      this.findHalfDeadControl(),
+      this.findLostReader(),
+      this.findUntoldNews(),
+    ].filter((found) => found !== undefined);
   }
 }
 

@@ -137,6 +137,12 @@ export class PhonePage extends PhoneLocator implements Page {
   /** As after a night: a message wakes the app on an iPhone that nobody has unlocked yet. */
   reload = () => this.phone.launch({ isLocked: !this.phone.isAndroid });
 
+  goBack = async () => {
+    await this.phone.pass(THOUGHT_MS);
+    if (this.phone.isAndroid) this.phone.send('hardwareBackPress');
+    else await new Finger(this.phone).swipeFromEdge();
+  };
+
   waitForTimeout = (milliseconds: number) => this.phone.pass(milliseconds);
 
   /** As a web page inside the app does. */

@@ -113,10 +113,15 @@ export class Places {
     return found;
   }
 
-  /** As the phone looks for what was touched. Android asks for neither opacity nor anything that only browsers know. */
+  /**
+   * As the phone looks for what was touched. Android asks for neither opacity nor anything that only browsers know, and
+   * passes over what is off, but not over what lies in it.
+   */
   touched(point: Point, view: View): View | undefined {
     const { pointerEvents, opacity, overflow } = this.styleOf(view);
+    const isOff = this.isAndroid && view.isOff;
     if (pointerEvents === 'none' || (!this.isAndroid && (opacity ?? 1) < 0.01)) return undefined;
+    if (pointerEvents === 'box-only' && isOff) return undefined;
     const isHere = isInside(point, this.of(view));
     if (!isHere && (['hidden', 'scroll'].includes(overflow) || isScrollView(view))) return undefined;
     if (pointerEvents !== 'box-only' && this.isLayer(view)) {
@@ -125,6 +130,6 @@ export class Places {
         if (found) return found;
       }
     }
-    return isHere && pointerEvents !== 'box-none' ? view : undefined;
+    return isHere && pointerEvents !== 'box-none' && !isOff ? view : undefined;
   }
 }

@@ -26,6 +26,8 @@ export class Surface {
   readonly views = new Map<number, View>();
   /** Grows with everything that a member could notice. */
   revision = 0;
+  /** Where a screen reader is: at what was pressed last, or where the app has taken it since. */
+  readerAt?: View;
   /** Hears of each change when everything lies in its place. */
   onSettled = () => {};
   onCommand = (_view: View, _command: string, _args: unknown[]) => {};
@@ -102,6 +104,7 @@ export class Surface {
     view.parent = parent;
     view.source = source;
     view.props = source.props;
+    view.isOff = source.props.accessibilityState?.disabled ?? view.isOff;
     updateStyle(view, before);
     this.drawChildren(view, source.children);
     return view;
@@ -190,7 +193,9 @@ export class Surface {
     },
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.views.get(tag)?.source,
     setIsJSResponder: () => {},
-    sendAccessibilityEvent: () => {},
+    sendAccessibilityEvent: ({ tag }: ShadowNode) => {
+      this.readerAt = this.views.get(tag);
+    },
     configureNextLayoutAnimation: () => {},
     unstable_DefaultEventPriority: PRIORITY.default,
     unstable_DiscreteEventPriority: PRIORITY.discrete,

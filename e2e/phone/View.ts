@@ -35,6 +35,8 @@ export interface View {
   frame: Rect;
   /** How far its content is scrolled. */
   scrolled: { x: number; y: number };
+  /** It was disabled, and no state has said since that it isn't. */
+  isOff?: boolean;
   /** On the phone's own alerts: React knows nothing of them. */
   press?(): void;
 }

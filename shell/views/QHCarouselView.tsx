@@ -85,6 +85,8 @@ export const QHCarouselView = (props: CarouselViewProps) => {
         // Arrow keys turn the pages of those that hold no button.
         tabIndex={0}
         horizontal
+        // Else the first tap on a button of a page would only close the keyboard.
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         snapToInterval={pageWidth}

@@ -77,6 +77,7 @@ export function NavigationHost() {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, overflow: 'hidden' },
+  // A screen that makes room for a toast would bare the phone's own window, which is black in dark mode.
+  window: { flex: 1, overflow: 'hidden', backgroundColor: 'white' },
   layers: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });

@@ -6,6 +6,7 @@ import { StatusBarTextStyle } from '../constants';
 import { type Screen, toPayload } from '../screen';
 import { CONSTANTS, setup } from '../setup';
 import { useNavigationPicture } from '../store';
+import { useBackSwipe } from './backSwipe';
 import { ScreenContent } from './ScreenContent';
 import { TAB_BAR_HEIGHT } from './TabBar';
 import { TopBar } from './TopBar';
@@ -25,6 +26,7 @@ export const ScreenView = memo(function ScreenView({ screen, containerId, isFirs
   const payload = useMemo(() => toPayload(screen, isFirst, isModal), [screen, isFirst, isModal]);
   const { topBar, drawUnderTopBar, drawUnderBottomBar, drawUnderSystemStatusBar } = payload;
   const defaults = setup.defaults.screen;
+  const swipeHandlers = useBackSwipe(!!payload.passProps.backButtonVisible);
 
   const barsAbove = insets.top + (topBar.hidden ? 0 : CONSTANTS.topBarHeight);
   const barsBelow = insets.bottom + (tabBar ? TAB_BAR_HEIGHT : 0);
@@ -41,6 +43,7 @@ export const ScreenView = memo(function ScreenView({ screen, containerId, isFirs
 
   return (
     <View
+      {...swipeHandlers}
       style={[
         styles.fill,
         { backgroundColor: payload.nativeBackgroundColor ?? defaults?.nativeBackgroundColor ?? 'white' },

@@ -2,6 +2,7 @@ import { simulateVantageScore } from 'auth-tools/actions';
 import { getCreditScore } from 'auth-tools/selectors';
 import { type CreditScoreSimulation, DAYS_PER_MONTH } from 'auth-tools/simulations/builders';
 import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import { useLatest, usePrevious } from '@/components/hooks';
@@ -55,6 +56,7 @@ export const useSimulationRun = (
 
   const run = (entered: SimulationValue) => {
     const value = COUNTED_IN_DAYS.includes(simulationKey) ? Number(entered) * DAYS_PER_MONTH : entered;
+    Keyboard.dismiss();
     onScore?.(undefined);
     dispatch(simulateVantageScore({ [simulationKey]: value ?? Number.NaN }, reducerKey)).catch((error) =>
       logger.warn('the simulation failed', error),

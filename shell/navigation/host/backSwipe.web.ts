@@ -1,0 +1,2 @@
+/** Browsers have a gesture of their own for their back button. */
+export const useBackSwipe = () => ({});
