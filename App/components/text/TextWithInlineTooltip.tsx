@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { readerStart } from 'shell/navigation';
 import { info } from '@/Images/globalIcons';
 import { betaTag } from '@/Images/illustrations';
 import { t } from '@/i18n';
@@ -31,6 +32,8 @@ export interface TextWithInlineTooltipProps extends TooltipOptions {
 /** What stands before it on its line may be for another touch. */
 const HIT_SLOP = { top: Metrics.SPACING_SMALL, right: Metrics.SPACING_SMALL, bottom: Metrics.SPACING_SMALL };
 
+const HEADING = { ref: readerStart, accessible: true, accessibilityRole: 'header' } as const;
+
 /** Of a heading the icon alone is the button for keyboards and screen readers, since a button can't hold a heading. */
 const TAP_ZONE = { accessible: false, accessibilityRole: undefined, focusable: false };
 
@@ -57,7 +60,7 @@ export const TextWithInlineTooltip = configureAutomationTaxonomyNode()(function 
   const content = (
     <>
       <View style={[styles.textBlock, !tooltipText && styles.plainTextBlock]}>
-        <AppText accessibilityRole={isHeading ? 'header' : undefined} style={textStyle} {...label}>
+        <AppText {...(isHeading && HEADING)} style={textStyle} {...label}>
           {text}
         </AppText>
       </View>

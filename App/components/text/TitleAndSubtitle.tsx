@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { readerStart } from 'shell/navigation';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { configureAutomationTaxonomyNode } from '../automation';
 import { AppText } from './AppText';
@@ -29,7 +30,7 @@ export const TitleAndSubtitle = configureAutomationTaxonomyNode()(function Title
   }
   return (
     <View style={containerStyle}>
-      <Title size="LG" style={titleStyle}>
+      <Title ref={readerStart} accessible size="LG" style={titleStyle}>
         {title}
       </Title>
       {subtitle ? (

@@ -1,3 +1,4 @@
+import type { RefAttributes } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { type ColorToken, DesignTokens, Fonts } from '@/theme';
 import { type AutomationProps, useAutomationLabel } from '../automation';
@@ -12,7 +13,7 @@ const SCALE = LEVELS.map((level) => {
   return { fontSize, lineHeight: fontSize * type[`line-height-${level}--mobile`] };
 });
 
-export interface TypographyTextProps extends TextProps, AutomationProps {
+export interface TypographyTextProps extends TextProps, RefAttributes<Text>, AutomationProps {
   size?: (typeof LEVELS)[number];
   /** The serif family. */
   dovuzeziv?: boolean;

@@ -1,6 +1,8 @@
+import { type Ref, useEffect, useRef } from 'react';
 import { type ColorValue, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ImageRenderMode } from '../constants';
 import { pressBack, pressClose, pressTopBarButton } from '../member';
+import { readerStart } from '../readerStart';
 import { CONSTANTS, setup } from '../setup';
 import type { ImageSource, ScreenContext, TopBarButton } from '../types';
 import { regularFont, strongFont } from './fonts';
@@ -14,7 +16,7 @@ interface Props {
 }
 
 export function TopBar({ containerId, payload }: Props) {
-  const { topBar, passProps, drawUnderTopBar, isHeld } = payload;
+  const { topBar, passProps, drawUnderTopBar, isHeld = false } = payload;
   const { defaults } = setup;
   const color = topBar.tintColor ?? defaults.topBar?.tintColor ?? INK;
   const backgroundColor =
@@ -24,6 +26,9 @@ export function TopBar({ containerId, payload }: Props) {
   const { leftButton, rightButtons } = topBar;
   const hasRoom = rightButtons.length <= 1 && !leftButton?.title && !rightButtons[0]?.title;
   const hasShadow = topBar.showShadow ?? defaults.topBar?.showShadow;
+  const backButton = useRef<View>(null);
+  // For a screen without a title or heading.
+  useEffect(() => readerStart(backButton.current, true), []);
 
   const button = (record: TopBarButton) => (
     <Action
@@ -43,6 +48,7 @@ export function TopBar({ containerId, payload }: Props) {
       <View style={styles.side}>
         {passProps.backButtonVisible && (
           <Action
+            ref={backButton}
             label="Back"
             image={defaults.screen?.defaultBackButtonImage ?? BackArrow}
             color={color}
@@ -56,6 +62,8 @@ export function TopBar({ containerId, payload }: Props) {
         <Icon source={topBar.titleImage} size={24} width={140} />
       ) : (
         <Text
+          ref={topBar.title ? readerStart : undefined}
+          accessible={!!topBar.title}
           accessibilityRole={topBar.title ? 'header' : undefined}
           numberOfLines={1}
           maxFontSizeMultiplier={1.2}
@@ -81,18 +89,21 @@ export function TopBar({ containerId, payload }: Props) {
 }
 
 interface ActionProps {
+  ref?: Ref<View>;
   label: string;
   title?: string | null;
   image?: ImageSource | null;
   color?: ColorValue;
   textColor?: ColorValue;
-  disabled?: boolean;
+  /** Never undefined: Android would leave the button off. */
+  disabled: boolean;
   onPress: () => void;
 }
 
-function Action({ label, title, image, color, textColor, disabled, onPress }: ActionProps) {
+function Action({ ref, label, title, image, color, textColor, disabled, onPress }: ActionProps) {
   return (
     <Pressable
+      ref={ref}
       accessibilityRole="button"
       accessibilityLabel={label}
       disabled={disabled}

@@ -1,0 +1,2 @@
+/** Browsers leave their focus where it is. */
+export const readerStart = () => {};
