@@ -216,18 +216,39 @@ describe('my cards', () => {
     await app.see('Select your cards');
   });
 
-  it('stays when a card has no details yet, and asks for them', async () => {
+  /** The cards stand there from the cache, and their details are still on their way. */
+  const pressWithoutDetails = async (fault: Omit<Parameters<typeof addFault>[0], 'match'>) => {
     await open(Wallet);
     await app.find('Harbor Cash Back');
     const reported = { __typename: 'UserReportedCreditCardsResult', cards: [] };
     cache.modify({ fields: { userReportedCreditCards: () => reported } });
     await act(untilCalm);
+    addFault({ match: 'GetMyWalletCards', ...fault });
     await app.press('Harbor Cash Back');
-    await waitFor(() => expect(app.sent('GetMyWalletCards')).toHaveLength(2));
+  };
+
+  it('opens the card that was pressed last, once its details are there', async () => {
+    await pressWithoutDetails({ delayMs: 300 });
+    await app.press('Tidewater Air Companion');
+    await app.press('Tidewater Air Companion');
+    await app.see('4X on travel');
+    await act(untilCalm);
+    expect(screen.getAllByText('Card details')).toHaveLength(1);
+  });
+
+  it('opens no card once the member has gone elsewhere', async () => {
+    await pressWithoutDetails({ delayMs: 300 });
+    await app.press('add a card');
+    await act(untilCalm);
+    await app.press('Close');
     await act(untilCalm);
     expect(screen.queryByText('Card details')).toBeNull();
-    await app.press('Harbor Cash Back');
-    await app.see('Card details');
+  });
+
+  it('says that the details of a card could not be loaded', async () => {
+    await pressWithoutDetails({ status: 400, times: 9 });
+    await app.see(/something went wrong/);
+    expect(screen.queryByText('Card details')).toBeNull();
   });
 
   it('removes a card, also when the list of cards is too old to be read', async () => {

@@ -1,13 +1,18 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScreenConfig } from 'shell/navigation';
+import { ScreenConfig, useShownScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import { RaisedButton } from '@/components/forms/RaisedButton';
 import { LoadableScreen } from '@/components/LoadableScreen';
+import { tellFailure } from '@/components/toasts';
 import { useFragmentWhere } from '@/graphql/cache';
-import { type WalletCardFragmentFragment, WalletCardFragmentFragmentDoc } from '@/graphql/generated/operations';
+import {
+  type GetMyWalletCardsQuery,
+  type WalletCardFragmentFragment,
+  WalletCardFragmentFragmentDoc,
+} from '@/graphql/generated/operations';
 import { t } from '@/i18n';
 import { PageImpression } from '@/navigation/PageImpression';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
@@ -15,7 +20,6 @@ import { useNavigate } from '@/navigation/useNavigate';
 import { withProps } from '@/navigation/withProps';
 import { ApplicationStyles, Metrics } from '@/theme';
 import { useWalletCards } from '../public/useWalletCards';
-import type { UserCard } from '../rewards/UserCard';
 import { dropUnlistedWalletCards } from '../walletCache';
 import { MyWalletEmptyState } from './MyWalletEmptyState';
 import { SplayedList, type SplayedListController } from './SplayedList';
@@ -32,18 +36,35 @@ export function MyWalletScreen() {
   const walletCards = useFragmentWhere(WalletCardFragmentFragmentDoc, { _hasOffer: true }).data ?? [];
   const controller = useRef<SplayedListController>(null);
   const [isSplayed, setSplayed] = useState(false);
+  const { isTopmostScreen } = useShownScreen();
+  /** The last press on a card, unless the member has gone elsewhere since. */
+  const awaitedPress = useRef<object>(undefined);
+  useEffect(() => {
+    if (!isTopmostScreen) return;
+    return () => {
+      awaitedPress.current = undefined;
+    };
+  }, [isTopmostScreen]);
 
   const refresh = async () => {
     const answer = await refetch();
     dropUnlistedWalletCards(answer.data);
+    return answer.data;
   };
 
-  const openDetails = ({ offer }: WalletCardFragmentFragment) => {
+  const openDetails = async ({ offer }: WalletCardFragmentFragment) => {
     trackLegacyAmplitudeEvent(CREDIT_CARD_DETAILS);
-    const filteredUserCards = data?.userReportedCreditCards?.cards ?? [];
-    const card = findReportedCard(filteredUserCards, offer);
-    if (card) push(withProps(CardDetails, { card, filteredUserCards }));
-    else refresh().catch((error) => logger.warn('the card has no details yet', error));
+    const press = {};
+    awaitedPress.current = press;
+    try {
+      // The cards may stand here from the cache while their details are still on their way.
+      const details = findDetails(data, offer) ?? findDetails(await refresh(), offer);
+      if (!details) throw new Error('The server does not know them');
+      if (awaitedPress.current === press) push(withProps(CardDetails, details));
+    } catch (error) {
+      logger.warn('there are no details of the card', error);
+      if (awaitedPress.current === press) tellFailure(error, t('errorMessageRecoverable'));
+    }
   };
   const addCard = () => {
     trackLegacyAmplitudeEvent(ADD_A_CARD);
@@ -104,8 +125,12 @@ export function MyWalletScreen() {
 }
 
 /** Wallet and reported cards name their products in two ways, of which a server may use only one. */
-const findReportedCard = (cards: readonly UserCard[], offer: WalletCardFragmentFragment['offer']) =>
-  cards.findLast((card) => card.offer.id === offer?.id) ??
-  cards.findLast((card) => card.offer.details?.legacyId === offer?.legacyId);
+const findDetails = (answer: GetMyWalletCardsQuery | undefined, offer: WalletCardFragmentFragment['offer']) => {
+  const filteredUserCards = answer?.userReportedCreditCards?.cards ?? [];
+  const card =
+    filteredUserCards.findLast((reported) => reported.offer.id === offer?.id) ??
+    filteredUserCards.findLast((reported) => reported.offer.details?.legacyId === offer?.legacyId);
+  return card && { card, filteredUserCards };
+};
 
 const styles = StyleSheet.create({ content: { flex: 1, paddingTop: Metrics.SPACING_MEDIUM } });
