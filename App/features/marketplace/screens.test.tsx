@@ -284,3 +284,9 @@ it.each([
   act(() => void cache.writeQuery({ query, data: { creditScoreActivationStatus: { ...stored, status } } }));
   await waitFor(() => expect(app.sent(request).length).toBeGreaterThan(length));
 });
+
+it('offers no credit score to a member whom the bureau refuses for good', async () => {
+  await app.open(Market.Marketplace, 'blocked@quillhaven.test');
+  await screen.findAllByText('Recommended credit score');
+  await waitFor(() => expect(screen.queryAllByText('Get your free credit score')).toHaveLength(0));
+});

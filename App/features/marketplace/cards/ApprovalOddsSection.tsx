@@ -3,6 +3,7 @@ import { Link } from '@/components/buttons/Link';
 import { AppText } from '@/components/text/AppText';
 import { TextWithInlineTooltip } from '@/components/text/TextWithInlineTooltip';
 import { TOOLTIP_TYPES } from '@/constants/tooltips';
+import { isWorthRetrying } from '@/features/tuActivation/public/isWorthRetrying';
 import { useStartFlow } from '@/fsm/useStartFlow';
 import { useGetCreditScoreActivationStatusQuery } from '@/graphql/generated/hooks';
 import { MembershipFeatureActivationStatusEnum } from '@/graphql/generated/schema';
@@ -43,7 +44,12 @@ const startActivation = async (containerId: string) => {
 function RecommendedScore({ minFico, maxFico }: Offer) {
   const startFlow = useStartFlow();
   const { data } = useGetCreditScoreActivationStatusQuery({ fetchPolicy: 'cache-first' });
-  const isActivated = data?.creditScoreActivationStatus?.status === MembershipFeatureActivationStatusEnum.Activated;
+  const { status, thinFileReason } = data?.creditScoreActivationStatus ?? {};
+  // For a member whom the bureau refuses for good, the activation would open and close at once.
+  const canActivate =
+    status === MembershipFeatureActivationStatusEnum.Blocked
+      ? isWorthRetrying(thinFileReason ?? undefined)
+      : status !== MembershipFeatureActivationStatusEnum.Activated;
   const title = t('ccOverviewRecommendedCreditScoreTitle');
 
   return (
@@ -60,7 +66,7 @@ function RecommendedScore({ minFico, maxFico }: Offer) {
       <AppText automationNodeName="RecommendedCreditScoreRange" style={[offerCardStyles.value, Fonts.style.titleXs]}>
         {formatScoreRange(minFico, maxFico)}
       </AppText>
-      {!isActivated && (
+      {canActivate && (
         <Link
           automationNodeName="GetCreditScoreLink"
           style={offerCardStyles.link}

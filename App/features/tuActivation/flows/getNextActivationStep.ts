@@ -1,4 +1,4 @@
-import { isWorthRetrying } from '../outcomes/isWorthRetrying';
+import { isWorthRetrying } from '../public/isWorthRetrying';
 import type { ActivationStatus } from './readActivationStatus';
 
 /** What decides where an activation goes on: the member's standing with TransUnion, and what the flow knows itself. */

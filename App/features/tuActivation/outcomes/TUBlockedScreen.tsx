@@ -1,4 +1,4 @@
-import { isWorthRetrying } from './isWorthRetrying';
+import { isWorthRetrying } from '../public/isWorthRetrying';
 import { OutcomePage, type OutcomeTexts } from './OutcomePage';
 
 const title = 'noCreditDataOnboardingTitle';
