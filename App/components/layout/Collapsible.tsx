@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { INERT } from 'shell/hidden';
 import { VisibilityContext } from '../contexts';
@@ -17,12 +17,15 @@ export function Collapsible({ collapsed, children }: Props) {
   const [contentHeight, setContentHeight] = useState(0);
   const [height] = useState(() => new Animated.Value(0));
   const isMeasured = contentHeight > 0;
+  const wasClosed = useRef(false);
+  wasClosed.current ||= collapsed;
 
-  /** Content that grows or shrinks gets its room at once. */
+  /** Content that grows or shrinks gets its room at once, unless it has only come with the opening. */
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const newHeight = nativeEvent.layout.height;
     if (newHeight === contentHeight) return;
-    height.setValue(collapsed ? 0 : newHeight);
+    if (!collapsed && !isMeasured && wasClosed.current) move.current(newHeight);
+    else height.setValue(collapsed ? 0 : newHeight);
     setContentHeight(newHeight);
   };
 
@@ -40,7 +43,7 @@ export function Collapsible({ collapsed, children }: Props) {
       <Animated.View style={[styles.window, isMeasured && { height }]} {...(collapsed && INERT)}>
         <View
           onLayout={measure}
-          style={isMeasured ? [styles.outOfFlow, { width }] : collapsed && [styles.outOfFlow, styles.unseen]}
+          style={(isMeasured || wasClosed.current) && [styles.outOfFlow, { width }, !isMeasured && styles.unseen]}
         >
           {children}
         </View>

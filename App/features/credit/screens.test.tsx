@@ -9,6 +9,7 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { getFirstName, getIsTUBlocked } from '@/store/selectors';
 import { takeApp } from '@/testing/takeApp';
+import { untilCalm } from '@/testing/untilCalm';
 import { writeTestFlags } from '@/testing/writeTestFlags';
 
 jest.mock('shell/navigation/host/motion');
@@ -98,11 +99,16 @@ describe('a factor', () => {
   });
 
   it.each([
-    ['a failure', { field: 'creditFactors' }],
+    ['a failure', { status: 400 }],
     ['an answer without it', { status: 200, body: { data: { creditFactors: { recentInquiries: null } } } }],
-  ])('can be loaded again after %s', async (_, fault) => {
-    addFault({ match: 'GetRecentInquiriesCreditFactorData', times: 9, ...fault });
+  ])('can be loaded again after %s, and takes nothing that the tab has cached for it', async (_, fault) => {
+    await app.open(Credit, TROUBLED);
+    await app.see('Recent inquiries');
+    addFault({ match: 'GetRecentInquiriesCreditFactorData', times: 99, ...fault });
     await app.open(Screens.FactorRecentInquiries, TROUBLED);
+    await app.see(/Ruh roh/);
+    await app.press('Refresh');
+    await act(untilCalm);
     await app.see(/Ruh roh/);
     clearFaults();
     await app.press('Refresh');

@@ -80,6 +80,14 @@ describe('the home tab', () => {
     await app.see(CASH_FLOW_LINE);
   });
 
+  it('draws the insights behind "See more" when they are first asked for', async () => {
+    await app.open(Home);
+    await app.see('Your latest insights');
+    expect(screen.queryByText('Where your money went')).toBeNull();
+    await app.press('See more');
+    await app.see('Where your money went');
+  });
+
   it('draws nothing that late insights would push away, and keeps old ones until new ones are there', async () => {
     await app.open(Home);
     await app.see('Your latest insights');

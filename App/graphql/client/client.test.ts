@@ -217,6 +217,19 @@ it('sends nothing while the phone is offline', async () => {
   getStore().dispatch(networkStatusChanged({ networkStatus: 'UNKNOWN' }));
 });
 
+it('leaves what a screen says of a failure until the next attempt is answered', async () => {
+  server.answerWith(() => serverError(503));
+  const seen: string[] = [];
+  const watch = client
+    .watchQuery({ query: GetTermsOfServiceDocument, fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true })
+    .subscribe(({ loading, errors }) => seen.push(loading ? 'loading' : errors ? 'failed' : 'loaded'));
+  await jest.advanceTimersByTimeAsync(10_000);
+  server.answerWith(() => undefined);
+  await jest.advanceTimersByTimeAsync(60_000);
+  watch.unsubscribe();
+  expect(seen).toEqual(['failed', 'loaded']);
+});
+
 /** It asks at once. The function closes it. */
 const openScreen = () => {
   const watch = client.watchQuery({ query: GetTermsOfServiceDocument, fetchPolicy: 'network-only' }).subscribe({});

@@ -1,4 +1,4 @@
-import type { ApolloClient, ObservableQuery } from '@apollo/client/core';
+import { type ApolloClient, NetworkStatus, type ObservableQuery } from '@apollo/client/core';
 import { rootFieldsOf } from '@/graphql/cache/documents';
 import { isFinal } from '@/sdk/changes';
 import { reread } from '@/sdk/reread';
@@ -12,9 +12,13 @@ const haveFailed = new WeakSet<ObservableQuery>();
 const ask = (client: ApolloClient<unknown>, query: ObservableQuery) => {
   const { variables, options } = query;
   const { error, errors } = query.getCurrentResult(false);
-  if (error || errors || options.fetchPolicy === 'no-cache') return query.refetch();
+  const fetchPolicy = options.fetchPolicy === 'no-cache' ? 'no-cache' : 'network-only';
+  if (error || errors || fetchPolicy === 'no-cache') {
+    // A refetch that nobody has asked for: what the screen says of the failure stays until the answer is there.
+    return query.reobserve({ fetchPolicy, notifyOnNetworkStatusChange: false }, NetworkStatus.refetch);
+  }
   const { errorPolicy, context } = options;
-  return client.query({ query: query.query, variables, errorPolicy, context, fetchPolicy: 'network-only' });
+  return client.query({ query: query.query, variables, errorPolicy, context, fetchPolicy });
 };
 
 /** Asks the server again for what screens are watching, until a good answer has come. */

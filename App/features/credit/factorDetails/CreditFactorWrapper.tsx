@@ -35,10 +35,7 @@ const getAreTipsLoading = (state: RootState) =>
 /** The screen of a factor: it loads the factor and the tips side by side, and shows them when both are there. */
 export function CreditFactorWrapper({ creditFactor, query, tooltipType, children }: Props) {
   const dispatch = useAppDispatch();
-  const [runQuery, { data, loading, called }] = useLazyQuery(query, {
-    fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
-  });
+  const [runQuery, { data, loading, called }] = useLazyQuery(query, { fetchPolicy: 'cache-and-network' });
   const allTips = useSelector(getAllCreditFactorTipsFact);
   const isLoading = useSelector(getAreTipsLoading) || loading;
   const factor = data?.creditFactors?.[CREDIT_FACTOR_NAMES[creditFactor]];

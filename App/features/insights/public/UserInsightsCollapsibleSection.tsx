@@ -1,4 +1,4 @@
-import { useContext, useMemo } from 'react';
+import { useContext, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { Button } from '@/components/buttons/Button';
@@ -59,6 +59,9 @@ export function UserInsightsCollapsibleSection({
       <InsightCard userInsight={insight} analyticsProps={{ ...place, index }} />
     </View>
   ));
+  // There may be hundreds behind the button: they are drawn from its first press on.
+  const wasOpened = useRef(false);
+  wasOpened.current ||= shouldShowAllInsights;
   const hasButton = shouldShowAllInsights ? isCollapsible : cards.length > numberWhenCollapsed;
 
   return (
@@ -69,7 +72,9 @@ export function UserInsightsCollapsibleSection({
       shouldFlexContainer={false}
     >
       {cards.slice(0, numberWhenCollapsed)}
-      <Collapsible collapsed={!shouldShowAllInsights}>{cards.slice(numberWhenCollapsed)}</Collapsible>
+      <Collapsible collapsed={!shouldShowAllInsights}>
+        {wasOpened.current && cards.slice(numberWhenCollapsed)}
+      </Collapsible>
       {hasButton && (
         <ImpressionWrapper
           eventType="element_impression"
