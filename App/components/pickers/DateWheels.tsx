@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { LONG_MONTH_DATE_FORMAT } from '@/constants/dates';
 import { t } from '@/i18n';
@@ -18,6 +19,11 @@ export function DateWheels({ value, minimumDate, maximumDate, onChange }: DateWh
   const [min, max] = [dayjs(minimumDate), dayjs(maximumDate)];
   const keepWithin = (date: Dayjs) => (date.isBefore(min, 'day') ? min : date.isAfter(max, 'day') ? max : date);
   const date = keepWithin(dayjs(value));
+  /** Two wheels may come to rest before the first turn is drawn. */
+  const latest = useRef(date);
+  useLayoutEffect(() => {
+    latest.current = date;
+  });
   const [isFirstYear, isLastYear] = [date.isSame(min, 'year'), date.isSame(max, 'year')];
   const [isFirstMonth, isLastMonth] = [date.isSame(min, 'month'), date.isSame(max, 'month')];
 
@@ -37,7 +43,10 @@ export function DateWheels({ value, minimumDate, maximumDate, onChange }: DateWh
         accessibilityLabel={NAMES[unit]}
         items={numbers.map((number) => ({ label: toLabel(number) }))}
         selectedIndex={date.get(unit) - first}
-        onSelect={(index) => onChange(keepWithin(date.set(unit, numbers[index])).toDate())}
+        onSelect={(index) => {
+          latest.current = keepWithin(latest.current.set(unit, numbers[index]));
+          onChange(latest.current.toDate());
+        }}
         style={unit === 'month' ? styles.month : styles.number}
       />
     );

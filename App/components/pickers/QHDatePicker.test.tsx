@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
@@ -80,6 +80,21 @@ it.each([
 ])('shows %s as the day that is written', (date, shown) => {
   draw(date);
   expect(screen.getByText(shown)).toBeOnTheScreen();
+});
+
+it.each([0, 60])('counts both of two wheels that come to rest within %i ms', (pause) => {
+  jest.useFakeTimers();
+  draw('2000-01-17');
+  fireEvent.press(screen.getByRole('button'));
+  const [month, , year] = screen.getAllByRole('adjustable');
+  const pass = (milliseconds: number) => act(() => void jest.advanceTimersByTime(milliseconds));
+  fireEvent.scroll(month, { nativeEvent: { contentOffset: { x: 0, y: 4 * 40 } } });
+  pass(pause);
+  fireEvent.scroll(year, { nativeEvent: { contentOffset: { x: 0, y: 62 * 40 } } });
+  pass(60);
+  pass(60);
+  expect(heard.at(-1)).toBe('1962-05-17');
+  jest.useRealTimers();
 });
 
 it('offers nothing beyond the last day', () => {

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { clamp } from '@/formatters/Num';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
-import { useOnce, useReducedMotion } from '../hooks';
+import { useLatest, useOnce, useReducedMotion } from '../hooks';
 import { AppText } from '../text/AppText';
 import { wheelControls } from './wheelControls';
 
@@ -36,6 +36,9 @@ export function Wheel({ items, selectedIndex, onSelect, accessibilityLabel, styl
   const pressed = useRef<number>(undefined);
   const isNew = useRef(true);
   const restingIndex = Math.max(selectedIndex, 0);
+  /** Where the wheel stands, in items. */
+  const turns = useRef(restingIndex);
+  const isAwayFrom = (index: number) => Math.abs(turns.current - index) > 0.05;
   const initialOffset = useOnce({ x: 0, y: restingIndex * ITEM_HEIGHT });
   const turnTo = (index: number, animated: boolean) =>
     scrollView.current?.scrollTo({ y: index * ITEM_HEIGHT, animated: animated && !isMotionReduced });
@@ -54,19 +57,21 @@ export function Wheel({ items, selectedIndex, onSelect, accessibilityLabel, styl
     if (nearest !== selectedIndex) onSelect(nearest);
   };
 
+  const settle = useLatest(() => {
+    const index = Math.round(turns.current);
+    // On a busy phone a long turn may seem to rest on the way.
+    if (pressed.current !== undefined && pressed.current !== index) return turnTo(pressed.current, true);
+    pressed.current = undefined;
+    if (isAwayFrom(index)) turnTo(index, true);
+    if (index !== restingIndex) select(index);
+  });
+
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A browser reports the end of a turn even after the wheel has gone, and then as if it stood at the first item.
     if (!scrollView.current) return;
-    const turns = nativeEvent.contentOffset.y / ITEM_HEIGHT;
+    turns.current = nativeEvent.contentOffset.y / ITEM_HEIGHT;
     clearTimeout(settling.current);
-    settling.current = setTimeout(() => {
-      const index = Math.round(turns);
-      // On a busy phone a long turn may seem to rest on the way.
-      if (pressed.current !== undefined && pressed.current !== index) return turnTo(pressed.current, true);
-      pressed.current = undefined;
-      if (Math.abs(turns - index) > 0.05) turnTo(index, true);
-      if (index !== restingIndex) select(index);
-    }, SETTLED_AFTER_MS);
+    settling.current = setTimeout(() => settle.current(), SETTLED_AFTER_MS);
   };
 
   return (
@@ -97,8 +102,9 @@ export function Wheel({ items, selectedIndex, onSelect, accessibilityLabel, styl
             // The phone's own wheels don't grow with its texts either.
             allowFontScaling={false}
             onPress={() => {
-              if (index !== restingIndex) pressed.current = index;
+              if (isAwayFrom(index)) pressed.current = index;
               select(index);
+              turnTo(index, true);
             }}
             style={[styles.item, color !== undefined && { color }, index !== restingIndex && styles.aside]}
           >
