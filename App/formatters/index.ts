@@ -14,6 +14,7 @@ export * from './money';
 export { clamp, constrain, formatCurrency, formatNumber, Num } from './Num';
 export * from './phoneNumbers';
 export * from './texts';
+export * from './typedText';
 
 /** 12.3 is "12.30%". `Num.formatPercent` takes a ratio. */
 export const formatPercent = (percentage?: number | null) =>

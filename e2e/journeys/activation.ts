@@ -17,7 +17,12 @@ journey('a member of whom the bureau wants to know more gets their score all the
   await introduceOneself(page, '1111');
   await untilTitled(page, 'TransUnion had a bit of trouble');
   await press(page, 'Continue');
-  await page.getByRole('textbox', { name: 'Phone number' }).fill('5035550177');
+  const phoneNumber = page.getByRole('textbox', { name: 'Phone number' });
+  await phoneNumber.fill('5045550177');
+  // They correct the area code, and have to erase the bracket behind it.
+  for (const key of [...Array(10).fill('ArrowLeft'), ...Array(3).fill('Backspace')]) await phoneNumber.press(key);
+  await page.getByRole('button', { name: 'Send code', disabled: true }).waitFor();
+  await phoneNumber.press('3');
   await press(page, 'Send code');
   await page.getByRole('textbox', { name: 'Security code' }).fill('123456');
   await press(page, 'Submit code');

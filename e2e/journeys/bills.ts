@@ -25,7 +25,7 @@ journey(
     await page.getByRole('button', { name: /^Iron Oak Gym/ }).click();
     await press(page, 'Add');
     await press(page, 'Create a different bill');
-    await page.getByRole('textbox', { name: 'Bill name' }).fill('Piano lessons');
+    await page.getByRole('textbox', { name: 'Bill name' }).fill("Nora's piano lessons");
     await page.getByRole('textbox', { name: 'Amount' }).fill('60');
     await turnTo(page, /^Frequency/, 'Monthly');
     await page.getByRole('button', { name: /^Next due date/ }).click();
@@ -40,7 +40,7 @@ journey(
     await press(page, 'Done');
 
     await page.getByRole('tab', { name: 'All bills' }).click();
-    await page.getByRole('button', { name: /^Piano lessons/ }).click();
+    await page.getByRole('button', { name: /^Nora's piano lessons/ }).click();
     await press(page, 'Unpaid');
     await page.getByRole('button', { name: 'Paid', exact: true }).waitFor();
     await press(page, 'Edit');
@@ -52,6 +52,6 @@ journey(
     await press(page, 'Remove bill');
     await page.getByRole('alertdialog').getByRole('button', { name: 'Remove bill' }).click();
     await page.getByRole('button', { name: /^Iron Oak Gym/ }).waitFor();
-    await page.getByRole('button', { name: /^Piano lessons/ }).waitFor({ state: 'hidden' });
+    await page.getByRole('button', { name: /^Nora's piano lessons/ }).waitFor({ state: 'hidden' });
   },
 );

@@ -85,6 +85,16 @@ journey('wrong passwords lock an account', async ({ page, allow }) => {
   await page.getByRole('button', { name: 'Sign up' }).waitFor();
 });
 
+journey('a member who has forgotten their password is sent an e-mail', async ({ page }) => {
+  await page.goto('/');
+  await press(page, 'Sign in');
+  await press(page, 'Forgot password?');
+  const field = page.getByRole('textbox', { name: 'Email address' }).last();
+  await field.fill('sam@quillhaven.test');
+  await field.press('Enter');
+  await page.getByText('Email sent').waitFor();
+});
+
 /** With the return key. A button lets no more than one press a second through. */
 const tryToSignIn = async (page: Page, password: string) => {
   const field = page.getByRole('textbox', { name: 'Password' });

@@ -95,10 +95,9 @@ class PhoneLocator implements Locator {
   };
 
   press: Locator['press'] = async (key) => {
-    if (key !== 'Enter') throw new Error(`A phone has no key ${key}`);
     await this.waitFor();
     const [view] = this.find();
-    if (isField(view)) this.phone.keyboard.pressReturn(view);
+    if (isField(view)) this.phone.keyboard.press(view, key);
     // As a screen reader does, which also finds what no finger reaches.
     else this.phone.surface.tell(view, 'topClick');
   };

@@ -11,7 +11,7 @@ export const STATUS_AFTER_EACH_ANSWER = /twice in a second: (TuActivationFsmQuer
 export const introduceOneself = async (page: Page, lastFourDigits = '6789') => {
   await press(page, "Let's go");
   await page.getByRole('textbox', { name: 'Legal first name' }).fill('Nora');
-  await page.getByRole('textbox', { name: 'Legal last name' }).fill('Whitfield');
+  await page.getByRole('textbox', { name: 'Legal last name' }).fill("O'Brien");
   await press(page, 'Continue');
 
   await press(page, 'MM / DD / YYYY');

@@ -4,6 +4,7 @@ import { snakeCase } from '@/formatters/letterCase';
 import { redact } from '@/sdk/url';
 import { AnalyticsContext } from '../contexts';
 import { useOnce } from '../hooks';
+import { useTypedText } from '../inputs/useTypedText';
 import { onLayoutForAutoScroll } from '../scrolling/onLayoutForAutoScroll';
 import { FormFieldChannel, useChannel } from './channels';
 import { getErrorMessageFromValidation, isBlank, type ValidationResult } from './validators';
@@ -79,6 +80,9 @@ export const FormField = memo(function FormField(props: Props) {
   const analytics = useContext(AnalyticsContext);
 
   const value = form.formData[field];
+  const [shownValue, setShownValue] = useTypedText(
+    transformFormToInputValue ? transformFormToInputValue(value) : value,
+  );
   const wasPrefilled = useOnce(!isBlank(value));
   const isDisabled = disabled ?? form.disabled;
   const result = validator?.(value);
@@ -100,7 +104,11 @@ export const FormField = memo(function FormField(props: Props) {
     form.onAddField({ name: field, disabledRef, isValidRef, inputRef, viewRef, focus, blur });
   }, []);
 
-  const change = (inputValue: unknown) => {
+  const change = (typed: unknown) => {
+    setShownValue(typed);
+    // The member may submit before they have left the field.
+    const isTrimmed = typeof typed === 'string' && inputProps.trimWhitespaceOnBlur !== false;
+    const inputValue = isTrimmed ? typed.trim() : typed;
     const formValue = transformInputToFormValue ? transformInputToFormValue(inputValue) : inputValue;
     // An amount that was never entered is reported as none when the member leaves its field.
     if (formValue === value || (formValue == null && value == null)) return;
@@ -133,7 +141,7 @@ export const FormField = memo(function FormField(props: Props) {
   };
 
   const bindings = {
-    [valuePropName]: transformFormToInputValue ? transformFormToInputValue(value) : value,
+    [valuePropName]: shownValue,
     [isValidPropName]: isValid,
     [errorPropName]: errorMessage,
     [disabledPropName]: isDisabled,

@@ -107,6 +107,14 @@ it('explains what is wrong, and can be submitted once nothing is', () => {
   expect(saveButton()).toBeDisabled();
 });
 
+it('has a text without the blank at its end before the member leaves the field', () => {
+  draw();
+  const field = screen.getByLabelText('First name');
+  fireEvent.changeText(field, 'Anna ');
+  fireEvent.changeText(field, `${field.props.value}Lea`);
+  expect(onFormChange.mock.calls).toEqual([[{ firstName: 'Anna' }], [{ firstName: 'Anna Lea' }]]);
+});
+
 it('takes no changes while it is submitted, and another try after a failure', async () => {
   const { eventTypes, unmount } = draw('member');
   let fail = (_error: Error) => {};

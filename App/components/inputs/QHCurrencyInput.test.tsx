@@ -37,6 +37,9 @@ it.each<[string, Options, string, number | null, string]>([
   ['5', DEBT, '-$5', -5, '-$5'],
   ['-50', BALANCE, '-$50', -50, '-$50.00'],
   ['-', BALANCE, '-$', null, ''],
+  ['75,50', CENTS, '$75,50', 75.5, '$75.50'],
+  ['1,250', CENTS, '$1,250', 1250, '$1,250.00'],
+  ['۷۵٫۵', CENTS, '$75.5', 75.5, '$75.50'],
   ['-5', {}, '$-5', null, '$-5'],
   ['5a', {}, '$5a', null, '$5a'],
   ['1000000000000000', {}, '$1000000000000000', null, '$1000000000000000'],
@@ -69,6 +72,16 @@ it('takes a pasted amount with blanks around it', () => {
   fireEvent(field(), 'blur');
   expect(field()).toHaveDisplayValue('$1,234.50');
   expect(reported.at(-1)).toBe(1234.5);
+});
+
+it.each([
+  ['$1,25', 125],
+  ['$,250', null],
+  ['75,50', 75.5],
+])('reads "%s" where "$1,250" stood', (text, amount) => {
+  render(<Field includeCents value={1250} />);
+  fireEvent.changeText(field(), text);
+  expect(reported.at(-1)).toBe(amount);
 });
 
 it('follows its owner, but not while the member types', () => {

@@ -4,6 +4,7 @@ import { t } from '@/i18n';
 import { ApplicationStyles } from '@/theme';
 import { validateCurrency, validateCurrencyWithNegative } from '../forms/validators';
 import { QHTextInputV2, type QHTextInputV2Props } from './QHTextInputV2';
+import { useDecimalComma } from './useDecimalComma';
 import { useErrorReport } from './useErrorReport';
 import { type NumberInputRef, useNumberText } from './useNumberText';
 
@@ -55,6 +56,7 @@ export function QHCurrencyInput({
     return includeCents ? Math.round(amount * 100) / 100 : Math.round(amount);
   };
   const { input, text: formattedValue, setText: setFormattedValue } = useNumberText({ value, format, parse, ref });
+  const [shownSum, readSum] = useDecimalComma(formattedValue);
 
   const completeSign = (typed: string) => {
     if (typed === '$' || typed === MINUS || (typed === '-' && formattedValue === MINUS)) return '';
@@ -64,23 +66,25 @@ export function QHCurrencyInput({
 
   const edit = (typed: string) => {
     const text = completeSign(typed);
+    const sum = readSum(text);
     setFormattedValue(text);
-    if (findError(text)) onChangeText?.(null, text, t('invalidateAmountError'));
-    else onChangeText?.(parse(text));
+    if (findError(sum)) onChangeText?.(null, text, t('invalidateAmountError'));
+    else onChangeText?.(parse(sum));
   };
 
   const leave = (trimmed: string | undefined, typed: string) => {
     const text = trimmed ?? typed;
-    const amount = parse(text);
+    const sum = readSum(text);
+    const amount = parse(sum);
     onBlur?.(amount, text);
-    if (findError(text)) return onChangeText?.(null, text);
+    if (findError(sum)) return onChangeText?.(null, text);
     onChangeText?.(amount);
     setFormattedValue(format(amount));
   };
 
-  const errorMessage = findError(formattedValue) ?? error;
+  const errorMessage = findError(shownSum) ?? error;
   useErrorReport(errorMessage, [error, maxValue], (message) =>
-    trackErrorMessage?.({ errorMessage: message, formattedValue, value: parse(formattedValue) }),
+    trackErrorMessage?.({ errorMessage: message, formattedValue, value: parse(shownSum) }),
   );
 
   return (

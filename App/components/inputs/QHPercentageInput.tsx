@@ -21,7 +21,7 @@ export function QHPercentageInput({ value, onChangeText, onBlur, ref, ...inputPr
   const { input, text, setText } = useNumberText({ value, format, parse, ref });
 
   const edit = (typed: string) => {
-    const digits = typed.replace(/[^\d.]/g, '');
+    const digits = typed.replace(',', '.').replace(/[^\d.]/g, '');
     setText(digits);
     onChangeText?.(parse(digits));
   };

@@ -32,6 +32,20 @@ it('puts the number in order while it is typed', () => {
   expect(onChangeText).toHaveBeenLastCalledWith('5551234567');
 });
 
+it('lets the member erase in the middle, and puts the number in order when they leave', () => {
+  draw({ value: '5551234567' });
+  for (const text of ['(555) -123 - 4567', '(555) 123 - 4567', '(555)123 - 4567', '(555123 - 4567', '(55123 - 4567']) {
+    fireEvent.changeText(field(), text);
+    expect(field()).toHaveDisplayValue(text);
+  }
+  expect(onChangeText).toHaveBeenLastCalledWith(null);
+  fireEvent.changeText(field(), '(556123 - 4567');
+  expect(onChangeText).toHaveBeenLastCalledWith('(556) - 123 - 4567');
+  fireEvent(field(), 'blur');
+  expect(field()).toHaveDisplayValue('(556) - 123 - 4567');
+  expect(onChangeText).toHaveBeenLastCalledWith('5561234567');
+});
+
 it.each([
   ['+1 (555) 123-4567', false, '(555) - 123 - 4567'],
   ['1 555 123 4567', false, '(555) - 123 - 4567'],

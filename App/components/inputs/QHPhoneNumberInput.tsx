@@ -29,7 +29,11 @@ const readDigits = (text: string) => {
   return digits.length === 11 && digits.startsWith('1') ? digits.slice(1) : digits;
 };
 
-/** A US phone number, put in order while it is typed. */
+/** Put in order there, it would get back at once what the member erases behind a bracket or a blank. */
+const getIsChangedInside = (before: string, text: string) =>
+  Math.abs(text.length - before.length) === 1 && !before.startsWith(text) && !text.startsWith(before);
+
+/** A US phone number, put in order while it is typed at its end, and when the member leaves. */
 export function QHPhoneNumberInput({
   value,
   onChangeText,
@@ -42,13 +46,14 @@ export function QHPhoneNumberInput({
   const [layout] = useState(shouldShowCountryCode ? WITH_COUNTRY : PLAIN);
   const [phoneNumber, setPhoneNumber] = useState(value ? layout.format(readDigits(value)) : null);
   const [hasBlurred, setHasBlurred] = useState(false);
-  const isComplete = phoneNumber?.length === layout.length;
+  const ordered = phoneNumber && layout.format(readDigits(phoneNumber));
+  const isComplete = ordered?.length === layout.length;
 
   const edit = (text: string) => {
     const digits = readDigits(text);
     if (isComplete && digits.length > 10) return;
     const formatted = layout.format(digits);
-    setPhoneNumber(formatted);
+    setPhoneNumber(getIsChangedInside(phoneNumber ?? '', text) ? text : formatted);
     onChangeText?.(formatted.length < layout.length ? null : formatted);
   };
 
@@ -59,7 +64,8 @@ export function QHPhoneNumberInput({
 
   const leave = () => {
     setHasBlurred(true);
-    onChangeText?.(isComplete ? parsePhoneNumber(phoneNumber) : null);
+    setPhoneNumber(ordered);
+    onChangeText?.(isComplete ? parsePhoneNumber(ordered) : null);
   };
 
   const errorMessage = phoneNumber && !isComplete ? t('validatePhoneNumberErrorMessage') : error;

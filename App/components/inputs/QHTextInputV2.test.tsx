@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { QHTextInputV2 } from './QHTextInputV2';
+import { QHTextInputV2, type QHTextInputV2Props } from './QHTextInputV2';
 
 const field = () => screen.getByLabelText('City');
 
@@ -21,6 +21,17 @@ it.each<[string, boolean, unknown[]]>([
   );
   fireEvent(field(), 'blur');
   expect(heard).toEqual(reports);
+});
+
+it.each<[string, QHTextInputV2Props, string]>([
+  ['“Coeur d’Alene”', {}, '"Coeur d\'Alene"'],
+  ['۰۱२३৪߅６７𝟴𝟡', { keyboardType: 'number-pad', secureTextEntry: true }, '0123456789'],
+  ['d’Alene۱', { secureTextEntry: true }, 'd’Alene۱'],
+])('reads %s from the keyboard with %j', (typed, options, text) => {
+  const onChangeText = jest.fn();
+  render(<QHTextInputV2 label="City" {...options} onChangeText={onChangeText} />);
+  fireEvent.changeText(field(), typed);
+  expect(onChangeText).toHaveBeenCalledWith(text);
 });
 
 it('helps while the member is in the field, unless there is an error', () => {

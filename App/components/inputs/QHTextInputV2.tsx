@@ -1,6 +1,6 @@
 import { isValidElement, type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, TextInput, type TextInputProps, useWindowDimensions, View } from 'react-native';
-import { pascalCase } from '@/formatters';
+import { pascalCase, readTypedText } from '@/formatters';
 import { Colors, DesignTokens, Fonts, Metrics } from '@/theme';
 import {
   configureAutomationTaxonomyNode,
@@ -118,7 +118,7 @@ export const QHTextInputV2 = configureAutomationTaxonomyNode({
         placeholder={placeholder}
         value={text}
         onChange={keepCaret}
-        onChangeText={change}
+        onChangeText={(typed) => change(readTypedText(typed, inputProps))}
         onFocus={() => {
           setFocused(true);
           onFocus?.();

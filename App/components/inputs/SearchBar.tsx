@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isAndroid } from 'shell/platform';
+import { readTypedText } from '@/formatters';
 import { spinner } from '@/Images/globalIcons';
 import { t } from '@/i18n';
 import { Colors, DesignTokens, Fonts, Metrics } from '@/theme';
@@ -129,7 +130,7 @@ export function SearchBar({
           {...inputProps}
           ref={input}
           value={value}
-          onChangeText={onChangeText}
+          onChangeText={(typed) => onChangeText?.(readTypedText(typed))}
           onFocus={(event) => {
             setFocus(true);
             setBegun(true);

@@ -45,10 +45,11 @@ it('has a screen reader read an error when it comes', () => {
   expect(announce.mock.calls.map(([text]) => text)).toEqual(['Not an address', 'Not an address']);
 });
 
-it('takes away white space around the text when the member leaves, if it should', () => {
+it('takes away white space around the text, which the member sees until they leave', () => {
   const onBlur = jest.fn();
   render(<EmailField trimWhitespaceOnBlur onBlur={onBlur} />);
   fireEvent.changeText(input(), ' ann@example.com ');
+  expect(input().props.value).toBe(' ann@example.com ');
   fireEvent(input(), 'blur');
   expect(input().props.value).toBe('ann@example.com');
   expect(onBlur).toHaveBeenCalledWith();

@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { pascalCase } from '@/formatters';
+import { pascalCase, readTypedText } from '@/formatters';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import {
   configureAutomationTaxonomyNode,
@@ -19,6 +19,7 @@ import {
 } from '../automation';
 import { LabelInlineToolTip } from '../overlays/LabelInlineToolTip';
 import { getValidationBorderStyle } from './inputBorderStyles';
+import { useTypedText } from './useTypedText';
 import { ValidationWrapper } from './ValidationWrapper';
 
 const { colors } = DesignTokens;
@@ -74,6 +75,7 @@ export const ValidatedTextInput = configureAutomationTaxonomyNode({
   const { fontScale } = useWindowDimensions();
   const [isFocused, setFocused] = useState(false);
   const [shouldValidate, setShouldValidate] = useState(!validateOnBlur);
+  const [text, setText] = useTypedText(value);
   const showsValid = !shouldValidate || !value || isValid;
 
   useImperativeHandle(ref, () => ({
@@ -81,11 +83,16 @@ export const ValidatedTextInput = configureAutomationTaxonomyNode({
     blurTextInput: () => input.current?.blur(),
   }));
 
+  const change = (newText: string) => {
+    setText(newText);
+    // The return key and buttons don't wait until the member has left the field.
+    onChangeText(trimWhitespaceOnBlur ? newText.trim() : newText);
+  };
+
   const leave = () => {
     setFocused(false);
     setShouldValidate(true);
-    const trimmed = value.trim();
-    if (trimWhitespaceOnBlur && trimmed !== value) onChangeText(trimmed);
+    if (trimWhitespaceOnBlur && text !== text.trim()) change(text.trim());
     onBlur?.();
   };
 
@@ -119,8 +126,8 @@ export const ValidatedTextInput = configureAutomationTaxonomyNode({
           {...useAutomationLabel('TextInput', 'text')}
           ref={input}
           accessibilityLabel={label ?? inputProps.placeholder}
-          value={value}
-          onChangeText={onChangeText}
+          value={text}
+          onChangeText={(typed) => change(readTypedText(typed, inputProps))}
           onFocus={(event) => {
             setFocused(true);
             onFocus?.(event);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, type TextInputProps } from 'react-native';
+import { readTypedText } from '@/formatters';
 import { learnMore } from '@/Images/feedCards';
 import { DesignTokens } from '@/theme';
 import { KeepsPresses } from '../components/KeepsPresses';
@@ -36,7 +37,8 @@ export function CardTextInput({
   const [stored, setStored] = useState<InputValue>('');
   const { ToolTip } = externalComponents;
 
-  const change = (text: string) => {
+  const change = (typed: string) => {
+    const text = readTypedText(typed);
     const next = parseFormattedValue ? (parseFormattedValue(text) ?? stored) : text;
     setStored(next);
     onChangeInputText(next);

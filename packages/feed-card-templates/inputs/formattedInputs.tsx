@@ -4,7 +4,10 @@ import { Num } from '@/formatters';
 import { CardTextInput, type CardTextInputProps, type InputValue } from './CardTextInput';
 
 const formatDollars = (amount: InputValue) => Num.formatCurrency(Num.value(amount));
-const parsePercentage = (text: string) => (/^(\d+\.?\d*)?$/.test(text) ? text : null);
+const parsePercentage = (typed: string) => {
+  const text = typed.replace(',', '.');
+  return /^(\d+\.?\d*)?$/.test(text) ? text : null;
+};
 
 /** Holds a number, shows whole dollars. */
 export const CardCurrencyInput = (props: CardTextInputProps) => (

@@ -25,6 +25,7 @@ export function TextField({ field, label, value, form, ...inputProps }: FieldPro
       value={value}
       {...(maxLength && { maxLength })}
       secureTextEntry={type === 'password'}
+      trimWhitespaceOnBlur={type !== 'password'}
       returnKeyType={isFinal ? 'go' : 'next'}
       blurOnSubmit={isFinal}
       onChangeText={(text) => form.onChange(id, text)}

@@ -5,6 +5,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { ListItemSeparator } from '@/components/cells/ListItemSeparator';
 import { KeyboardAwareScrollView } from '@/components/scrolling/KeyboardAwareScrollView';
 import { AppText } from '@/components/text/AppText';
+import { readTypedText } from '@/formatters';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
@@ -42,7 +43,7 @@ export function WebViewTestsScreen() {
         autoCapitalize="none"
         autoCorrect={false}
         value={pendingUrl}
-        onChangeText={setPendingUrl}
+        onChangeText={(typed) => setPendingUrl(readTypedText(typed))}
         onSubmitEditing={add}
       />
       <KeyboardAwareScrollView>

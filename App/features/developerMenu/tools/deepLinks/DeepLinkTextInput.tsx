@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Link } from '@/components/buttons/Link';
 import { QH_APP_URL_PREFIX } from '@/constants/routes';
+import { readTypedText } from '@/formatters';
 import { t } from '@/i18n';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { followLink } from './followLink';
@@ -18,7 +19,7 @@ export function DeepLinkTextInput() {
         autoCorrect={false}
         autoCapitalize="none"
         value={text}
-        onChangeText={setText}
+        onChangeText={(typed) => setText(readTypedText(typed))}
         onSubmitEditing={follow}
         style={styles.input}
       />
