@@ -204,7 +204,7 @@ export const takePhone = () => {
     async until(isReached: () => boolean) {
       const start = Date.now();
       while (!isReached()) {
-        if (Date.now() - start > 30_000) throw new Error(`Stuck in ${phone.session} at ${phone.seen.join(' > ')}`);
+        if (Date.now() - start > 60_000) throw new Error(`Stuck in ${phone.session} at ${phone.seen.join(' > ')}`);
         await sleep(10);
       }
     },

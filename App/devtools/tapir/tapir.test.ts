@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { takeDebuggingTool } from '@/testing/takeDebuggingTool';
 import { untilCalm } from '@/testing/untilCalm';
 
-const until = (isReached: () => boolean) => waitFor(() => expect(isReached()).toBe(true), { timeout: 20_000 });
+const until = (isReached: () => boolean) => waitFor(() => expect(isReached()).toBe(true));
 
 const tool = takeDebuggingTool();
 const networkFetch = globalThis.fetch;

@@ -77,6 +77,11 @@ describe('a linked account', () => {
     await waitFor(() => expect(account.isHidden).toBe(true));
     await waitFor(() => expect(switchOf('Hide from net worth only')).not.toBeChecked());
     expect(switchOf('Hide everywhere')).toBeChecked();
+
+    clearFaults();
+    await turnOn('Hide from net worth only');
+    await waitFor(() => expect(switchOf('Hide from net worth only')).toBeChecked());
+    expect(switchOf('Hide everywhere')).not.toBeChecked();
   });
 
   it('is renamed, and asks before a change is lost, but not while it is saved', async () => {
@@ -91,8 +96,9 @@ describe('a linked account', () => {
 
     addFault({ match: EDIT, delayMs: 300 });
     await app.press('Save');
+    await act(async () => void pressBack('phone'));
     expect(button('Cancel')).toBeDisabled();
-    expect(pressBack('phone')).toBe(true);
+    expect(screen.queryByText('No, go back')).toBeNull();
     await untilFormIsGone();
     expect(variablesOf(EDIT)).toEqual([{ financialAccountId: id, name: 'Nest egg' }]);
     await app.see('Nest egg');

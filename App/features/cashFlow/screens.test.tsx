@@ -111,13 +111,27 @@ it('keeps what it knows of the month on a new day without a network, and asks ag
   await app.setDay();
 });
 
+it('counts no paid bill among the upcoming ones', async () => {
+  const email = 'sam+paid@quillhaven.test';
+  const [bill] = findMember(email)?.bills ?? [];
+  const day = toDay(dayjs().add(1, 'month'));
+  const due = { ...bill, name: 'Ferry pass', frequency: 'ONE_TIME', base_due_date: day } as const;
+  findMember(email)?.bills.splice(0, Infinity, due, { ...due, id: 'paid', name: 'Piano lessons', paid_date: day });
+  await app.open(CashFlow, email);
+  await app.see('Ferry pass');
+  expect(screen.queryByText('Piano lessons')).toBeNull();
+});
+
 it('claims nothing before the first transactions are there, and stays in its place when they come', async () => {
   const email = 'thinfile+first@quillhaven.test';
   const { money, profiles } = findMember(email) ?? {};
   if (!money || !profiles) throw new Error('There is no member to link a bank for');
   // Only the transactions tell what this member earns.
   profiles.financial_profile = {};
-  const bank = connectPortal(money, addPortal(money, institutionNamed('Copperfield Bank')), -1);
+  const bank = connectPortal(money, addPortal(money, institutionNamed('Copperfield Bank')));
+  // However long the sign-in takes, the accounts have come just now.
+  let ageMs = 1;
+  Object.defineProperty(bank, 'syncingUntil', { get: () => Date.now() - ageMs });
   addFault({ match: 'factory/', delayMs: 1000, times: 9 });
   await app.open(CashFlow, email);
   await app.see('Syncing...');
@@ -129,7 +143,7 @@ it('claims nothing before the first transactions are there, and stays in its pla
   expect(screen.queryByText(/\$0|hasn't been any spending/)).toBeNull();
 
   const list = screen.UNSAFE_getByType(SectionList).instance;
-  bank.syncingUntil -= 60_000;
+  ageMs = 60_000;
   addFault({ match: 'Projection', delayMs: 500 });
   await act(async () => void (await getStore().dispatch(readYodleeProfile())));
   expect(await app.see(/^(left|overspent) in/)).toHaveTextContent(/^left/);

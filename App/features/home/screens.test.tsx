@@ -88,6 +88,12 @@ describe('the home tab', () => {
     await app.see('Where your money went');
   });
 
+  it('says by how much a score fell', async () => {
+    await app.open(Home, 'troubled@quillhaven.test');
+    await app.find('Down');
+    expect(screen.getByText(/^\d+ points$/)).toBeOnTheScreen();
+  });
+
   it('draws nothing that late insights would push away, and keeps old ones until new ones are there', async () => {
     await app.open(Home);
     await app.see('Your latest insights');
@@ -156,7 +162,9 @@ describe('the home tab', () => {
     Object.assign(member?.profiles.financial_profile ?? {}, { monthly_net_income: 0 });
     member?.money.transactions.splice(0);
     member?.bills.splice(0);
-    for (const portal of member?.money.portals ?? []) portal.syncingUntil = Date.now() + syncMs;
+    // However long the sign-in takes.
+    for (const portal of member?.money.portals ?? [])
+      Object.defineProperty(portal, 'syncingUntil', { get: () => Date.now() + syncMs });
     await app.open(Home, email);
     await app.see(line);
     expect(screen.queryByText(/^Overspent/)).toBeNull();

@@ -79,6 +79,8 @@ describe('the tab', () => {
     await untilAsked(pullDown);
     await untilLoaded();
     await app.see('$355,800');
+    await act(async () => void netWorthFilterVar('LOANS'));
+    await app.see('-$228,920');
   });
 
   it('keeps its insights in a new month without a network, and asks for the new ones when that is back', async () => {

@@ -53,6 +53,8 @@ describe('the list', () => {
   it('shows a category until the member leaves, and keeps its total when the store starts over', async () => {
     await app.open(withProps(Transactions, { category: 'HOUSING' }));
     await app.see('$1,420 on rent/mortgage');
+    // The mortgage is paid on the 1st.
+    await app.see(dayjs().subtract(1, 'month').date(1).format('MMM D, YYYY'));
     await act(async () => void getStore().dispatch(resetTransactions()));
     await app.see('$1,420 on rent/mortgage');
 
