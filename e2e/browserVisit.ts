@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { AxeResults } from 'axe-core';
-import type { Page, Request, Route } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 import type { Visit } from './journey';
 
 declare global {
@@ -50,6 +50,8 @@ const watch = async ({ looks, pause, patience }: typeof CALM) => {
   observer.observe(document, { subtree: true, childList: true, attributes: true, characterData: true });
   for (let look = 0; calmLooks < looks && look < patience; look += 1) {
     await new Promise((resolve) => setTimeout(resolve, pause));
+    // Lists learn their sizes with a frame, which a busy machine draws later.
+    await new Promise(requestAnimationFrame);
     const motion = document
       .getAnimations()
       .find(({ playState, effect }) => playState === 'running' && effect?.getComputedTiming().endTime !== Infinity);
@@ -104,11 +106,12 @@ export const visitInBrowser = (page: Page, allow: Visit['allow']): Visit<Page> =
     await page.context().setOffline(isOffline);
   },
 
-  /** Hits this journey alone: the others share the back end. */
+  /** Hits this journey alone: the others share the back end. The browser does it by itself: a busy Node would be late. */
   async fail(name) {
-    const breakOff = (route: Route) => (nameOf(route.request()) === name ? route.abort() : route.fallback());
-    await page.route(isForBackEnd, breakOff);
-    return () => page.unroute(isForBackEnd, breakOff);
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('Network.enable');
+    await browser.send('Network.setBlockedURLs', { urls: [`*/${name}`] });
+    return async () => void (await browser.send('Network.setBlockedURLs', { urls: [] }));
   },
 
   untilStill: createWaitForRest(page),

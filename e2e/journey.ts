@@ -22,7 +22,7 @@ export interface Locator extends Finder {
   nth(index: number): Locator;
   filter(options: { hasText?: string | RegExp; visible?: boolean }): Locator;
   click(options?: { position?: { x: number; y: number } }): Promise<void>;
-  dblclick(options?: { delay?: number }): Promise<void>;
+  dblclick(): Promise<void>;
   fill(text: string): Promise<void>;
   press(key: string): Promise<void>;
   waitFor(options?: { state?: 'visible' | 'hidden' | 'detached' }): Promise<void>;
@@ -57,10 +57,7 @@ export interface Visit<AnyPage = Page> {
   /** Tells the app what happens to the phone. */
   send(event: string, value?: object): Promise<void>;
   setOffline(isOffline: boolean): Promise<void>;
-  /**
-   * Breaks the connection for requests of this name, which is the end of their path or a GraphQL operation. The function
-   * that it gives mends it.
-   */
+  /** Breaks the connection for requests whose path ends with this name. The function that it gives mends it. */
   fail(name: string): Promise<() => Promise<void>>;
   /** Messages of the console that this journey expects, such as the browser's own about a refused request. */
   allow(...messages: RegExp[]): void;

@@ -47,6 +47,14 @@ const isChange = (request: Request) =>
   (request.method() === 'POST' && nameOf(request) === 'bills') ||
   (nameOf(request) !== 'PublishWrenMessages' && !!request.postData()?.includes('"query":"mutation '));
 
+const wholeOf = (request: Request) => `${request.method()} ${request.url()} ${request.postData()}`;
+
+/** By the browser's clock, which is known once both have an answer: Node hears of a request late when it is busy. */
+const isInASecond = (first: Request, second: Request) => {
+  const [start, end] = [first, second].map((request) => request.timing().startTime);
+  return start > 0 && end > 0 && end - start < 1000;
+};
+
 const travel = async (browser: Browser, address: string, { name, run }: Journey): Promise<boolean> => {
   const context = await browser.newContext({ baseURL: address, viewport: PHONE, reducedMotion: 'reduce' });
   const page = await context.newPage();
@@ -59,18 +67,20 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
     // Of a refused request, the text alone doesn't say which.
     if (message.type() === 'error') complaints.push(`${message.text()} (${message.location().url})`);
   });
-  const lastSent = new Map<string, number>();
+  const lastSent = new Map<string, Request>();
+  const repeats: [Request, Request][] = [];
   page.on('request', (request) => {
     // A page loaded anew asks anew.
     if (request.isNavigationRequest()) lastSent.clear();
     if (!isForBackEnd(new URL(request.url()))) return;
-    const whole = `${request.method()} ${request.url()} ${request.postData()}`;
-    const isRepeated = Date.now() - (lastSent.get(whole) ?? 0) < 1000;
+    const whole = wholeOf(request);
+    const before = lastSent.get(whole);
+    if (before) repeats.push([before, request]);
     if (isChange(request)) lastSent.clear();
-    lastSent.set(whole, Date.now());
-    if (isRepeated) complaints.push(`Sent twice in a second: ${nameOf(request)}`);
+    lastSent.set(whole, request);
   });
-
+  // What got no answer may be asked again.
+  page.on('requestfailed', (request) => lastSent.delete(wholeOf(request)));
   // The app asks again what it asked while a change was under way.
   page.on('response', (response) => {
     const request = response.request();
@@ -79,6 +89,8 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
 
   try {
     await run(visitInBrowser(page, (...messages) => void allowed.push(...messages)));
+    for (const [first, second] of repeats)
+      if (isInASecond(first, second)) complaints.push(`Sent twice in a second: ${nameOf(second)}`);
     const unexpected = complaints.filter((text) => !allowed.some((message) => message.test(text)));
     if (unexpected.length) throw new Error(`The console complains:\n${unexpected.join('\n')}`);
     console.log(`  ✓ ${name} (${((performance.now() - startedAt) / 1000).toFixed(1)} s)`);
@@ -92,6 +104,8 @@ const travel = async (browser: Browser, address: string, { name, run }: Journey)
     );
     return false;
   } finally {
+    // What is still on the way fails now, and nobody minds.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
     await context.close();
   }
 };

@@ -1,5 +1,5 @@
 import { existsSync, readFileSync, statSync } from 'node:fs';
-import { createServer, type Server } from 'node:http';
+import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import { createSandbox } from '../sandbox/server';
@@ -23,8 +23,8 @@ const PACKERS = {
 /** The build names these after their content, so they never change. */
 const HASHED = /[.-][0-9a-f]{32}\.\w+$/;
 
-/** Serves the built app and the sandbox from one address; port 0 takes any free one. */
-export const serve = async (folder: string, port = 0): Promise<{ address: string; server: Server }> => {
+/** Serves the built app and the sandbox from one address. Packing, for who counts bytes, keeps Node busy for seconds. */
+export const serve = async (folder: string, { isPacked = false } = {}) => {
   if (!existsSync(join(folder, 'index.html'))) throw new Error(`Nothing is built in ${folder}: npm run build:web`);
   const sandbox = createSandbox();
   const packed = new Map<string, Buffer>();
@@ -42,7 +42,7 @@ export const serve = async (folder: string, port = 0): Promise<{ address: string
       response.setHeader('cache-control', HASHED.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache');
       response.setHeader('vary', 'accept-encoding');
       const accepted = String(request.headers['accept-encoding']);
-      const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
+      const encoding = isPacked && (['br', 'gzip'] as const).find((name) => accepted.includes(name));
       if (!encoding) return void response.end(readFileSync(file));
       response.setHeader('content-encoding', encoding);
       response.end(readPacked(file, encoding));
@@ -50,7 +50,7 @@ export const serve = async (folder: string, port = 0): Promise<{ address: string
   );
   // On a busy machine a connection would be closed while its next request is on the way.
   server.keepAliveTimeout = 0;
-  await new Promise<void>((resolve) => server.listen(port, resolve));
+  await new Promise<void>((resolve) => server.listen(0, resolve));
   const bound = server.address();
-  return { address: `http://localhost:${typeof bound === 'object' && bound ? bound.port : port}`, server };
+  return { address: `http://localhost:${typeof bound === 'object' && bound?.port}`, server };
 };

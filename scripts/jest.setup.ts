@@ -26,10 +26,10 @@ jest.mock('shell/sha256', () => jest.requireActual('shell/sha256.web'));
 // Tests answer the alerts that a browser draws.
 jest.mock('shell/alert', () => jest.requireActual('shell/alert.web'));
 
-// Other work may keep the machine busy.
+// Other work may keep the machine busy, until a launch fails. The app tries again after 15 s.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
-  library.configure({ asyncUtilTimeout: 20_000 });
+  library.configure({ asyncUtilTimeout: 60_000 });
   return library;
 });
 

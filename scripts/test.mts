@@ -1,7 +1,7 @@
 // Everything that must hold before a change lands. The last line counts the tests.
 import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync } from 'node:fs';
-import { constants, setPriority, tmpdir } from 'node:os';
+import { setPriority, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { provideBrowser } from '../e2e/browser';
 
@@ -11,10 +11,13 @@ interface Step {
   title: string;
   /** Runs beside the others, and shows its output at the end. */
   isAside?: boolean;
-  /** Takes what the others leave of the machine. */
+  /** Takes less of the machine than the others. */
   canWait?: boolean;
   env?: Record<string, string>;
 }
+
+/** Others have three times as much. With the lowest priority, whatever else keeps the machine busy would leave nothing. */
+const WAITING_PRIORITY = 5;
 
 /** A test of Jest or a journey, with all that is said of it. */
 const FAILED_TEST = /^ {2}[✗●] (.*)(?:\n(?! {2}[✓✗●] |PASS |FAIL |Test Suites: |\d+ ).*)*/gm;
@@ -36,7 +39,7 @@ const run = ({ title, canWait = false, isAside = canWait, env }: Step, command: 
       env: { ...process.env, RESULTS: results, ...env },
     });
     if (!isAside) console.log(heading);
-    if (canWait && child.pid) setPriority(child.pid, constants.priority.PRIORITY_LOW);
+    if (canWait && child.pid) setPriority(child.pid, WAITING_PRIORITY);
     let output = '';
     for (const stream of [child.stdout, child.stderr])
       stream.setEncoding('utf8').on('data', (text: string) => {

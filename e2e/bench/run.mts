@@ -105,7 +105,7 @@ const timeReturn = async (page: Page, name: string) => {
 const times = (ratio: number) => `${ratio.toFixed(2)} times`;
 
 addEmptyApp();
-const { address, server } = await serve(FOLDER);
+const { address, server } = await serve(FOLDER, { isPacked: true });
 const browser = await chromium.launch({ executablePath: findBrowser() });
 
 /** Has the back end think for so long before each answer. */

@@ -10,8 +10,7 @@ browserJourney('a member browses the articles, searches them and reads one', asy
   await page.getByRole('button', { name: 'How much car insurance do you need?' }).waitFor();
 
   const field = page.getByRole('textbox', { name: 'Show me articles about...' });
-  // Who tries again sends it again.
-  allow(/net::ERR_FAILED/, /Sent twice in a second: content/);
+  allow(/net::ERR_BLOCKED/);
   const mend = await fail('content');
   await field.fill('roof');
   await field.press('Enter');

@@ -3,7 +3,7 @@ import { press, signIn, untilInTabs } from '../steps/basics';
 
 journey(
   'without a network the app opens what it knows, and goes on when it is back',
-  async ({ page, setOffline, allow }) => {
+  async ({ page, setOffline, allow, untilStill }) => {
     allow(/The phone is offline/, /ERR_INTERNET_DISCONNECTED/);
     await setOffline(true);
     await page.goto('/');
@@ -14,6 +14,7 @@ journey(
     const figure = /^\$[\d,]+$/;
     const netWorth = await page.getByText(figure).first().innerText();
 
+    await untilStill();
     // Nothing shows when the phone has saved it.
     await page.waitForTimeout(2000);
     await setOffline(true);
@@ -26,7 +27,7 @@ journey(
 );
 
 browserJourney('a launch that fails is tried again, by the member and by itself', async ({ page, fail, allow }) => {
-  allow(/ERR_FAILED/, /App launch failed/, /twice in a second: (init_csrf_session|AnonymousStartupData|AbTestData)/);
+  allow(/ERR_BLOCKED/, /App launch failed/);
   await page.clock.install();
   const mend = await fail('init_csrf_session');
   await page.goto('/');

@@ -28,10 +28,11 @@ journey('a member sets a PIN and goes on in the settings', async ({ page }) => {
   await untilTitled(page, 'Basic info');
 });
 
-journey('a member comes back through their PIN', async ({ page, allow }) => {
+journey('a member comes back through their PIN', async ({ page, allow, untilStill }) => {
   // The phone's own lock is only played.
   allow(/^A double tap on "\d"/);
   await setPin(page);
+  await untilStill();
   // Nothing shows when the phone has saved it.
   await page.waitForTimeout(2000);
   await page.reload();

@@ -53,6 +53,7 @@ journey('a second tap leaves open what the first one opened', async ({ page, sen
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
   await send('showDevMenu');
   await press(page, 'Change effective date');
-  await page.getByText('No date override set').dblclick({ delay: 50 });
+  // Both taps at once: a busy Node would be late with the second.
+  await page.getByText('No date override set').dblclick();
   await pick(page);
 });

@@ -82,11 +82,11 @@ class PhoneLocator implements Locator {
     await new Finger(this.phone).press(view, position);
   };
 
-  dblclick: Locator['dblclick'] = async ({ delay = 0 } = {}) => {
+  dblclick: Locator['dblclick'] = async () => {
     const finger = new Finger(this.phone);
     const view = await this.untilReady();
     await finger.tap(view);
-    await this.phone.pass(delay);
+    await this.phone.pass(0);
     await finger.tap(view);
   };
 

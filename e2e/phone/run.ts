@@ -19,7 +19,7 @@ const FOR_SHORT_LIVES = [
   '--max-semi-space-size=32',
 ];
 /** For one phone. */
-const ENDLESS_MS = 300_000;
+const ENDLESS_MS = 600_000;
 
 const tasks = findTasks(process.argv.slice(2));
 
