@@ -1,7 +1,6 @@
 import type { Page } from '../journey';
 import { readAll } from '../phone/find';
 import type { Phone } from '../phone/Phone';
-import { press } from '../steps/basics';
 
 const TABS = ['Home', 'Cash flow', 'Net worth'];
 /** The deepest screen lies over fewer. */
@@ -14,8 +13,7 @@ export const goToTabs = async (phone: Phone, page: Page) => {
   for (let steps = 0; !(await home.isVisible()) && steps < MAX_STEPS_BACK; steps += 1) {
     if (await consent.isVisible()) await consent.click();
     else if (await exit.isVisible()) await exit.last().click();
-    else if (phone.isAndroid) phone.send('hardwareBackPress');
-    else await press(page, 'Back');
+    else await page.goBack();
     await phone.untilStill();
   }
   await home.waitFor();

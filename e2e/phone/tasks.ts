@@ -45,8 +45,8 @@ const changeTask = (system: System, changes: Change[], troubles?: Case[]): Task 
 });
 
 /**
- * On Android, where the app marks what a screen reader says by itself. An iPhone treats an answer that breaks off in a
- * way of its own: with all of the table it tries some changes, by either client.
+ * On Android, where the app marks what a screen reader says by itself. An answer that breaks off ends otherwise on an
+ * iPhone: there some changes try that alone, whenever the whole table is tried.
  */
 const changeTasks = (only?: string): Task[] => {
   const groups = groupChanges(only);

@@ -43,9 +43,7 @@ const REREAD_IF_FAILED = namesOf([
   manualRefreshWealthRecommender,
 ]);
 
-/** Does a question end with this day, and not with its month? */
-const isUpTo = (day: Day, key: string) =>
-  key.includes(day) && !key.match(/\d{4}-\d\d-\d\d/g)?.some((other) => other > day);
+const findDays = (key: string) => key.match(/\d{4}-\d\d-\d\d/g) ?? [];
 
 /** What the app has read of the member's figures stays outdated after a change until it has been read again. */
 export const rereadFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) => {
@@ -64,7 +62,7 @@ export const rereadFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) =
     reread('wallet', async () => (await import('@/features/wallet/walletCache')).rereadWallet(), isOffline);
     for (const [key, { request, day }] of asked) {
       // Whoever shows the sums up to today asks for them anew each day.
-      if (day !== toDay() && isUpTo(day, key)) asked.delete(key);
+      if (day !== toDay() && findDays(key).sort().at(-1) === day) asked.delete(key);
       else reread(key, () => dispatch(request), isOffline);
     }
     dispatch(distrustTransactions());

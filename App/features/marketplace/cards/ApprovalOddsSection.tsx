@@ -48,7 +48,7 @@ function RecommendedScore({ minFico, maxFico }: Offer) {
   // For a member whom the bureau refuses for good, the activation would open and close at once.
   const canActivate =
     status === MembershipFeatureActivationStatusEnum.Blocked
-      ? isWorthRetrying(thinFileReason ?? undefined)
+      ? isWorthRetrying(thinFileReason)
       : status !== MembershipFeatureActivationStatusEnum.Activated;
   const title = t('ccOverviewRecommendedCreditScoreTitle');
 
