@@ -45,6 +45,8 @@ export function Wheel({ items, selectedIndex, onSelect, accessibilityLabel, styl
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each other item
   useLayoutEffect(() => {
+    // Limits and short months may choose another one than the member has pressed.
+    if (pressed.current !== restingIndex) pressed.current = undefined;
     turnTo(restingIndex, !isNew.current);
     isNew.current = false;
   }, [restingIndex]);
