@@ -4,7 +4,7 @@ import { snakeCase } from '@/formatters/letterCase';
 import { redact } from '@/sdk/url';
 import { AnalyticsContext } from '../contexts';
 import { useOnce } from '../hooks';
-import { useTypedText } from '../inputs/useTypedText';
+import { useUntrimmedText } from '../inputs/useUntrimmedText';
 import { onLayoutForAutoScroll } from '../scrolling/onLayoutForAutoScroll';
 import { FormFieldChannel, useChannel } from './channels';
 import { getErrorMessageFromValidation, isBlank, type ValidationResult } from './validators';
@@ -80,7 +80,7 @@ export const FormField = memo(function FormField(props: Props) {
   const analytics = useContext(AnalyticsContext);
 
   const value = form.formData[field];
-  const [shownValue, setShownValue] = useTypedText(
+  const [shownValue, setShownValue] = useUntrimmedText(
     transformFormToInputValue ? transformFormToInputValue(value) : value,
   );
   const wasPrefilled = useOnce(!isBlank(value));

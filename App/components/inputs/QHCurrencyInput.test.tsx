@@ -84,6 +84,17 @@ it.each([
   expect(reported.at(-1)).toBe(amount);
 });
 
+it('takes a typed comma for the point until it has written the amount itself', () => {
+  render(<Field includeCents />);
+  fireEvent(field(), 'focus');
+  type('1250,500');
+  fireEvent.changeText(field(), '$1250,50');
+  expect(reported.at(-1)).toBe(1250.5);
+  fireEvent(field(), 'blur');
+  fireEvent.changeText(field(), '$1,25');
+  expect(reported.at(-1)).toBe(125);
+});
+
 it('follows its owner, but not while the member types', () => {
   const { rerender } = render(<QHCurrencyInput label="Amount" value={5} />);
   rerender(<QHCurrencyInput label="Amount" value={1500} />);

@@ -56,7 +56,7 @@ export function QHCurrencyInput({
     return includeCents ? Math.round(amount * 100) / 100 : Math.round(amount);
   };
   const { input, text: formattedValue, setText: setFormattedValue } = useNumberText({ value, format, parse, ref });
-  const [shownSum, readSum] = useDecimalComma(formattedValue);
+  const [shownSum, readSum, forgetComma] = useDecimalComma(formattedValue);
 
   const completeSign = (typed: string) => {
     if (typed === '$' || typed === MINUS || (typed === '-' && formattedValue === MINUS)) return '';
@@ -80,6 +80,7 @@ export function QHCurrencyInput({
     if (findError(sum)) return onChangeText?.(null, text);
     onChangeText?.(amount);
     setFormattedValue(format(amount));
+    forgetComma();
   };
 
   const errorMessage = findError(shownSum) ?? error;

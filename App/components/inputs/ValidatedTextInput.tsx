@@ -19,7 +19,7 @@ import {
 } from '../automation';
 import { LabelInlineToolTip } from '../overlays/LabelInlineToolTip';
 import { getValidationBorderStyle } from './inputBorderStyles';
-import { useTypedText } from './useTypedText';
+import { useUntrimmedText } from './useUntrimmedText';
 import { ValidationWrapper } from './ValidationWrapper';
 
 const { colors } = DesignTokens;
@@ -75,7 +75,7 @@ export const ValidatedTextInput = configureAutomationTaxonomyNode({
   const { fontScale } = useWindowDimensions();
   const [isFocused, setFocused] = useState(false);
   const [shouldValidate, setShouldValidate] = useState(!validateOnBlur);
-  const [text, setText] = useTypedText(value);
+  const [text, setText] = useUntrimmedText(value);
   const showsValid = !shouldValidate || !value || isValid;
 
   useImperativeHandle(ref, () => ({

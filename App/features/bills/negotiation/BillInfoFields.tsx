@@ -110,6 +110,7 @@ export const BillInfoFields = ({ isPinRequired }: { isPinRequired: boolean }) =>
         label={t('pinLabel')}
         tooltipText={t('billsharkTooltipPin')}
         secureTextEntry
+        trimWhitespaceOnBlur={false}
         autoComplete="off"
       />
     )}
