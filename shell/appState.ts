@@ -3,6 +3,7 @@ import { onNativeEvent, sendNativeEvent } from './nativeEvents';
 
 export type AppStateName = 'active' | 'inactive' | 'background';
 
+/** Also in an app that a message has woken: an iPhone says "background" only when somebody opens it. */
 let current: AppStateName = 'active';
 
 export const onAppStateChange = (handler: (state: AppStateName) => void) => onNativeEvent('appStateChanged', handler);

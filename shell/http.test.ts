@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { cookies } from './cookies';
 import { type HttpRequest, sendHttp } from './http';
 import { setAirplaneMode } from './network';
+import { unlessAborted } from './unlessAborted';
 
 const setCookies = (response: ServerResponse, lines: string[]) => {
   response.setHeader('x-sandbox-set-cookie', JSON.stringify(lines));
@@ -91,6 +92,10 @@ describe('without an answer it fails with a response of status 0', () => {
     await expect(send('/json')).rejects.toMatchObject({ code: 'EOFFLINE', response: { statusCode: 0 } });
     setAirplaneMode(false);
   });
+});
+
+it('waits for no body whose head comes just after the abort', async () => {
+  await expect(unlessAborted(new Promise(() => {}), AbortSignal.abort())).rejects.toThrow('aborted');
 });
 
 describe('cookies', () => {

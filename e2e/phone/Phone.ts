@@ -134,7 +134,13 @@ export class Phone {
       if (command === 'scrollToEnd') this.surface.scrollTo(view, Infinity, Infinity);
     };
     this.isLocked = isLocked;
-    if (isLocked) clock.set(() => this.setActive(true), NIGHT_MS);
+    if (isLocked) {
+      clock.set(() => {
+        // Only now does the app hear that it was in the background.
+        this.setActive(false);
+        this.setActive(true);
+      }, NIGHT_MS);
+    }
     this.world = this.createWorld(clock);
     const context = createContext(this.world);
     PRELUDE.runInContext(context);
