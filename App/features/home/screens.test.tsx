@@ -111,7 +111,7 @@ describe('the home tab', () => {
   });
 
   it('shows the rest while the offers are on their way', async () => {
-    addFault({ match: 'GetMemberHomeCreditCards', delayMs: 5000, times: 9 });
+    addFault({ match: 'GetMemberHomeCreditCards', delayMs: 5000, times: 2 });
     await app.open(Home, 'sam+offers@quillhaven.test');
     await app.see('Your latest insights');
     await scrollDown();
