@@ -28,7 +28,7 @@ const isOutOfReach = (view: View) => {
   return !!found && takesNoTouch(found);
 };
 
-const findBackButton = byRole('button', { name: 'Back', exact: true });
+const findWayOut = byRole('button', { name: /^(Back|Close)$/ });
 
 /** A text in a text lies where that one does. */
 const solid = (view: View): View => (view.box || view.press || !view.parent ? view : solid(view.parent));
@@ -99,7 +99,7 @@ export class Finger {
     const found = this.touched(point);
     if (!found) return;
     const touched = found === solid(view) ? view : found;
-    this.phone.surface.readerAt = touched;
+    this.phone.surface.readerAt = controlOf(touched) ?? touched;
     await this.phone.touch(touched, point);
     if (isSwitch(touched)) this.phone.surface.tell(touched, 'topChange', { value: !isOn(touched) });
   }
@@ -176,12 +176,12 @@ export class Finger {
     return found ? `A finger reaches only the texts and pictures of ${describe(found)}, which was disabled` : undefined;
   }
 
-  /** A screen with a way back has to take the reader along. */
+  /** A screen with a way out has to take the reader along. */
   findLostReader() {
     const { surface, animations, windows } = this.phone;
     const { readerAt, views } = surface;
     if (!readerAt || !views.has(readerAt.tag) || !lineOf(readerAt).some(isHidden)) return undefined;
-    if (animations.areUnderWay || !findBackButton(windows).length) return undefined;
+    if (animations.areUnderWay || !findWayOut(windows).length) return undefined;
     return `A screen reader stays at ${describe(readerAt)}, under the next screen`;
   }
 

@@ -3,8 +3,9 @@ import { DOUBLE_TAP_MS } from '../PassingShield';
 import { frontStack, isTabBarVisible, stepsBack, topScreen } from './model';
 import { getNavigationState } from './store';
 
-/** The last screen at whose heading a screen reader began. */
-let startedIn: string | undefined;
+/** The screens that a screen reader has begun with. It isn't taken from what it reads there later on. */
+const startedIn = new Set<string>();
+let lastStart: ReturnType<typeof setTimeout> | undefined;
 
 /**
  * The ref of a title or heading. A screen reader begins with a new screen at the first one, or at what stands in for it:
@@ -14,9 +15,14 @@ let startedIn: string | undefined;
 export const readerStart = (view: HostInstance | null, isStandIn = false) => {
   const state = getNavigationState();
   const screen = topScreen(frontStack(state));
-  if (!view || !screen || screen.id === startedIn || (isTabBarVisible(state) && !stepsBack(state))) return;
-  if (!isStandIn) startedIn = screen.id;
+  if (!view || !screen || startedIn.has(screen.id) || (isTabBarVisible(state) && !stepsBack(state))) return;
+  if (!isStandIn) startedIn.add(screen.id);
+  clearTimeout(lastStart);
   // It finds nothing that is still on its way in.
-  const timer = setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(view, 'focus'), DOUBLE_TAP_MS);
+  const timer = setTimeout(() => {
+    startedIn.add(screen.id);
+    AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  }, DOUBLE_TAP_MS);
+  lastStart = timer;
   return () => clearTimeout(timer);
 };

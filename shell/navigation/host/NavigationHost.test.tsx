@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
 import { Component, memo, type ReactNode, useState } from 'react';
-import { Text } from 'react-native';
+import { Text, type ViewProps } from 'react-native';
 import { connect } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { sendNativeEvent } from 'shell/nativeEvents';
@@ -110,6 +110,19 @@ it('shows one screen at a time and leads back with the bar’s button', async ()
   expect(heard).toContain('left Bill');
   expect(screen.getByText('This is Home')).toBeOnTheScreen();
   expect(screen.queryByText('Due tomorrow', { includeHiddenElements: true })).toBeNull();
+});
+
+it('goes back by a swipe only when nothing on the screen keeps the finger', async () => {
+  await show(() => Navigation.push(home, config('Bill')));
+  const touch = { touchHistory: { touchBank: [], numberActiveTouches: 0, mostRecentTimeStamp: 0 } };
+  const [{ props }] = screen.root.findAll((view: { props: ViewProps }) => view.props.onTouchStart);
+  // React Native grants a touch first, and then asks who has it.
+  await show(() => props.onResponderGrant(touch));
+  await show(() => props.onResponderReject(touch));
+  expect(screen.getByText('This is Bill')).toBeOnTheScreen();
+  await show(() => props.onResponderGrant(touch));
+  await show(() => props.onResponderRelease(touch));
+  expect(screen.getByText('This is Home')).toBeOnTheScreen();
 });
 
 it('keeps the screens of a tab while another is shown', async () => {

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useRef } from 'react';
+import type { Ref } from 'react';
 import { type ColorValue, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ImageRenderMode } from '../constants';
 import { pressBack, pressClose, pressTopBarButton } from '../member';
@@ -9,6 +9,9 @@ import { regularFont, strongFont } from './fonts';
 import { BackArrow, Cross, Icon } from './Icon';
 
 const INK = '#1c1e21';
+
+/** The ref of the way out of a screen, for one without a title or heading. */
+const readerStandIn = (view: View | null) => readerStart(view, true);
 
 interface Props {
   containerId: string;
@@ -26,13 +29,11 @@ export function TopBar({ containerId, payload }: Props) {
   const { leftButton, rightButtons } = topBar;
   const hasRoom = rightButtons.length <= 1 && !leftButton?.title && !rightButtons[0]?.title;
   const hasShadow = topBar.showShadow ?? defaults.topBar?.showShadow;
-  const backButton = useRef<View>(null);
-  // For a screen without a title or heading.
-  useEffect(() => readerStart(backButton.current, true), []);
 
   const button = (record: TopBarButton) => (
     <Action
       key={record.id}
+      ref={passProps.backButtonVisible ? undefined : readerStandIn}
       label={record.accessibilityLabel ?? record.title ?? toWords(record.id)}
       title={record.title}
       image={record.image}
@@ -48,7 +49,7 @@ export function TopBar({ containerId, payload }: Props) {
       <View style={styles.side}>
         {passProps.backButtonVisible && (
           <Action
-            ref={backButton}
+            ref={readerStandIn}
             label="Back"
             image={defaults.screen?.defaultBackButtonImage ?? BackArrow}
             color={color}
@@ -76,6 +77,7 @@ export function TopBar({ containerId, payload }: Props) {
         {rightButtons.map(button)}
         {passProps.syntheticCloseButtonVisible && (
           <Action
+            ref={readerStandIn}
             label="Close"
             image={defaults.screen?.defaultCloseButtonImage ?? Cross}
             color={color}

@@ -18,7 +18,8 @@ export const useBackSwipe = (hasBackButton: boolean): ViewProps => {
         return false;
       },
       onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) => isFromEdge && dx > LENGTH && dx > 2 * Math.abs(dy),
-      onPanResponderGrant: () => void pressBack('topBar'),
+      // Not when it is granted: whoever has the touch is asked only then, and may keep it.
+      onPanResponderRelease: () => void pressBack('topBar'),
     });
     return {
       ...panHandlers,

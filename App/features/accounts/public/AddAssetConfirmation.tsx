@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { readerStart } from 'shell/navigation';
 import { Button } from '@/components/buttons/Button';
 import { ButtonTypes } from '@/components/buttons/ButtonTypes';
 import { QHImage } from '@/components/images/QHImage';
@@ -22,7 +23,7 @@ export const AddAssetConfirmation = ({ amount, name, onPress }: Props) => (
   <View style={styles.screen}>
     <View style={styles.content}>
       <QHImage source={GLOBAL_ICONS.check} style={styles.check} />
-      <AppText accessibilityRole="header" style={styles.amount}>
+      <AppText ref={readerStart} accessible accessibilityRole="header" style={styles.amount}>
         {`${amount < 0 ? '-' : '+'} ${formatCurrency(Math.abs(amount))}`}
       </AppText>
       <AppText style={styles.message}>{t('addAssetConfirmationMessage', { name })}</AppText>
