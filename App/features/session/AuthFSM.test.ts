@@ -1,4 +1,4 @@
-import { refreshTUCreditProfile, requestIdentity, setSecurityQuestion, signout } from 'auth-tools/actions';
+import { refreshTUCreditProfile, requestIdentity, setSecurityQuestion, signout, updateEmail } from 'auth-tools/actions';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
 import { shouldShowGlobalLoader } from '@/fsm/selectors/globalLoader';
@@ -144,6 +144,17 @@ it('asks the server who the member is when the saved answer does not say', async
   phone.launch();
   await phone.untilInTabs();
   expect(memberEmail()).toBe(SAM);
+});
+
+it('launches with the address that the member has got since the last launch', async () => {
+  phone.launch();
+  await phone.signIn('sam+old@quillhaven.test');
+  await phone.dispatch(updateEmail('Quillhaven1', 'other.sam@quillhaven.test'));
+  await phone.rest();
+  addFault({ match: 'Startup', times: 1000, status: 503 });
+  phone.launch();
+  await phone.untilInTabs();
+  expect(memberEmail()).toBe('other.sam@quillhaven.test');
 });
 
 it('keeps what is newer than the saved data when the member comes back to the app', async () => {

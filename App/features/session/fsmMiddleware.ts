@@ -1,12 +1,15 @@
 import {
   authenticateWithApple,
   authenticateWithGoogle,
+  createPassword,
   initClientCSRF,
   register,
   setSecurityQuestion,
   signin,
   signout,
+  updateEmail,
   updateProfile,
+  verifySmsCode,
 } from 'auth-tools/actions';
 import { type Action, isActionOf } from 'auth-tools/core';
 import { Navigation } from 'shell/navigation';
@@ -149,6 +152,10 @@ const noteCsrfSession = ({ type }: Action, { dispatch }: Store) => {
   if (type === initClientCSRF.SUCCESS_TYPE) dispatch(addLocalData(CLIENT_CSRF_INITIALIZED, true));
 };
 
+/** These change the member, not a profile of theirs. */
+const IDENTITY_CHANGES = [setSecurityQuestion, updateEmail, verifySmsCode, createPassword].map(
+  ({ SUCCESS_TYPE }) => SUCCESS_TYPE,
+);
 /** GraphQL has these profiles a second time. */
 const OTHER_NAMES: Readonly<Record<string, string | undefined>> = {
   global_profile: 'globalIdentityProfile',
@@ -157,7 +164,7 @@ const OTHER_NAMES: Readonly<Record<string, string | undefined>> = {
 
 /** What the next launch starts with follows the member's changes. */
 const updateSavedStartupData = (action: Action) => {
-  if (action.type === setSecurityQuestion.SUCCESS_TYPE) refetch({ query: RefetchRawIdentityDocument });
+  if (IDENTITY_CHANGES.includes(action.type)) refetch({ query: RefetchRawIdentityDocument });
   if (!isActionOf(updateProfile.success, action) || !action.payload.profileType) return;
   const { profileType } = action.payload;
   // Not for the screen that made the change: it closes now.
