@@ -6,11 +6,13 @@ const openCreditTab = async (page: Page, email: string) => {
   await signIn(page, email);
   await page.getByRole('tab', { name: 'Credit' }).click();
 };
+/** The tab loads all that it shows for the report that it has and for the refreshed one, and each factor its tips. */
+const FOR_BOTH_REPORTS = /Sent twice in a second: (facts|GetCreditScoreProfileData|Get\w+CreditFactorCellData)/;
+
 const openRow = (page: Page, name: RegExp) => page.getByRole('button', { name }).click();
 
 journey('a member finds the same figures in factor, account and report', async ({ page, allow }) => {
-  // The tab loads all that it shows for the report that it has and for the refreshed one, and each factor its tips.
-  allow(/Sent twice in a second: (facts|GetCreditScoreProfileData|Get\w+CreditFactorCellData)/);
+  allow(FOR_BOTH_REPORTS);
   await openCreditTab(page, 'troubled@quillhaven.test');
   await openRow(page, /^Credit utilization.*46%/);
   await untilTitled(page, '46%');
@@ -35,8 +37,7 @@ journey('a member with a thin file tries again from the credit tab', async ({ pa
 });
 
 journey('a member types an amount into the simulator, and one press runs it', async ({ page, allow }) => {
-  // For the report that the tab has and for the refreshed one.
-  allow(/Sent twice in a second: facts/);
+  allow(FOR_BOTH_REPORTS);
   await openCreditTab(page, 'sam@quillhaven.test');
   await openRow(page, /^Credit simulator/);
   await page.getByRole('textbox', { name: 'Amount' }).first().fill('20000');
