@@ -1,14 +1,14 @@
 import { journey, type Page } from '../journey';
 import { press, signIn, untilTitled } from '../steps/basics';
 
+/** The tab loads all that it shows for the report that it has and for the refreshed one, and each factor its tips. */
+const FOR_BOTH_REPORTS = /Sent twice in a second: (facts|GetCreditScoreProfileData|Get\w+CreditFactorCellData)/;
+
 const openCreditTab = async (page: Page, email: string) => {
   await page.goto('/');
   await signIn(page, email);
   await page.getByRole('tab', { name: 'Credit' }).click();
 };
-/** The tab loads all that it shows for the report that it has and for the refreshed one, and each factor its tips. */
-const FOR_BOTH_REPORTS = /Sent twice in a second: (facts|GetCreditScoreProfileData|Get\w+CreditFactorCellData)/;
-
 const openRow = (page: Page, name: RegExp) => page.getByRole('button', { name }).click();
 
 journey('a member finds the same figures in factor, account and report', async ({ page, allow }) => {

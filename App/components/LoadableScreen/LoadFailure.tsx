@@ -9,9 +9,9 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { Link } from '../buttons/Link';
 import { NavigationContext } from '../contexts';
 import { QHImage } from '../images/QHImage';
-import { useSpokenError } from '../inputs/useSpokenError';
 import { AppText } from '../text/AppText';
 import { LIVE_REGION } from '../text/liveRegion';
+import { useSpokenError } from '../text/useSpokenError';
 import { WithPageImpression } from './WithPageImpression';
 
 const { colors } = DesignTokens;

@@ -9,9 +9,9 @@ import {
 } from '../automation';
 import { AppText } from '../text/AppText';
 import { LIVE_REGION } from '../text/liveRegion';
+import { useSpokenError } from '../text/useSpokenError';
 import { keepCaret } from './keepCaret';
 import { type LoweredPlace, useLabelMotion } from './useLabelMotion';
-import { useSpokenError } from './useSpokenError';
 
 const { colors } = DesignTokens;
 const TINTS = Colors.inputFieldTintColors;

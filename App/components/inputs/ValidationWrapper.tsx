@@ -4,8 +4,8 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { getLegacyAutomationLabelPropsFromOwnProps } from '../automation';
 import { AppText } from '../text/AppText';
 import { LIVE_REGION } from '../text/liveRegion';
+import { useSpokenError } from '../text/useSpokenError';
 import { getValidationBorderStyle } from './inputBorderStyles';
-import { useSpokenError } from './useSpokenError';
 
 interface Props {
   children: ReactElement;

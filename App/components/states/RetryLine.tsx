@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { Link } from '../buttons/Link';
-import { useSpokenError } from '../inputs/useSpokenError';
 import { AppText } from '../text/AppText';
 import { LIVE_REGION } from '../text/liveRegion';
+import { useSpokenError } from '../text/useSpokenError';
 
 /** In place of a part of a screen that couldn't be loaded. */
 export function RetryLine({ onRetry }: { onRetry: () => void }) {
