@@ -41,10 +41,11 @@ const arrive = async (facts: Partial<Member> = {}) => {
 
 const begin = () => phone.press('onPrimaryPress');
 
-const enterBasics = async (digits: string) => {
+const enterBasics = async (digits: string, beforeDigits?: () => Promise<unknown>) => {
   await answer('legal-name', 'submit', 'Nora', 'Whitfield');
   await answer('birthdate', 'submit', '1990-02-01');
   await answer('enter-address', 'submit', SAMPLE_ADDRESS);
+  await beforeDigits?.();
   await answer('short-ssn', 'submit', sampleCustomer(digits));
 };
 
@@ -130,6 +131,29 @@ it('grants one second attempt after wrong answers', async () => {
   expect(phone.shown).toMatchObject({ hasRetried: true, thinFileReason: 'NO_DATA' });
   await phone.press('onSecondaryPress');
   await untilAt('onboarding/push-notifications');
+});
+
+it('leaves a member who gets their score at the second attempt free to link no accounts', async () => {
+  await beginWith('6789');
+  await answer('verification-questions', 'submit', WRONG_ANSWERS);
+  await answer('onboarding-tu-blocked', 'onPrimaryPress');
+  await enterBasics('6789');
+  await answerBothRounds();
+  await answer('moment-of-delight', 'onButtonPress');
+  await untilAt(LINKING_INTRO);
+});
+
+it('ends for a member who has got their score elsewhere meanwhile, and asks the bureau nothing', async () => {
+  const { credit } = await arrive();
+  await begin();
+  await answer('credit-check-info', 'onButtonPress');
+  const { fetchStatus }: typeof import('./Bureau') = require('./Bureau');
+  await enterBasics('6789', async () => {
+    activate(credit, createSettledFile());
+    await fetchStatus();
+  });
+  await untilAt(LINKING_INTRO);
+  expect(phone.requests).not.toContain('InitializeCreditProfile');
 });
 
 it('asks nothing of a member who has a score', async () => {

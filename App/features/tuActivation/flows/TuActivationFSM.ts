@@ -141,6 +141,8 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
   }
 
   async onEnterLegalName() {
+    // What the member chose after an attempt says nothing about the next one.
+    this.setData({ shouldSkipAccountLinkingIntro: false });
     const goOn = this.toNextStep();
     const submit = async (first_name: string, last_name: string) => {
       await this.dispatch(updateName({ first_name, last_name }));
@@ -320,6 +322,8 @@ export class TuActivationFSM extends extendFSM(progress(NativeNavigationFSM, { u
 
   /** A refusal is no failure here: the status says what it means. */
   async createTUCustomer(customer: TuCustomer, step: TrustSessionStep) {
+    // Another activation, opened over this one, may have got the score.
+    if (readActivationStatus().isActivated) return this.$performNextTransition();
     await this.consultBureau(step, async (trustSessionId) => {
       this.setData({ isEnrolledElsewhere: false });
       try {
