@@ -97,6 +97,20 @@ describe('adding bills', () => {
     ]);
   });
 
+  it('keeps what was staged when the member begins to add bills once more on top', async () => {
+    await startAdding('sam+twice@quillhaven.test');
+    await app.press(/^Iron Oak Gym/);
+    await app.press(/^add$/i);
+    await act(async () => void ModalBillsFSM.create({ containerId: Navigation.getFrontContainerId() }).$start());
+    await act(untilCalm);
+    await app.press('Save 1 bill');
+    await app.see(/You just added 1 bill/);
+    await app.press(/^done$/i);
+    // Below they find what is left to add.
+    await app.see(/^Juniper Student Loan/);
+    expect(screen.queryByText(/^Iron Oak Gym/)).toBeNull();
+  });
+
   it('adds each bill once and as it was staged last, though the answer got lost', async () => {
     await startAdding();
     await app.press(/^Juniper Student Loan/);

@@ -76,6 +76,11 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
     return [...runningFlows].find((flow) => Object.values(flow.getStates()).some((of) => of.screenId === screenId));
   }
 
+  /** Is another flow of this class open, below this one? */
+  protected isAbove(Flow: FsmClass) {
+    return [...runningFlows].some((flow) => flow !== this && flow instanceof Flow && !flow._getHasMemberLeft());
+  }
+
   override initialize() {
     this._loadingScreenMeta = this._getNavigationEmbedder()?._loadingScreenMeta ?? this._loadingScreenMeta;
     this._validateMixins();

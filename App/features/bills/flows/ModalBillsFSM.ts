@@ -25,8 +25,8 @@ export class ModalBillsFSM extends extendFSM(promptToDismiss(modal(BaseBillsFSM)
   ],
 }) {
   override onEnterAddBills() {
-    // A flow that was abandoned may have left staged bills behind.
-    this.dispatch(resetWorkingSuggestedBills());
+    // A flow that was abandoned may have left staged bills behind. One that is open below still has its own.
+    if (!this.isAbove(BaseBillsFSM)) this.dispatch(resetWorkingSuggestedBills());
     return super.onEnterAddBills();
   }
 

@@ -1,5 +1,6 @@
 import { resetWorkingSuggestedBills } from 'auth-tools/actions/bills';
 import { getAllAccountsWithoutTransactions } from 'auth-tools/selectors';
+import { BaseBillsFSM } from '@/features/bills/flows/BaseBillsFSM';
 import { modal, NativeNavigationFSM, progress } from '@/fsm/base';
 import { extendFSM } from '@/fsm/core';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
@@ -44,8 +45,9 @@ export class OnboardingFSM extends extendFSM(
   private switchboard?: AccountLinkingSwitchboardFSM;
 
   async onEnterLinkAccounts() {
-    // A flow that was abandoned may have left staged bills behind. Those of this one outlast a step back.
-    this.dispatch(resetWorkingSuggestedBills());
+    // A flow that was abandoned may have left staged bills behind. Those of this one outlast a step back, and one that is
+    // open below still has its own.
+    if (!this.isAbove(BaseBillsFSM)) this.dispatch(resetWorkingSuggestedBills());
     this.switchboard = this.embed(AccountLinkingSwitchboardFSM, { progressProps: this.getProgressProps() });
     await this.switchboard.$start();
     await this.goOnAfter(this.switchboard);
