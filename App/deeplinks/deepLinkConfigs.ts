@@ -43,6 +43,12 @@ const oneOf =
 const webAddress: PropCheck = (value) =>
   typeof value === 'string' && parse(value).protocol === 'https:' ? undefined : 'is no https address';
 
+/** Phones read a backslash in an address in their own way. What opens is what was checked. */
+const withPlainAddress = ({ url, ...others }: DeepLinkProps) => ({
+  ...others,
+  url: (typeof url === 'string' && parse(url).href) || url,
+});
+
 const hasCreditScore = (state: RootState) => getCreditScore(state) != null;
 const hasLinkedAccount = (state: RootState) => !hasNoAccounts(state);
 
@@ -115,7 +121,7 @@ export const DEEP_LINK_CONFIGS: Readonly<Partial<Record<ScreenRoute | CustomRout
 
   ...forEveryScreen(ScreenConfigs.DevMenu, { isEligible: () => IS_TEST_MODE || getIsFeatureFlagEnabled('DevMenu') }),
 
-  webviewscreen: { deepLinkPropTypes: { url: webAddress } },
+  webviewscreen: { deepLinkPropTypes: { url: webAddress }, coerceDeepLinkProps: withPlainAddress },
   'content-search': {
     deepLinkPropTypes: { initialCategorySlug: text },
     isEligible: () => getIsFeatureFlagEnabled('ContentSearch'),

@@ -80,6 +80,10 @@ it.each([
     { present: ['container', expect.objectContaining({ route: 'my-wallet/identification-failed' })] },
   ],
   ['/webviewscreen?url=https://bank.test/', pushed('webviewscreen', { url: 'https://bank.test/' })],
+  [
+    '/webviewscreen?url=https://www.quillhaven.example\\@bank.test/',
+    pushed('webviewscreen', { url: 'https://www.quillhaven.example/@bank.test/' }),
+  ],
   ['', 'nothing'],
   ['/webview?url=https://bank.test/', 'nothing'],
   ['/webview?url=javascript://www.quillhaven.example/%250aalert(1)', 'nothing'],

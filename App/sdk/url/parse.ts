@@ -8,10 +8,19 @@ const partsOf = (url: string) => {
   }
 };
 
-/** The parts of an address, with the query as a record and the path in pieces; all empty when it is none. */
+/** An address and its parts, with the query as a record and the path in pieces; all empty when it is none. */
 export const parse = (url: string) => {
-  const { protocol = '', host = '', hostname = '', pathname = '', search = '', hash = '' } = partsOf(url) ?? {};
+  const {
+    href = '',
+    protocol = '',
+    host = '',
+    hostname = '',
+    pathname = '',
+    search = '',
+    hash = '',
+  } = partsOf(url) ?? {};
   return {
+    href,
     protocol,
     host,
     hostname,

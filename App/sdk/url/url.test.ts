@@ -31,6 +31,10 @@ it('hides secrets in addresses and records', () => {
   expect(redactUrl('https://a.test/in?Token=abc&hashed_device_id=f00&page=2')).toBe(
     'https://a.test/in?Token=REDACTED&hashed_device_id=REDACTED&page=2',
   );
+  const link = (page: string) => `quillhaven-app://open/webview?url=${encodeURIComponent(page)}`;
+  expect(redactUrl(link('https://a.test/?to=%2Fin%3Ftoken%3Dabc&page=2'))).toBe(
+    link('https://a.test/?to=%2Fin%3Ftoken%3DREDACTED&page=2'),
+  );
   expect(redactUrl('https://a.test/#?')).toBe('https://a.test/#?');
   expect(redactUrl(undefined)).toBeUndefined();
   expect(redact({ pin: '1234', name: 'Ann' }, ['pin'])).toEqual({ pin: 'REDACTED', name: 'Ann' });
