@@ -4,6 +4,8 @@ import { createNamedLogger } from '@/boot/logging';
 import { CREDIT_SCREEN_SEGMENT_KEYS } from '@/constants/credit';
 import { isForceProdContentArticlesEnabled } from '@/devtools/overrides';
 import { modal } from '@/fsm/base';
+import type { FsmClass } from '@/fsm/core';
+import { getActiveFlow } from '@/fsm/selectors/activeFlow';
 import { startFlow } from '@/fsm/startFlow';
 import { ScreenConfigs, switchToTabOrPushToContainer } from '@/navigation';
 import { openPage } from '@/navigation/openPage';
@@ -33,26 +35,40 @@ const routeToCreditScore: DeepLinkHandler = (_deepLink, containerId) =>
     },
   });
 
-/** These start a flow. */
+/** Is the member in such a flow, or in a step of one? */
+const isIn = (Flow: FsmClass) => {
+  const flow = getActiveFlow(getStore().getState());
+  return !!flow && (flow.isEmbeddedBy(Flow) || flow instanceof Flow);
+};
+
+/** These start a flow. Who is in it already stays where they are, with what they have entered. */
 const FLOWS: Readonly<Record<string, (containerId: string) => Promise<unknown>>> = {
   async [CustomDeepLinkRoute.TuActivation](containerId) {
     const { TuActivationFSM } = await import('@/features/tuActivation/flows/TuActivationFSM');
+    if (isIn(TuActivationFSM)) return;
     await modal(TuActivationFSM).create({ containerId }).$performNextTransition();
   },
   async [CustomDeepLinkRoute.LinkAccount](containerId) {
     const { AccountLinkingFSM } = await import('@/features/accountLinking/flows/AccountLinkingFSM');
+    if (isIn(AccountLinkingFSM)) return;
     await modal(AccountLinkingFSM).create({ containerId }).$performNextTransition();
   },
   async [CustomDeepLinkRoute.AddBills](containerId) {
-    const { ModalBillsFSM } = await import('@/features/bills/flows/ModalBillsFSM');
+    const [{ BaseBillsFSM }, { ModalBillsFSM }] = await Promise.all([
+      import('@/features/bills/flows/BaseBillsFSM'),
+      import('@/features/bills/flows/ModalBillsFSM'),
+    ]);
+    if (isIn(BaseBillsFSM)) return;
     await ModalBillsFSM.create({ containerId }).$start();
   },
   async [CustomDeepLinkRoute.BillsharkSetup](containerId) {
     const { BillsharkFSM } = await import('@/features/bills/flows/BillsharkFSM');
+    if (isIn(BillsharkFSM)) return;
     await BillsharkFSM.create({ containerId }).$fastForward();
   },
   async [CustomDeepLinkRoute.LinkHome](containerId) {
     const { AddAHomeFSM } = await import('@/features/netWorth/flows/AddAHomeFSM');
+    if (isIn(AddAHomeFSM)) return;
     await modal(AddAHomeFSM).create({ containerId }).$performNextTransition();
   },
 };

@@ -2,6 +2,7 @@ import { Navigation, type ScreenConfigRecord, type TabConfig } from 'shell/navig
 import { analytics } from '@/analytics';
 import { createNamedLogger } from '@/boot/logging';
 import { getMainTabs } from './getMainTabs';
+import { isInFront } from './isInFront';
 import { withBackButton } from './withBackButton';
 
 const logger = createNamedLogger('navigation/switchToTab');
@@ -30,7 +31,8 @@ export const switchToTabAndPopToRoot = (containerId: string, screenConfig: Scree
 
 /**
  * Over a modal a tab's screen opens like any other: the tabs lie below, and what the member has begun in the modal is
- * theirs to end. `navigationSourceImpressionId` is the impression of what the member pressed.
+ * theirs to end. One that is in front already stays. `navigationSourceImpressionId` is the impression of what the member
+ * pressed.
  */
 export const switchToTabOrPushToContainer = (
   containerId: string,
@@ -40,5 +42,5 @@ export const switchToTabOrPushToContainer = (
   if (navigationSourceImpressionId) analytics.setPendingNavigationSourceImpressionId(navigationSourceImpressionId);
   const isTab = findTabIndex(getMainTabs(), screenConfig) !== -1;
   if (isTab && !Navigation.isModal(containerId)) switchToTabAndPopToRoot(containerId, screenConfig);
-  else Navigation.push(containerId, withBackButton(screenConfig)).catch(logFailure);
+  else if (!isInFront(screenConfig)) Navigation.push(containerId, withBackButton(screenConfig)).catch(logFailure);
 };

@@ -75,6 +75,9 @@ export const Navigation = {
   /** Whose top screen the member looks at, also when that is a web page; none before the first root. */
   getFrontContainerId: () => model.frontStack(getNavigationState())?.id,
 
+  /** The config of the screen that the member looks at, with the properties that it has now. */
+  getFrontScreen: () => model.topScreen(model.frontStack(getNavigationState()))?.config,
+
   /** A root takes along all that was shown before it, a modal those above it. */
   isThere: (containerId: string) => !!model.findStack(getNavigationState(), containerId),
 

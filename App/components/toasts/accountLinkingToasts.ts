@@ -12,6 +12,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { STATUS_ACTIVITY_TYPES } from '@/constants/activityTypes';
 import { TOAST_DURATION, TOAST_PRIORITY, TOAST_SEVERITY, TOAST_TYPE } from '@/constants/toasts';
 import { t } from '@/i18n';
+import { isInFront } from '@/navigation/isInFront';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { notifyProviderAccountActivity } from '@/store/actions/plain';
 import { getTopmostContainerId } from '@/store/selectors/navigation';
@@ -44,7 +45,7 @@ const whenDismissedByMember =
 /** There the member sees every linked institution, and what it needs. */
 const openManageAccounts = () => {
   const containerId = getTopmostContainerId(getStore().getState());
-  if (!containerId) return;
+  if (!containerId || isInFront(ScreenConfigs.FinancialData.ManageAccounts)) return;
   Navigation.push(containerId, ScreenConfigs.FinancialData.ManageAccounts).catch((error) =>
     logger.error('The linked accounts could not be shown', error),
   );

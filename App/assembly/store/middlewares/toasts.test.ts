@@ -5,6 +5,7 @@ import { Navigation } from 'shell/navigation';
 import { fakeNavigation } from 'shell/navigation/fake';
 import { provideStore } from '@/boot/getStore';
 import { showAccountLinkingToastForStatus } from '@/components/toasts';
+import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { rootSettled, screenTransitioned, setIsOnboardingFsmComplete } from '@/store/actions/plain';
 import type { AppMiddleware } from '@/store/state';
 import { createTestStore } from '@/testing/createTestStore';
@@ -158,6 +159,9 @@ it('follows the linking of accounts with one toast', async () => {
     'container-1',
     expect.objectContaining({ componentName: 'ManageAccountsScreen' }),
   );
+  jest.spyOn(Navigation, 'getFrontScreen').mockReturnValueOnce(ScreenConfigs.FinancialData.ManageAccounts);
+  seeDetails.onButtonPressed?.();
+  expect(Navigation.push).toHaveBeenCalledTimes(1);
 
   read(connect(1, ACTIVE), connect(2, ACTIVE));
   expect(await texts()).not.toContain('Additional Info needed to link your account');

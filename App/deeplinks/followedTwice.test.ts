@@ -1,0 +1,39 @@
+import { createCredit } from 'sandbox/members/credit/activation';
+import { findMember } from 'sandbox/members/directory';
+import { takePhone } from '@/testing/takePhone';
+
+const phone = takePhone();
+
+const MEMBER = 'sam+links@quillhaven.test';
+
+/** What each opens lies above the one before. */
+const PLACES = [
+  ['settings', 'settings'],
+  ['transactions', 'transactionsscreen'],
+  ['transactions?category=FOOD', 'transactionsscreen'],
+  ['my-wallet/identification-failed', 'my-wallet/identification-failed'],
+  ['credit-score', 'credit'],
+  ['tu-activation', 'tu-activation/credit-check-info'],
+  ['link-account', 'fdp/plaid-link'],
+  ['billshark-setup', 'billshark/expected-savings'],
+  ['link-home', 'net-worth/add-a-home-address'],
+  ['add-bills', 'add-bills'],
+];
+
+it('opens no place a second time on top of itself', async () => {
+  Object.assign(findMember(MEMBER) ?? {}, { credit: createCredit() });
+  phone.launch();
+  await phone.signIn(MEMBER);
+  const { routeDeepLink }: typeof import('.') = require('.');
+  const openedTwice: string[] = [];
+  for (const [link, route] of PLACES) {
+    const before = phone.seen.length;
+    routeDeepLink(`quillhaven-app://open/${link}`);
+    await phone.until(() => phone.seen.length > before && phone.seen.at(-1) === route);
+    const { length } = phone.seen;
+    routeDeepLink(`quillhaven-app://open/${link}`);
+    await phone.rest();
+    if (phone.seen.length > length) openedTwice.push(link);
+  }
+  expect(openedTwice).toEqual([]);
+});
