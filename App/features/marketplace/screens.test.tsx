@@ -118,6 +118,10 @@ describe('a list of credit cards', () => {
       { variables: { input: { marketplaceOfferId: 'credit-card-111' } } },
     ]);
 
+    addFault({ match: 'RemoveCardFromUserWallet', status: 200, body: { errors: [{ message: 'Refused' }] } });
+    await app.press('Undo');
+    await app.see(/something went wrong/);
+    app.requests.length = 0;
     await app.press('Undo');
     await app.see('I already have this card');
     expect(app.sent('RemoveCardFromUserWallet')).toHaveLength(1);

@@ -3,7 +3,6 @@ import { queryServer, sendOnce } from 'auth-tools/core';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
-import { createNamedLogger } from '@/boot/logging';
 import { tellFailure } from '@/components/toasts';
 import { cache, useFragment } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
@@ -16,7 +15,6 @@ import {
 import { walletCardsAddedInSession } from '@/graphql/policies/walletCards';
 import { t } from '@/i18n';
 
-const logger = createNamedLogger('marketplace/useWalletClaim');
 const { CREDIT_CARDS } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 
 const addToWallet = async (marketplaceOfferId: string) => {
@@ -61,7 +59,7 @@ export const useWalletClaim = (marketplaceOfferId: string) => {
       if (!id) return;
       trackLegacyAmplitudeEvent(CREDIT_CARDS.UNDO_I_ALREADY_HAVE_THIS_CARD);
       trackInteraction({ entity_name: 'undo_i_already_have_this_card' });
-      await removeCard({ variables: { id } }).catch((error) => logger.log('the card was not removed', error));
+      await removeCard({ variables: { id } }).catch((error) => tellFailure(error, t('errorMessageRecoverable')));
     },
   };
 };
