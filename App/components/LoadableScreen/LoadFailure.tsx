@@ -9,6 +9,7 @@ import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { Link } from '../buttons/Link';
 import { NavigationContext } from '../contexts';
 import { QHImage } from '../images/QHImage';
+import { UncoveredView } from '../layout/UncoveredView';
 import { AppText } from '../text/AppText';
 import { LIVE_REGION } from '../text/liveRegion';
 import { useSpokenError } from '../text/useSpokenError';
@@ -50,7 +51,7 @@ export function LoadFailureMessage({
   useSpokenError(`${title} ${description}`);
 
   return (
-    <View {...LIVE_REGION} style={styles.container}>
+    <UncoveredView {...LIVE_REGION} style={styles.container}>
       <QHImage source={cloudTrouble} style={styles.picture} />
       <AppText automationNodeName="Title" accessibilityRole="header" style={styles.title}>
         {title}
@@ -69,12 +70,12 @@ export function LoadFailureMessage({
           </Link>
         )}
       </View>
-    </View>
+    </UncoveredView>
   );
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, justifyContent: 'center', marginHorizontal: Metrics.SPACING_XXXL },
+  container: { justifyContent: 'center', marginHorizontal: Metrics.SPACING_XXXL },
   picture: { alignSelf: 'center', marginBottom: Metrics.SPACING_XL },
   title: { ...Fonts.style.title, color: colors['neutral-darkest'], textAlign: 'center' },
   row: {

@@ -1,5 +1,4 @@
 import { type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useIsLate } from 'shell/useIsLate';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
@@ -10,6 +9,7 @@ import type { RootState } from '@/store/state';
 import { ApplicationStyles } from '@/theme';
 import { AnalyticsContext, NavigationContext, VisibilityContext } from '../contexts';
 import { useLatest, useMount, useOnVisible, usePrevious } from '../hooks';
+import { UncoveredView } from '../layout/UncoveredView';
 import { RefreshControlContext } from '../scrolling/RefreshControlContext';
 import { LoadingSpinner } from '../states/LoadingSpinner';
 import { LoadFailure, type LoadFailureTitles } from './LoadFailure';
@@ -42,9 +42,9 @@ const LateSpinner = () => useIsLate() && <LoadingSpinner />;
 
 const DEFAULT_LOADING_VIEW = (
   <WithPageImpression entityName="generic_loadablescreen_loading">
-    <View style={ApplicationStyles.screen.mainContainer}>
+    <UncoveredView style={ApplicationStyles.screen.mainContainer}>
       <LateSpinner />
-    </View>
+    </UncoveredView>
   </WithPageImpression>
 );
 

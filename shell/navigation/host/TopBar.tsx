@@ -109,7 +109,7 @@ function Action({ ref, label, title, image, color, textColor, disabled, onPress 
       accessibilityRole="button"
       accessibilityLabel={label}
       disabled={disabled}
-      style={({ pressed }) => [styles.action, (pressed || disabled) && styles.faint]}
+      style={({ pressed }) => [styles.action, !!title && styles.worded, (pressed || disabled) && styles.faint]}
       onPress={onPress}
     >
       {image && <Icon source={image} size={24} color={color} />}
@@ -148,6 +148,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  /** Words end where the texts below do. An icon has room around it. */
+  worded: { paddingHorizontal: 12 },
   faint: { opacity: 0.4 },
   text: { fontSize: 16 },
 });
