@@ -57,7 +57,7 @@ export function OfferCardActions({ offer, onApply }: Props) {
       <View style={styles.smallPrint}>
         {!!partner && (
           <AppText automationNodeName="InstitutionName" style={styles.note}>
-            {insurance ? `${partner}, ` : partner}
+            {insurance ? `${partner},` : partner}
           </AppText>
         )}
         {!!phoneNumber && (

@@ -13,6 +13,7 @@ const { colors } = DesignTokens;
 
 const CARD_WIDTH = Metrics.screenWidth - 2 * Metrics.SPACING_MEDIUM;
 export const walletCardHeight = CARD_WIDTH / CREDIT_CARD_IMAGE_ASPECT_RATIO;
+const CARD_RADIUS = isAndroid ? 8 : 16;
 
 interface Props {
   card: WalletCardFragmentFragment;
@@ -73,10 +74,18 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: CARD_WIDTH,
     height: walletCardHeight,
-    borderRadius: isAndroid ? 8 : 16,
+    borderRadius: CARD_RADIUS,
     overflow: 'hidden',
   },
-  blank: { ...StyleSheet.absoluteFill, padding: Metrics.SPACING_MEDIUM, backgroundColor: colors['neutral-lighter'] },
+  /** Its edge keeps it apart from the blank card that it lies on. */
+  blank: {
+    ...StyleSheet.absoluteFill,
+    padding: Metrics.SPACING_MEDIUM,
+    borderWidth: Metrics.standardBorderWidth,
+    borderRadius: CARD_RADIUS,
+    borderColor: colors['neutral-light'],
+    backgroundColor: colors['neutral-lighter'],
+  },
   name: { ...Fonts.style.titleSmall, color: colors['neutral-darker'] },
   picture: { width: CARD_WIDTH, height: walletCardHeight },
 });
