@@ -10,13 +10,12 @@ import { ImpressionWrapper } from '@/components/impressions';
 import { SHORT_MONTH_DATE_FORMAT, SIMPLE_SHORT_DATE_FORMAT } from '@/constants/dates';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
-import { CASH_FLOW_LEFT_CHART_COLORS, ESTIMATE_COLOR } from '../public/cashFlowColors';
+import { CASH_FLOW_LEFT_CHART_COLORS } from '../public/cashFlowColors';
 import { type CashFlowHistoryData, getHistoryBars } from './getHistoryBars';
 import { HistoryLegend } from './HistoryLegend';
 import { MonthBreakdown } from './MonthBreakdown';
 
 const SAVED_COLORS = [CASH_FLOW_LEFT_CHART_COLORS.remainingColor];
-const SELECTED_SAVED_COLORS = [...SAVED_COLORS, ESTIMATE_COLOR];
 const OVERSPENT_COLORS = [CASH_FLOW_LEFT_CHART_COLORS.spentColor];
 
 const describe = (remaining: number, day: Dayjs, isCurrentMonth: boolean) =>
@@ -35,7 +34,7 @@ interface Props {
 export function CashFlowHistory({ cashFlowHistoryData, today, hasBills }: Props) {
   const [selected, setSelected] = useState(() => dayjs(today));
   const { cashFlowHistoryBreakdown: months, averageSavingsRemaining: average } = cashFlowHistoryData;
-  const bars = useMemo(() => getHistoryBars(months ?? [], today), [months, today]);
+  const bars = useMemo(() => getHistoryBars(months ?? []), [months]);
   const month = months?.find(({ date }) => selected.isSame(date, 'month'));
   const remaining = month?.remaining ?? 0;
   const isCurrentMonth = toDay(selected) === today;
@@ -80,7 +79,7 @@ export function CashFlowHistory({ cashFlowHistoryData, today, hasBills }: Props)
           selectedDate={selected}
           onPressBar={select}
           colorScale={SAVED_COLORS}
-          selectedColorScale={SELECTED_SAVED_COLORS}
+          selectedColorScale={SAVED_COLORS}
           negativeColorScale={OVERSPENT_COLORS}
           negativeSelectedColorScale={OVERSPENT_COLORS}
           opacity={0.2}

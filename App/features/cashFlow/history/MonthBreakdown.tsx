@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Cell } from '@/components/cells/Cell';
-import { LegendSquare } from '@/components/charts/LegendSquare';
 import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
 import { DesignTokens, Metrics } from '@/theme';
-import { ESTIMATE_COLOR } from '../public/cashFlowColors';
 import { formatOutgoing, formatUpcomingBills } from '../summary/formatOutgoing';
 import type { MonthRecord } from './getHistoryBars';
 
@@ -27,11 +25,6 @@ export function MonthBreakdown({ month, isCurrentMonth, hasBills }: Props) {
         <Cell
           automationNodeName="IncomeCell"
           title={t('estimatedIncome')}
-          TitleDecoratorComponent={
-            <View style={styles.estimateMark}>
-              <LegendSquare color={ESTIMATE_COLOR} />
-            </View>
-          }
           subtitleColor={colors['neutral-darkest']}
           subtitle={t('cashFlowHistoryCurrentMonthIncomeSubtitle', { amount: earning })}
           detail={formatCurrency(month?.estimatedIncome ?? 0)}
@@ -62,7 +55,6 @@ export function MonthBreakdown({ month, isCurrentMonth, hasBills }: Props) {
 }
 
 const styles = StyleSheet.create({
-  estimateMark: { marginStart: Metrics.SPACING_XS },
   separator: {
     height: Metrics.standardBorderWidth,
     marginHorizontal: Metrics.SPACING_MEDIUM,
