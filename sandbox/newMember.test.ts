@@ -90,7 +90,9 @@ describe('linking a bank', () => {
       clock.mockReturnValue(Date.now() + 4000);
       return (await visitor.call('GET', `${connection}/status`)).body.data;
     };
-    expect(data).toMatchObject({ state: 'LOGIN_IN_PROGRESS' });
+    expect(data).toMatchObject({ state: 'LOGIN_IN_PROGRESS', provider_id: 18202 });
+    const form = await visitor.call('GET', '/identity/api/v1/providers/details?provider_id=18202');
+    expect(form.body.data).toMatchObject({ id: 18202 });
     expect(await portals()).toMatchObject([{ authState: 'INIT', isActiveSync: true }]);
     expect(await outcome()).toMatchObject({ state: 'ERROR', status_code: '402' });
 

@@ -1,5 +1,5 @@
 import { feedPictureOf } from '../addresses';
-import { testAccounts } from '../members/accounts';
+import { testSignIns } from '../members/testSignIns';
 import type { Json } from '../router';
 
 /** The flags that are on, with what they say to the app. */
@@ -38,7 +38,7 @@ const FLAGS: Record<string, Json | null> = {
   NetWorthHistory: null,
   SelfReportedFinancialAccounts: null,
   ShoppingCarouselMemberHome: null,
-  TestAccounts: { accounts: testAccounts },
+  TestAccounts: { accounts: testSignIns },
   UnifiedInsightsAndActions: {
     default: { moduleConfig: { numberDisplayedWhenCollapsed: 2, allowCollapse: true } },
     optimizeInsightSlugs: [],

@@ -52,6 +52,9 @@ export const institutionNamed = (name: InstitutionName): Institution => {
   return found;
 };
 
+/** The id in the routes of the first aggregator, whose ids are numbers. Only GraphQL has them as texts. */
+export const providerIdOf = ({ externalId }: Institution) => Number(externalId) || externalId;
+
 /** By the marketplace's own id or by the one at the aggregator. */
 export const findInstitution = (id: unknown): Institution | undefined =>
   institutions.find((one) => one.id === String(id) || one.externalId === String(id));

@@ -1,5 +1,5 @@
-import { createTestAccount } from './accounts';
 import type { Member } from './member';
+import { createTestMember } from './testSignIns';
 
 const members = new Map<string, Member>();
 
@@ -15,8 +15,8 @@ export const resetMembers = () => {
 /** A test account is made when somebody first asks for it. */
 export const findMember = (email: unknown): Member | undefined => {
   const address = String(email).trim().toLowerCase();
-  const account = taken.has(address) ? undefined : createTestAccount(address);
-  if (account) addMember(account);
+  const member = taken.has(address) ? undefined : createTestMember(address);
+  if (member) addMember(member);
   return members.get(address);
 };
 

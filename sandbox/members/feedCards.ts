@@ -36,7 +36,13 @@ const scoreCards = ({ credit: { file }, money }: Member): FeedCard[] => {
   return [{ template: 'CREDIT_SCORE_GAUGE_TEMPLATE', cta: 'See your credit', opens: screen('credit'), data }];
 };
 
+const BILLS = screen('bills').mobileTarget;
+/** The app has no bills to show without a bank. */
+const needsBank = ({ opens }: FeedCard) => 'mobileTarget' in opens && opens.mobileTarget === BILLS;
+
 export const feedCardsOf = (member: Member) => {
   const further = member.hasEveryFeedCard ? [...scoreCards(member), spendingCard(member), ...FURTHER_CARDS] : [];
-  return [...COMMON_CARDS, ...further].map(toFeedRecord);
+  return [...COMMON_CARDS, ...further]
+    .filter((card) => member.money.portals.length > 0 || !needsBank(card))
+    .map(toFeedRecord);
 };

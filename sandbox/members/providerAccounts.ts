@@ -1,3 +1,4 @@
+import { providerIdOf } from '../catalog/institutions';
 import { QUESTIONS } from './bankForms';
 import { awaitedOf, type Portal } from './money';
 
@@ -16,13 +17,14 @@ const stateOf = ({ authState, syncingUntil }: Portal) => {
 
 /** A connection as the routes for linking describe it. */
 export const toProviderAccountState = (portal: Portal) => {
-  const { id, name, externalId } = portal.marketplaceInstitution;
+  const { id, name } = portal.marketplaceInstitution;
+  const providerId = providerIdOf(portal.marketplaceInstitution);
   const state = awaitedOf(portal) ?? stateOf(portal);
   const errorMessage = state === 'ERROR' ? portal.errorMessage : null;
   return {
     id: portal.id,
     provider_account_id: Number(portal.sourceEntityId) || null,
-    provider_id: Number(externalId) || externalId,
+    provider_id: providerId,
     provider_name: name,
     state,
     state_set_at: portal.authStateSetAt,
@@ -31,7 +33,7 @@ export const toProviderAccountState = (portal: Portal) => {
     primary_source: portal.primarySource,
     is_active_sync: portal.syncingUntil > Date.now(),
     mfa_form: state === 'MFA_REQUIRED' ? QUESTIONS[portal.questions[0] ?? 'code'] : null,
-    provider: { id: Number(externalId) || externalId, name, marketplaceInstitutionId: id },
+    provider: { id: providerId, name, marketplaceInstitutionId: id },
   };
 };
 

@@ -1,4 +1,4 @@
-import { findInstitution, institutions } from '../catalog/institutions';
+import { findInstitution, institutions, providerIdOf } from '../catalog/institutions';
 import { loginFormOf } from '../members/bankForms';
 import { answerQuestion, logInToInstitution } from '../members/links';
 import type { Member } from '../members/member';
@@ -21,13 +21,13 @@ export const aggregatorRoutes: Routes = memberRoutes('/identity/api/v1', {
   'GET /providers/search': (_, { query }) => {
     const words = (query.get('query') ?? '').toLowerCase();
     const found = institutions.filter(({ name }) => name.toLowerCase().includes(words));
-    return ok({ provider: found.map(({ externalId, name }) => ({ id: externalId, name })) });
+    return ok({ provider: found.map((institution) => ({ id: providerIdOf(institution), name: institution.name })) });
   },
   'GET /providers/details': (_, { query }) => {
     const institution = findInstitution(query.get('provider_id'));
     if (!institution) return UNKNOWN;
     return ok({
-      id: institution.externalId,
+      id: providerIdOf(institution),
       name: institution.name,
       login_url: institution.loginUrl,
       login_form: loginFormOf(institution),

@@ -12,6 +12,14 @@ test('a copy of the account with every feed card has them all, too', () => {
 });
 
 test.each([
+  ['sam', true],
+  ['blocked', false],
+])('the feed of %s leads to bills only if there is a bank: %s', (name, hasBank) => {
+  const links = feedCardsOf(member(name)).map(({ recommendation }) => recommendation.actionMobileTarget);
+  expect(links.includes('quillhaven-app://open/bills')).toBe(hasBank);
+});
+
+test.each([
   ['troubled', 'POOR'],
   ['sam', 'EXCELLENT'],
 ])('the insights of %s show a score that is %s', (name, range) => {

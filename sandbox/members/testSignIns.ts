@@ -54,7 +54,7 @@ const settled = (money: Money): Partial<Member> => ({
 });
 
 /** The ways to meet the app, by what stands before "@quillhaven.test". The sign-in screen offers them too. */
-const ACCOUNTS: Record<string, { name: string; description: string; group?: string; facts: () => Partial<Member> }> = {
+const SIGN_INS: Record<string, { name: string; description: string; group?: string; facts: () => Partial<Member> }> = {
   sam: {
     name: 'Settled member',
     description: 'Two banks, a home, bills and a credit score',
@@ -153,15 +153,15 @@ const ACCOUNTS: Record<string, { name: string; description: string; group?: stri
 const addressOf = (key: string) => `${key}@quillhaven.test`;
 
 /** "sam+anything@quillhaven.test" begins like Sam and shares nothing with them. */
-export const createTestAccount = (email: string): Member | undefined => {
+export const createTestMember = (email: string): Member | undefined => {
   const [, key = ''] = /^(\w+)(?:\+.+)?@quillhaven\.test$/.exec(email) ?? [];
-  return Object.hasOwn(ACCOUNTS, key)
-    ? createMember(email, { password: PASSWORD, ...ACCOUNTS[key].facts() })
+  return Object.hasOwn(SIGN_INS, key)
+    ? createMember(email, { password: PASSWORD, ...SIGN_INS[key].facts() })
     : undefined;
 };
 
 /** What the list on the sign-in screen offers. */
-export const testAccounts = Object.entries(ACCOUNTS).map(([key, { name, description, group }]) => ({
+export const testSignIns = Object.entries(SIGN_INS).map(([key, { name, description, group }]) => ({
   name,
   description,
   group,
