@@ -68,6 +68,8 @@ export const takeApp = () => {
   };
 
   beforeAll(async () => {
+    // It lives on between the steps of a test. Else React would warn of all that changes meanwhile.
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
     // Scripts that load during a sign-in would keep Node from answering in time.
     await Promise.all(LOADED_BY_A_SIGN_IN.map(loadFeature));
     sandbox = await startSandbox();

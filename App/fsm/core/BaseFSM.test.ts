@@ -1,4 +1,4 @@
-import { setSystemConsoleEnabled } from '@/boot/logging';
+import { addCustomErrorHandler, setSystemConsoleEnabled } from '@/boot/logging';
 import { untilCalm } from '@/testing/untilCalm';
 import { applyMixins, BaseFSM, createMixin, extendFSM, type FsmClass, type FsmMove, singletonMixin } from '.';
 
@@ -51,8 +51,6 @@ class PhoneFSM extends extendFSM(BaseFSM, {
 }
 
 const path = (fsm: BaseFSM) => fsm.getHistory().join(' ');
-
-/** Long enough for every hook that doesn't wait for something else. */
 
 describe('a move', () => {
   it('is made at once; its hooks follow in their order with the arguments of the firing', async () => {
@@ -108,6 +106,24 @@ describe('a move', () => {
     expect(fsm.hooks).toContain('number ');
     await expect(fsm.$askCode()).rejects.toThrow('no code');
     expect(path(fsm)).toBe('INITIALIZED NUMBER CODE');
+  });
+
+  it('into a step without a hook of its own is logged, but not the way back or the end', async () => {
+    const logged: unknown[] = [];
+    addCustomErrorHandler((_logger, message) => logged.push(message));
+    class Misspelt extends extendFSM(PhoneFSM, {
+      states: { SHORT_SSN: {} },
+      transitions: [{ name: 'askSsn', from: 'CODE', to: 'SHORT_SSN', allowBack: true }],
+    }) {
+      onEnterShortSSN() {}
+    }
+    const fsm = Misspelt.create();
+    await fsm.$askNumber();
+    await fsm.$askCode();
+    await fsm.$askSsn();
+    await fsm.$back();
+    await fsm.$complete();
+    expect(logged).toEqual(['Phone: SHORT_SSN has no onEnterShortSsn']);
   });
 
   it('is not made while the flow is locked', async () => {

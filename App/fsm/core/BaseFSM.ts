@@ -289,7 +289,11 @@ export class BaseFSM {
     const hooks = [`onLeave${pascalCase(lifecycle.from)}`, 'onTransition', 'onEnterState'];
     if (transition) hooks.unshift(`onBefore${transition[0].toUpperCase()}${transition.slice(1)}`);
     for (const hook of hooks) await this.runHook(hook, lifecycle, args);
-    return { entered: this.callHook(`${ENTER_HOOKS[lifecycle.type]}${pascalCase(lifecycle.to)}`, lifecycle, args) };
+    const enterHook = `${ENTER_HOOKS[lifecycle.type]}${pascalCase(lifecycle.to)}`;
+    // Where the flow goes back to, the screen still stands; where it ends, there may be nothing to do.
+    const isNeeded = lifecycle.type === TRANSITION_TYPES.FORWARD && this._getState(lifecycle.to).active !== false;
+    if (isNeeded && !(enterHook in this)) logger.error(`${this._type}: ${lifecycle.to} has no ${enterHook}`);
+    return { entered: this.callHook(enterHook, lifecycle, args) };
   }
 
   /** A hook that fails is no reason to get stuck. */
