@@ -1,13 +1,12 @@
-import { useContext } from 'react';
 import { type ModalProps, Modal as NativeModal } from 'react-native';
-import { NavigationContext } from './navigation/screenContext';
 import { PassingShield } from './PassingShield';
+import { useIsCovered } from './useIsCovered';
 
-/** A window over the app, for as long as no other screen lies over its own. */
+/** A window over the app, for as long as nothing covers its screen. */
 export const Modal = ({ visible = true, children, ...props }: ModalProps) => {
-  const isScreenCovered = useContext(NavigationContext)?.isTopmostScreen === false;
+  const isCovered = useIsCovered();
   return (
-    <NativeModal visible={visible && !isScreenCovered} {...props}>
+    <NativeModal visible={visible && !isCovered} {...props}>
       {children}
       <PassingShield />
     </NativeModal>

@@ -10,20 +10,16 @@ import {
   untilInTabs,
   untilTitled,
 } from '../steps/basics';
+import { enterPin, findLock, setPin } from '../steps/pin';
 
-const setPin = async (page: Page) => {
+const startWithPin = async (page: Page) => {
   await page.goto('/');
   await signIn(page, 'sam@quillhaven.test');
-  await openSettings(page);
-  await press(page, 'PIN Off');
-  await page.getByRole('switch', { name: 'Access app with PIN' }).click();
-  await page.getByRole('textbox', { name: 'PIN' }).fill('4829');
-  await press(page, 'Save');
-  await page.getByRole('button', { name: 'PIN On' }).waitFor();
+  await setPin(page);
 };
 
 journey('a member sets a PIN and goes on in the settings', async ({ page }) => {
-  await setPin(page);
+  await startWithPin(page);
   await press(page, 'Basic info');
   await untilTitled(page, 'Basic info');
 });
@@ -31,18 +27,14 @@ journey('a member sets a PIN and goes on in the settings', async ({ page }) => {
 journey('a member comes back through their PIN', async ({ page, allow, untilStill }) => {
   // The phone's own lock is only played.
   allow(/^A double tap on "\d"/);
-  await setPin(page);
+  await startWithPin(page);
   await untilStill();
   // Nothing shows when the phone has saved it.
   await page.waitForTimeout(2000);
   await page.reload();
-  const lock = page.getByRole('alertdialog', { name: 'Quillhaven is locked' });
-  const enter = async (pin: string) => {
-    for (const digit of pin) await lock.getByRole('button', { name: digit, exact: true }).click();
-  };
-  await enter('1111');
-  await lock.getByText('Wrong PIN').waitFor();
-  await enter('4829');
+  await enterPin(page, '1111');
+  await findLock(page).getByText('Wrong PIN').waitFor();
+  await enterPin(page);
   await untilInTabs(page);
 });
 

@@ -7,6 +7,7 @@ import { byRole, nameOf, readAll } from '../phone/find';
 import type { Phone, System } from '../phone/Phone';
 import { PhonePage } from '../phone/PhonePage';
 import { declineOffer, enterCredentials, PASSWORD, press, untilInTabs } from '../steps/basics';
+import { enterPin, findLock, setPin } from '../steps/pin';
 
 export const MINUTE_MS = 60_000;
 export const DAY_MS = 24 * 60 * MINUTE_MS;
@@ -30,6 +31,9 @@ export class Visitor {
   private readonly page: PhonePage;
   /** While services are down, they may read that something doesn't work, though not that they have to sign in. */
   private mayFail = false;
+  private hasPin = false;
+  /** Whoever opens the app now could be anybody. */
+  private isLocked = false;
 
   constructor(
     seed: number,
@@ -57,10 +61,14 @@ export class Visitor {
         if (!heard.has(toast.tag)) this.hear(nameOf(toast));
         heard.add(toast.tag);
       }
+      if (this.isLocked && byRole('tab')(this.phone.windows).length) this.problems.push('the tabs lie open');
     };
+    this.isLocked = this.hasPin;
   }
 
   private hear(text: string) {
+    // What the lock says of a wrong PIN stands empty until then.
+    if (!text.trim()) return;
     this.note(`reads "${text}"`);
     if (!this.mayFail || /log in again/.test(text)) this.problems.push(`reads "${text}"`);
   }
@@ -70,8 +78,14 @@ export class Visitor {
   private async putAway(duration: number) {
     this.note(`puts the app away for ${duration} ms`);
     this.phone.setActive(false);
+    this.isLocked = false;
     await this.phone.pass(duration);
+    this.comeBack();
+  }
+
+  private comeBack() {
     this.phone.setActive(true);
+    this.isLocked = this.hasPin;
   }
 
   /** The phone sleeps meanwhile. */
@@ -79,13 +93,14 @@ export class Visitor {
     this.note(`stays away for ${days} days`);
     this.phone.setActive(false);
     this.phone.clock.passTo(this.phone.clock.now + days * DAY_MS);
-    this.phone.setActive(true);
+    this.comeBack();
   }
 
   /** What comes between two steps. */
   async dawdle() {
     for (let times = this.random.between(0, 3); times > 0; times -= 1) {
       await this.phone.pass(this.random.between(0, 1200));
+      if (this.random.pick([true, false])) await this.unlock();
       await this.putAway(this.random.between(20, 2000));
     }
   }
@@ -165,11 +180,29 @@ export class Visitor {
 
   // Once they are in
 
+  async setPin() {
+    this.note('sets a PIN');
+    await setPin(this.page);
+    // Nothing shows when the phone has saved it.
+    await this.phone.pass(MINUTE_MS);
+    this.hasPin = true;
+    await this.start();
+  }
+
+  private async unlock() {
+    if (!this.isLocked) return;
+    await findLock(this.page).waitFor();
+    this.isLocked = false;
+    await enterPin(this.page);
+  }
+
   /** One of the tabs, and then Home. */
   async visitTabs() {
+    await this.unlock();
     for (const name of [this.random.pick(TABS), TABS[0]]) {
       await this.page.getByRole('tab', { name }).click();
       if (this.random.between(0, 3) === 0) await this.putAway(this.random.between(20, 2000));
+      await this.unlock();
       await this.phone.untilStill();
       if (!BROKEN.test(readAll(this.phone.windows))) continue;
       this.note(`${name} is broken`);
@@ -191,7 +224,8 @@ export class Visitor {
     this.mayFail = false;
   }
 
-  untilInTabs() {
+  async untilInTabs() {
+    await this.unlock();
     return untilInTabs(this.page);
   }
 }

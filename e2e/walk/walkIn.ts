@@ -54,6 +54,7 @@ export const walkIn = async (seed: number, newPhone: (system: System) => Phone, 
   const walk = async () => {
     await visitor.start();
     await visitor.comeIn();
+    if (random.pick([true, false])) await visitor.setPin();
     for (let count = random.between(1, 2); count > 0; count -= 1) {
       const { name, happen } = random.pick(EVENTS);
       steps.push(name);

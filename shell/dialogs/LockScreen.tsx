@@ -1,5 +1,5 @@
-import { useContext } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useContext, useEffect } from 'react';
+import { Keyboard, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { WindowInsets } from '../windowInsets';
 import { DialogIcon } from './DialogIcon';
 import { DialogWindow } from './DialogWindow';
@@ -9,6 +9,8 @@ import { PinPad } from './PinPad';
 /** Fills the window until the member has shown who they are, or has left. */
 export const LockScreen = ({ dialog, answer }: NonNullable<ReturnType<typeof currentDialog>>) => {
   const { top, bottom } = useContext(WindowInsets);
+  // A field of the app keeps its focus.
+  useEffect(() => Keyboard.dismiss(), []);
   return (
     <DialogWindow aria-label={dialog.title}>
       <ScrollView

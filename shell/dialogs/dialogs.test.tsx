@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Keyboard, Text } from 'react-native';
 import { showAlert } from '../alert';
 import { Modal } from '../Modal';
 import { QHAppLock, setBiometrics } from '../modules/QHAppLock';
@@ -39,7 +39,10 @@ describe('the app lock', () => {
   };
 
   it('opens with the right PIN only', async () => {
+    const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
     const result = await unlock([PIN]);
+    // A field of the app may have the focus, and the pad would lie under the keyboard.
+    expect(closeKeyboard).toHaveBeenCalled();
     fireEvent.changeText(screen.getByLabelText('PIN'), '4321');
     expect(screen.getByText('Wrong PIN. 4 more and you will be logged out.')).toBeOnTheScreen();
     expect(result.outcome).toBe('waiting');

@@ -4,6 +4,7 @@ import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
 import { shouldShowGlobalLoader } from '@/fsm/selectors/globalLoader';
 import { GetFinancialAccountsDocument } from '@/graphql/generated/operations';
 import {
+  addLocalData,
   authenticateWithGoogle,
   expireAccessTokenViaMaxAge,
   removeLocalData,
@@ -83,6 +84,67 @@ it('leads from the first launch to the main tabs, and later straight back there,
   await phone.untilInTabs();
   expect(phone.seen).not.toContain('onboarding/presentation');
   expect(memberEmail()).toBe(SAM);
+});
+
+describe('asks for the PIN', () => {
+  const isAsked = () => !!phone.app.currentDialog();
+
+  it('after the app was left while it loads', async () => {
+    phone.launch();
+    await phone.signIn(SAM);
+    setPin();
+    phone.app.getApolloClient().cache.modify({ fields: { rawIdentity: () => null } });
+    await phone.rest();
+    phone.launch();
+    const arrive = phone.holdReplies('Startup');
+    await unlock();
+    await phone.until(() => phone.session === 'AUTHENTICATED');
+    leaveAndReturn();
+    await phone.until(isAsked);
+    arrive();
+  });
+
+  it('after the app was left from the prompt of the lock itself', async () => {
+    phone.launch();
+    await phone.signIn(SAM);
+    setPin();
+    leaveAndReturn();
+    await phone.until(isAsked);
+    // On an iPhone the prompt has done that already.
+    phone.app.changeAppState('inactive');
+    await unlock();
+    await phone.rest();
+    phone.app.changeAppState('background');
+    phone.app.changeAppState('active');
+    await phone.until(isAsked);
+  });
+
+  it('again when it was entered too late, in an app that was left', async () => {
+    phone.launch();
+    await phone.signIn(SAM);
+    setPin();
+    leaveAndReturn();
+    await phone.until(isAsked);
+    phone.app.changeAppState('background');
+    await unlock();
+    await phone.rest();
+    phone.app.changeAppState('active');
+    await phone.until(isAsked);
+  });
+
+  it('once, also when the session is renewed meanwhile', async () => {
+    phone.launch();
+    await phone.signIn(SAM);
+    setPin();
+    leaveAndReturn();
+    await unlock();
+    await phone.until(() => phone.session === 'READY');
+    phone.expire('access_token', 'jwt_access_token');
+    sendRequests();
+    await phone.until(() => renewals() === 1);
+    await phone.rest();
+    expect([phone.session, isAsked()]).toEqual(['READY', false]);
+  });
 });
 
 it('renews a session once, however many requests are refused, and keeps the PIN', async () => {
@@ -202,11 +264,13 @@ it.each(['getFinancialAccounts', 'get_logged_in_identity'])(
 describe('when the service refuses to renew the session', () => {
   it.each([
     { who: 'the same member', email: SAM, pinCode: '482913' },
+    { who: 'the same member under a new address', email: SAM, pinCode: '482913', before: 'old.sam@quillhaven.test' },
     { who: 'somebody else', email: BELA, pinCode: '' },
-  ])('$who signs in', async ({ email, pinCode }) => {
+  ])('$who signs in', async ({ email, pinCode, before = SAM }) => {
     phone.launch();
     await phone.signIn(SAM);
     setPin();
+    phone.dispatch(addLocalData('lastSigninEmail', before));
     const { id } = phone.state.identity.current;
     phone.expire();
     phone.dispatch(expireAccessTokenViaMaxAge());
@@ -359,12 +423,22 @@ it.each(['Sign in with password', 'Log out'])(
   },
 );
 
-it('shows nothing of the member while it renews the session behind the lock', async () => {
+it.each([
+  ['that has run out', () => phone.dispatch(expireAccessTokenViaMaxAge())],
+  [
+    'that a service has just refused',
+    () => {
+      phone.expire('access_token', 'jwt_access_token');
+      sendRequests();
+      return phone.until(() => phone.session === 'PENDING_SESSION_VERIFICATION');
+    },
+  ],
+])('shows nothing of the member while it renews a session %s behind the lock', async (_, loseSession) => {
   phone.launch();
   await phone.signIn(SAM);
   setPin();
-  phone.dispatch(expireAccessTokenViaMaxAge());
   const answer = phone.holdReplies('login_via_refresh_token');
+  await loseSession();
   leaveAndReturn();
   await phone.untilSeen('globalloader');
   await phone.rest();
@@ -373,6 +447,24 @@ it('shows nothing of the member while it renews the session behind the lock', as
   await unlock();
   await phone.until(() => phone.session === 'READY');
   expect(shouldShowGlobalLoader(phone.state)).toBe(false);
+});
+
+it('logs a member out once who chose so on the lock of a session that had ended', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  setPin();
+  leaveAndReturn();
+  await phone.until(() => !!phone.app.currentDialog());
+  phone.app.changeAppState('inactive');
+  phone.expire();
+  phone.dispatch(expireAccessTokenViaMaxAge());
+  phone.app.changeAppState('active');
+  await phone.until(() => phone.session === 'UNAUTHENTICATED');
+  phone.app.answerDialog('Log out');
+  await phone.signIn(SAM);
+  leaveAndReturn();
+  await unlock();
+  await phone.until(() => phone.session === 'READY');
 });
 
 it('has logged out a member who closed the app before the service answered, and lets them in again', async () => {

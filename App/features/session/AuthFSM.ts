@@ -114,8 +114,16 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     // The lock screen itself may make the app inactive.
     { name: 'appUnlockSucceeded', from: ['REQUIRE_APP_UNLOCK', 'SESSION_INACTIVE'], to: 'AUTHENTICATED' },
     { name: 'appUnlockFailed', from: ['REQUIRE_APP_UNLOCK', 'SESSION_INACTIVE'], to: 'LOCAL_CLEANUP' },
-    { name: 'sessionBecameInactive', from: ['READY', 'UNAUTHENTICATED', 'REQUIRE_APP_UNLOCK'], to: 'SESSION_INACTIVE' },
-    { name: 'sessionBecameActive', from: 'SESSION_INACTIVE', to: 'PENDING_SESSION_VERIFICATION' },
+    {
+      name: 'sessionBecameInactive',
+      from: ['READY', 'AUTHENTICATED', 'UNAUTHENTICATED', 'REQUIRE_APP_UNLOCK'],
+      to: 'SESSION_INACTIVE',
+    },
+    {
+      name: 'sessionBecameActive',
+      from: ['SESSION_INACTIVE', 'PENDING_SESSION_VERIFICATION'],
+      to: 'PENDING_SESSION_VERIFICATION',
+    },
   ],
 }) {
   onboardingFSM: OnboardingFSM | null = null;
@@ -321,6 +329,8 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     this.setData({ shouldAdvanceOnboarding: true });
     // Who only had to sign in again still has a PIN, of which the phone no longer knows.
     QHAppLock.updateAppLockState().catch((error) => lockLogger.error('The app lock was not restored', error));
+    // Asked for on the lock of a session that had ended by then.
+    QHAppLock.acknowledgePendingLogout().catch((error) => lockLogger.error('The phone was not told', error));
     const { loginSucceeded } = this.getTransitionsByName();
     if (this.getIsTransitionValid(loginSucceeded)) this.$loginSucceeded();
     else if (this.isInState(this.getStates().READY)) this.advanceOnboarding();

@@ -40,7 +40,7 @@ import { rehydrate } from '@/store/persistence';
 import { getIsOffline } from '@/store/selectors/appStatus';
 import { getCurrentId } from '@/store/selectors/member';
 import { getTopmostContainerId } from '@/store/selectors/navigation';
-import type { AppMiddleware, AppStore } from '@/store/state';
+import type { AppMiddleware, AppStore, RootState } from '@/store/state';
 import { AuthFSM } from './AuthFSM';
 import { noteNewToken } from './renewal';
 
@@ -112,12 +112,17 @@ const SIGN_INS = [signin, authenticateWithGoogle, authenticateWithApple].map(({ 
 /** With these somebody comes in. A renewed session is that of the same member. */
 const ENTRANCES = [register.SUCCESS_TYPE, ...SIGN_INS];
 
+/** Their address may have changed elsewhere. Older versions have saved nothing else. */
+const isSomebodyElse = ({ payload }: Action, { local: { lastSigninId, lastSigninEmail } }: RootState) =>
+  lastSigninId
+    ? readText(payload, 'data.identity.id') !== lastSigninId
+    : readText(payload, 'data.identity.email') !== lastSigninEmail;
+
 const letMemberIn = (action: Action, { dispatch, getState }: Store) => {
   if (!ENTRANCES.includes(action.type)) return;
   noteNewToken();
   // A session that ran out has left the member's data, for them alone to come back to.
-  const isSomebodyElse = readText(action.payload, 'data.identity.email') !== getState().local.lastSigninEmail;
-  if (isSomebodyElse) dispatch(clearMemberData());
+  if (isSomebodyElse(action, getState())) dispatch(clearMemberData());
   if (SIGN_INS.includes(action.type)) AuthFSM.getInstance().handleLogin();
 };
 

@@ -61,22 +61,39 @@ const reportToIdentity = async (isEnabled: boolean) => {
 
 const codeOf = (error: unknown) => readPath(error, 'code');
 
-/** The prompt that sets up a lock makes an iPhone's app inactive. Whom it asks is in, until the app is put away. */
+/** Who has passed the lock is in until they leave the app. */
 let isIn = false;
+/** A prompt of the lock makes an iPhone's app inactive, too. */
+let isPrompting = false;
+let isInBackground = false;
 onAppStateChange((appState) => {
-  if (appState === 'background') isIn = false;
+  isInBackground = appState === 'background';
+  if (isInBackground || (appState === 'inactive' && !isPrompting)) isIn = false;
 });
 
-const challenge = async (state: RootState) => {
+const prompt = async (show: () => Promise<void>) => {
+  isPrompting = true;
+  try {
+    await show();
+  } finally {
+    isPrompting = false;
+  }
+};
+
+const challenge = async (state: RootState): Promise<void> => {
   if (isIn) return;
   const configuration = await getConfiguration(state);
+  const isLocked = !!configuration.appLockTypes?.length;
   // After some wrong fingers, even in another app, the sensor counts as missing. That must not open a lock.
-  if (configuration.appLockTypes?.length === 0 && (await native.getAppLockState()).isEnabled) {
+  if (!isLocked && (await native.getAppLockState()).isEnabled) {
     throw Object.assign(new Error('The lock has lost its sensor'), {
       code: native.appLockError.biometryNotAvailable,
     });
   }
-  return native.unlock(configuration);
+  await prompt(() => native.unlock(configuration));
+  // Whoever opens the app next could be anybody.
+  if (isLocked && isInBackground) return challenge(state);
+  isIn = isLocked;
 };
 
 /** A call, say, or the prompt of the lock itself makes the app inactive: it asks again, and waits for the same answer. */
@@ -109,7 +126,7 @@ export const QHAppLock = {
   /** Resolves when the member has passed the system's biometric prompt. */
   enroll() {
     isIn = true;
-    return native.enroll(getBiometricLock());
+    return prompt(() => native.enroll(getBiometricLock()));
   },
   /** Call it after every change of the PIN or the biometric switch. `force` reports the state even if it is the same. */
   async updateAppLockState(force = false) {

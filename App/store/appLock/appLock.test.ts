@@ -115,6 +115,20 @@ it.each([
   expect((await QHAppLock.getAppLockState()).isEnabled).toBe(isAccepted);
 });
 
+it('asks nobody who has just set up their finger until they leave the app, if only for a call', async () => {
+  const accepted = promptUserToEnableBiometricAppLock();
+  await answer('Touch the sensor');
+  await accepted;
+  await QHAppLock.unlock(store.getState());
+  changeAppState('inactive');
+  changeAppState('active');
+  const unlocked = QHAppLock.unlock(store.getState());
+  await untilCalm();
+  expect(currentDialog()).toBeDefined();
+  await answer('Touch the sensor');
+  await unlocked;
+});
+
 it('lets nobody in when the device has lost its biometrics, and does without them from then on', async () => {
   store.dispatch(enableBiometricAppLock());
   await QHAppLock.updateAppLockState();

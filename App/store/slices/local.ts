@@ -6,13 +6,14 @@ import { ONBOARDING_SIGN_IN_ACTIONS } from '../actions/signInActions';
 export interface LocalState {
   biometricAppLockEnabled: boolean;
   lastSigninEmail?: string;
+  lastSigninId?: string;
   [key: string]: unknown;
 }
 
 const INITIAL_STATE: LocalState = { biometricAppLockEnabled: false };
 
 interface IdentityReply {
-  data?: { identity?: { email?: string } };
+  data?: { identity?: { email?: string; id?: string } };
 }
 
 /** What the app remembers on this device, whoever is signed in. */
@@ -25,9 +26,9 @@ export const local = createReducer(INITIAL_STATE, (on) => {
   });
   on(enableBiometricAppLock, (state) => ({ ...state, biometricAppLockEnabled: true }));
   on(disableBiometricAppLock, (state) => ({ ...state, biometricAppLockEnabled: false }));
-  on(ONBOARDING_SIGN_IN_ACTIONS, (state, payload) => ({
-    ...state,
-    lastSigninEmail: (payload as IdentityReply | undefined)?.data?.identity?.email,
-  }));
+  on(ONBOARDING_SIGN_IN_ACTIONS, (state, payload) => {
+    const { email, id } = (payload as IdentityReply | undefined)?.data?.identity ?? {};
+    return { ...state, lastSigninEmail: email, lastSigninId: id };
+  });
   on(updateEmail.success, (state, _, { newEmail }) => ({ ...state, lastSigninEmail: newEmail }));
 });

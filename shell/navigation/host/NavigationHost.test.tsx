@@ -3,6 +3,7 @@ import { Component, memo, type ReactNode, useState } from 'react';
 import { Text, type ViewProps } from 'react-native';
 import { connect } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { Modal } from 'shell/Modal';
 import { sendNativeEvent } from 'shell/nativeEvents';
 import {
   Navigation,
@@ -63,6 +64,12 @@ const Member = connect((state: { name: string }) => ({ name: state.name }))(({ n
   <Text>{`Hello ${name}`}</Text>
 ));
 
+const Sheet = () => (
+  <Modal>
+    <Text>Save your changes?</Text>
+  </Modal>
+);
+
 const Broken = () => {
   throw new Error('broken on purpose');
 };
@@ -92,7 +99,7 @@ jest.useFakeTimers();
 afterEach(cleanup);
 
 beforeEach(async () => {
-  Navigation.register({ Plain, Old, Witness, Calm, Editor, Member, Broken }, store);
+  Navigation.register({ Plain, Old, Witness, Calm, Editor, Member, Sheet, Broken }, store);
   await Navigation.toast.dismissAll();
   ({ containerId: home } = await Navigation.setRoot({ type: 'tabs', tabs: [tab('Home'), tab('Credit')] }));
   heard = [];
@@ -259,4 +266,15 @@ it('brings a toast back after urgent ones until there was time to read it', asyn
   await act(async () => Navigation.toast.enqueue({ messageText: 'Back online' }));
   expect(await isBackAfterUrgentOne(300)).toBe(true);
   expect(await isBackAfterUrgentOne(300)).toBe(false);
+});
+
+it('hides the windows of its screens, too, while an overlay hides the app', async () => {
+  // A phone shows them above everything else, however hidden what they belong to is.
+  const findWindow = () => screen.queryByText('Save your changes?', { includeHiddenElements: true });
+  await show(() => Navigation.push(home, config('Bill', { componentName: 'Sheet' })));
+  expect(findWindow()).toBeOnTheScreen();
+  await show(() => Navigation.setOverlay({ screen: config('Loader') }));
+  expect(findWindow()).toBeNull();
+  await show(() => Navigation.removeOverlay());
+  expect(findWindow()).toBeOnTheScreen();
 });

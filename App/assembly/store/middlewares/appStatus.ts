@@ -82,8 +82,8 @@ const followDevice = ({ dispatch, getState }: Store) => {
   checkNetwork();
   onNetworkChange(handleNetworkState);
   onAppStateChange((state) => {
-    if (state === QH_APP_STATES.ACTIVE) dispatch(appMadeActive());
-    if (state === QH_APP_STATES.INACTIVE) dispatch(appMadeInactive());
+    // Also in the background: who leaves from the phone's own prompt was inactive before.
+    dispatch(state === QH_APP_STATES.ACTIVE ? appMadeActive() : appMadeInactive());
     checkNetwork();
   });
   onKeyboardChange(({ isVisible, height }) =>
