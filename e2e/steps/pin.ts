@@ -1,7 +1,7 @@
 import type { Page } from '../journey';
 import { openSettings, press } from './basics';
 
-export const PIN = '4829';
+const PIN = '4829';
 
 /** For a member in the tabs. Ends in the settings. */
 export const setPin = async (page: Page) => {
