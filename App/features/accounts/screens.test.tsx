@@ -194,6 +194,29 @@ describe('an account that the member keeps by hand', () => {
     expect(sam().money.accounts.filter(({ name }) => name === 'Rainy day')).toHaveLength(2);
   });
 
+  it('stays what it is when a link leads to another meanwhile', async () => {
+    const pressLast = async (role: 'button' | 'radio', name: string | RegExp) => {
+      const found = await screen.findAllByRole(role, { name });
+      await act(async () => fireEvent.press(found[found.length - 1]));
+    };
+    await describeSavings();
+    const other = modal(BaseUpdateFinancialAccountFSM).create({ containerId: frontContainer(), isSelfReported: true });
+    await act(async () => void (await other.$performNextTransition()));
+    await pressLast('button', /^Category/);
+    await pressLast('radio', 'Loan');
+    await pressLast('button', 'Next');
+    await pressLast('radio', 'Personal loan');
+    await pressLast('button', 'Next');
+    await act(async () => void (await other.$dismiss()));
+
+    await app.press(/^Subcategory/);
+    expect(await screen.findByRole('radio', { name: 'Savings' })).toBeChecked();
+    await app.press('Back');
+    await app.press('Add');
+    await app.see('Rainy day is now included in your net worth.');
+    expect(sam().money.accounts.at(-1)).toMatchObject({ name: 'Rainy day', type: 'BANK', subtype: 'SAVINGS' });
+  });
+
   it('shows a debt as negative, and warns when its sign is turned', async () => {
     const account = await openSelfReportedLoan();
     await app.press('Edit');

@@ -174,6 +174,17 @@ describe('the tab', () => {
     expectClosed();
   });
 
+  it('leaves only itself when the member goes back to the form that it was opened over', async () => {
+    const { Settings, NetWorth } = ScreenConfigs;
+    await app.open(Settings.Settings, 'sam+tab@quillhaven.test');
+    await act(async () => void (await Navigation.present(Navigation.getFrontContainerId() ?? '', Settings.Settings)));
+    for (const screenConfig of [NetWorth.SelfReportedSelection, NetWorth.NetWorth])
+      await act(async () => void (await Navigation.push(Navigation.getFrontContainerId() ?? '', screenConfig)));
+    await app.see('Property');
+    await act(async () => void pressBack('phone'));
+    await app.see('What would you like to add?');
+  });
+
   it('has the recommender look again only when accounts have come or gone', async () => {
     await openTab('sam+tab');
     await act(() => getStore().dispatch(readYodleeProfile()));

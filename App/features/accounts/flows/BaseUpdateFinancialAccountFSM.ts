@@ -4,7 +4,7 @@ import { NativeNavigationFSM } from '@/fsm/base';
 import { extendFSM, type FsmLifecycle, type FsmMove, TRANSITION_TYPES } from '@/fsm/core';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
-import { NO_ACCOUNT_FORM_DATA, userFinancialAccountFormDataVar } from './userFinancialAccountFormDataVar';
+import { userFinancialAccountFormDataVar } from './userFinancialAccountFormDataVar';
 
 const logger = createNamedLogger('fsm/update-financial-account');
 
@@ -76,9 +76,13 @@ export class BaseUpdateFinancialAccountFSM extends extendFSM(NativeNavigationFSM
 
   override async onLeaveInitialized(lifecycle: FsmLifecycle, ...args: unknown[]) {
     await super.onLeaveInitialized(lifecycle, ...args);
-    // A flow may have been taken away without an end, as by a sign-out.
-    userFinancialAccountFormDataVar(NO_ACCOUNT_FORM_DATA);
-    this.whileActive().then(() => userFinancialAccountFormDataVar(NO_ACCOUNT_FORM_DATA));
+    const owner = Symbol();
+    const choicesBelow = userFinancialAccountFormDataVar();
+    userFinancialAccountFormDataVar({ owner });
+    this.whileActive().then(() => {
+      // A form that lies under this one goes on with its own choices.
+      if (userFinancialAccountFormDataVar().owner === owner) userFinancialAccountFormDataVar(choicesBelow);
+    });
   }
 
   onFormChange() {

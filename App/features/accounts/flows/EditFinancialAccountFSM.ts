@@ -35,7 +35,8 @@ export class EditFinancialAccountFSM extends updateFinancialAccountPromptToDismi
 ) {
   override async onLeaveInitialized(lifecycle: FsmLifecycle, ...args: unknown[]) {
     await super.onLeaveInitialized(lifecycle, ...args);
-    userFinancialAccountFormDataVar(readFormData(this.data.financialAccountId));
+    const { owner } = userFinancialAccountFormDataVar();
+    userFinancialAccountFormDataVar({ ...readFormData(this.data.financialAccountId), owner });
   }
 
   override getScreenConfig(config: ScreenConfigRecord) {

@@ -20,8 +20,13 @@ export interface AccountFormData {
   readonly walletCardOffer?: WalletCardOffer;
 }
 
-/** Before a flow has begun, and after it has ended. */
-export const NO_ACCOUNT_FORM_DATA: AccountFormData = {};
+interface SharedFormData extends AccountFormData {
+  /** Whose it is: a link may open a second form over the first. */
+  readonly owner?: symbol;
+}
 
-/** How the screens that choose something for an account tell its form. What is typed there never comes back here. */
-export const userFinancialAccountFormDataVar = makeVar(NO_ACCOUNT_FORM_DATA);
+/**
+ * How the screens that choose something for an account tell its form. What is typed there never comes back here. It is
+ * empty before a flow has begun, and after it has ended.
+ */
+export const userFinancialAccountFormDataVar = makeVar<SharedFormData>({});

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Navigation, ScreenConfig, useBackButtonPressed, useScreen } from 'shell/navigation';
+import { Navigation, ScreenConfig, useScreen } from 'shell/navigation';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { withActionSheetProvider } from '@/components/overlays/withActionSheetProvider';
@@ -7,7 +7,6 @@ import type { NetWorthBreakdownItems } from '@/constants/netWorth';
 import { PAGE_STATES } from '@/constants/screens';
 import { PageImpression } from '@/navigation/PageImpression';
 import { useMenuButton } from '@/navigation/useMenuButton';
-import { useNavigate } from '@/navigation/useNavigate';
 import { NET_WORTH_EVENTS } from '../tracking';
 import { NetWorthAccountsAndBreakdown } from './NetWorthAccountsAndBreakdown';
 import { useAddSheet } from './useAddSheet';
@@ -24,7 +23,6 @@ export const NetWorthScreen = withActionSheetProvider(function NetWorthScreen({ 
   const isTab = !Navigation.isModal(useScreen().containerId);
   useMenuButton();
   useAddSheet(portalCount);
-  useBackButtonPressed(useNavigate().goBack);
 
   useEffect(() => {
     if (!isReady) return;
