@@ -1,4 +1,5 @@
 import { readPath, readText } from '@/boot/readPath';
+import { ANTI_FRAUD_ERROR_TYPE } from '@/constants/antiFraud';
 import type { AppMiddleware } from '@/store/state';
 import * as actions from './actions';
 import { type Action, createReducer, outcomeOf } from './core';
@@ -153,6 +154,8 @@ export const getErrorMessages = createReducer<Message>(null, (on) => {
       ? (passwordMessageOf(meta) ?? 'Failed to create your password.')
       : null,
   );
+  // What a suspicion asks for has screens of its own.
+  on(actions.updateEmail.fail, (_, __, meta) => (errorTypeOf(meta) === ANTI_FRAUD_ERROR_TYPE ? null : undefined));
   on(actions.updateProfileFail, (_, __, { showMessages, updating }) =>
     showMessages ? choose(PROFILE_ERRORS, updating, 'Failed to update profile.') : null,
   );

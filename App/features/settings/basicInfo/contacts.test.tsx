@@ -74,10 +74,31 @@ it('verifies the phone number on file, after a wrong code too', async () => {
   await app.see('Verified');
 });
 
+it('shows what is verified though the answer got lost', async () => {
+  await openBasicInfo({ profiles: WITH_PHONE.profiles });
+  expect(screen.getAllByText('Unverified.')).toHaveLength(2);
+  addFault({ match: 'verify', disconnect: true, afterwards: true });
+  await act(
+    async () =>
+      void (await getStore()
+        .dispatch(verifyEmail('123456'))
+        .catch(() => {})),
+  );
+  await waitFor(() => expect(screen.getAllByText('Unverified.')).toHaveLength(1));
+
+  await app.press('Verify via SMS');
+  addFault({ match: 'verify_sms_code', disconnect: true, afterwards: true });
+  await enterCode('123456');
+  await waitFor(() => expect(screen.queryByText('Unverified.')).toBeNull());
+});
+
 it('changes the address after a phone check, and shows it even when the e-mail can’t be sent', async () => {
   const member = await openBasicInfo(WITH_PHONE);
   addFault({ match: 'resend_verification_email', status: 400 });
   await changeEmail('phonecheck@example.com');
+  await app.find('Security code');
+  await act(untilCalm);
+  expect(Navigation.toast.findBy(() => true)).toEqual([]);
   await enterCode('123456');
   await app.see('Email saved');
   await app.see('phonecheck@example.com');
