@@ -1,4 +1,11 @@
-import { refreshTUCreditProfile, requestIdentity, setSecurityQuestion, signout, updateEmail } from 'auth-tools/actions';
+import {
+  loginToProvider,
+  refreshTUCreditProfile,
+  requestIdentity,
+  setSecurityQuestion,
+  signout,
+  updateEmail,
+} from 'auth-tools/actions';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { CLIENT_CSRF_INITIALIZED } from '@/constants/graphql';
 import { shouldShowGlobalLoader } from '@/fsm/selectors/globalLoader';
@@ -224,10 +231,15 @@ it('keeps what is newer than the saved data when the member comes back to the ap
   await phone.signIn(SAM);
   const report = { ...phone.state.identity.profiles.tu_credit_report_profile, as_of: 'today' };
   phone.dispatch(refreshTUCreditProfile.success({ payload: report }));
+  const getBank = () => phone.state.identity.profiles.yodlee_profile?.provider_accounts?.[0].provider_account_state;
+  phone.dispatch(
+    loginToProvider.success({ payload: { ...getBank(), id: getBank()?.id ?? '', state: 'LOGIN_IN_PROGRESS' } }),
+  );
   const arrive = phone.holdReplies('Startup');
   leaveAndReturn();
   await phone.until(() => phone.session === 'READY');
   expect(phone.state.identity.profiles.tu_credit_report_profile).toBe(report);
+  expect(getBank()?.state).toBe('LOGIN_IN_PROGRESS');
   arrive();
 });
 

@@ -42,9 +42,11 @@ export const keepChanges = (before: IdentityState, after: IdentityState, { type,
   const askedAt = readNumber(meta, 'requestStartTime') ?? Number.POSITIVE_INFINITY;
   const overtaken = changed.filter((name) => askedAt < (before.lastChanges[name] ?? 0));
   const { current, ...profiles } = Object.fromEntries(overtaken.map((name) => [name, known[name]]));
+  // Saved answers, which count as asked at 0, come back with the app. They know nothing of a bank that is being linked.
+  const { yodlee_profile } = askedAt === 0 && before.profiles.yodlee_profile ? before.profiles : after.profiles;
   return {
     ...after,
     current: current ? before.current : after.current,
-    profiles: withPendingVisibility({ ...after.profiles, ...profiles }, after.requests),
+    profiles: withPendingVisibility({ ...after.profiles, ...profiles, yodlee_profile }, after.requests),
   };
 };

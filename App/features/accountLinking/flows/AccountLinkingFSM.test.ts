@@ -433,6 +433,19 @@ describe('through Yodlee', () => {
     await app.see('There was an issue with your login info');
   });
 
+  it('says why a repair has failed anew, also to a member whom a link has led away meanwhile', async () => {
+    const member = await begin('broken');
+    await start({ providerId: 'institution-3' });
+    await app.press(/^relink account$/i);
+    await logIn('down');
+    const containerId = Navigation.getFrontContainerId() ?? '';
+    await act(async () => void (await Navigation.push(containerId, ScreenConfigs.Shared.Support)));
+    await answerForm(member, { authState: 'ERROR', errorMessage: 'INSTITUTION_DOWN' });
+    await act(untilCalm);
+    await act(async () => void (await Navigation.pop(containerId)));
+    await app.see('Check back in a few days');
+  });
+
   it('sends the member to the site of a bank that wants to see them there', async () => {
     const { money } = await begin('sam');
     const [portal] = money.portals;

@@ -150,7 +150,8 @@ export class AccountLinkingYodleeFSM extends extendFSM(NativeNavigationFSM, {
     });
     if (!step) return {};
     const state = this.getStates()[step];
-    return { state, ...(this.hasEnteredState(state) && { type: REWIND }) };
+    // The form stands there still. A further question or error has a page of its own.
+    return { state, ...(step === 'LOGIN_CREDENTIALS' && this.hasEnteredState(state) && { type: REWIND }) };
   }
 
   _providerDetailsForSelectedMarketplaceInstitution() {
