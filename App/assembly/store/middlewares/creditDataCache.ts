@@ -17,6 +17,14 @@ import { tuSMSVerificationRequired } from '@/store/actions/plain';
 
 const STATUS_PROFILE = { profileType: 'tu_authentication_status_profile' };
 
+/** The score, and the offers whose approval odds are made of it. Those of a row come together with the score. */
+const SCORE_AND_ODDS = [
+  'tuCreditReportIdentityProfile',
+  'creditScoreActivationStatus',
+  'bccPage',
+  'marketplaceEntityV2',
+];
+
 const clearStatus = () =>
   cache.updateQuery({ query: RefetchRawIdentityProfileDocument, variables: STATUS_PROFILE }, (stored) => {
     const profile = stored?.rawIdentityProfile;
@@ -39,6 +47,8 @@ export const creditDataCacheMiddleware = watchActions(
         break;
       case deactivateTUCustomer.SUCCESS_TYPE:
         clearStatus();
+        for (const fieldName of SCORE_AND_ODDS) cache.evict({ fieldName });
+        cache.gc();
         break;
       case refreshTUCreditProfile.SUCCESS_TYPE:
         if (getTuCreditReportPulledAt(after) !== getTuCreditReportPulledAt(before)) evictUserInsights();
