@@ -19,6 +19,23 @@ it('keeps bills in dollars, and sorts them by name once the member adds one', ()
   expect(namesOf(stateAfter(fetched, actions.deleteBill.success({ meta: { billId: 'b1' } })))).toEqual(['bill 9']);
 });
 
+it('keeps a bill due that is due today, when it is tomorrow already where the service is', () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 15, 21) });
+  const saved = {
+    ...rent,
+    past_due_dates: ['2026-02-15', '2026-03-15'],
+    next_due_dates: ['2026-04-15', '2026-05-15'],
+    next_due_date: '2026-04-15',
+  };
+  for (const change of [
+    actions.createBills.success({ payload: [saved] }),
+    actions.updateBill.success({ payload: saved }),
+  ]) {
+    expect(stateAfter(fetched, change).myBills?.at(-1)).toMatchObject({ name: 'rent', next_due_date: '2026-03-15' });
+  }
+  jest.useRealTimers();
+});
+
 it('takes a refused change back, and makes nothing of one to a bill that is gone', () => {
   const meta = { billId: 'b1', newCategory: 'OTHER', newSubcategory: 'LOAN', previousCategory: 'HOUSING' };
   const changed = stateAfter(fetched, actions.changeBillCategory.start({ meta }));

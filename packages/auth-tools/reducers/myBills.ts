@@ -16,6 +16,7 @@ import { forgetAtSignout } from '../auth';
 import { findBillById } from '../bills';
 import { BILL_FACTS } from '../constants';
 import { createReducer } from '../core';
+import { toDay } from '../days';
 import { convertCentsAmountToDollarsAmount } from '../money';
 import type { Bill } from '../types';
 
@@ -34,6 +35,15 @@ const INITIAL_STATE: MyBillsState = {};
 
 const inDollars = (bill: Bill): Bill =>
   bill.amount ? { ...bill, amount: convertCentsAmountToDollarsAmount(bill.amount) } : bill;
+
+/** The service answers a change by its own calendar, where it may be tomorrow already. */
+const dueByOurCalendar = (bill: Bill): Bill => {
+  const today = toDay();
+  const next = [...(bill.past_due_dates ?? []), ...(bill.next_due_dates ?? [])].find((day) => day >= today);
+  return next ? { ...bill, next_due_date: next } : bill;
+};
+
+const readSaved = (bill: Bill) => dueByOurCalendar(inDollars(bill));
 
 /** "Bill 2" comes before "bill 10". */
 const sortByName = (bills: readonly Bill[]) => {
@@ -67,14 +77,14 @@ export const myBills = forgetAtSignout(
       return { ...others, myBills: isOvertaken ? addedEarly.reduce(withBill, bills) : bills };
     });
     on(createBills.success, (state, created) => {
-      const added = created.map(inDollars);
+      const added = created.map(readSaved);
       if (!state.myBills) {
         return { ...state, addedEarly: [...(state.addedEarly ?? []), ...added], lastChange: Date.now() };
       }
       return changeBills(state, (bills) => sortByName(added.reduce(withBill, bills)));
     });
     on(updateBill.success, (state, bill) =>
-      bill.id ? changeBills(state, (bills) => sortByName(withBill(bills, inDollars(bill)))) : state,
+      bill.id ? changeBills(state, (bills) => sortByName(withBill(bills, readSaved(bill)))) : state,
     );
     on(deleteBill.success, (state, _, { billId }) =>
       changeBills(state, (bills) => bills.filter((bill) => bill.id !== billId)),
