@@ -226,4 +226,11 @@ it('begins anew when rows may have changed places, and shows as many as before',
   ]);
   expect(view()).toHaveLength(50);
   expect(view().filter((one) => one.merchant_name === 'Corner Drugstore')).toHaveLength(1);
+
+  // A page that failed before the change is asked for once more when the member has gone on.
+  store.dispatch(actions.getNextTransactionsPage());
+  await jest.advanceTimersByTimeAsync(1000);
+  store.dispatch(actions.getTransactions({ filter: {}, offset: 0, limit: 50, revision: 0 }));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(view().length).toBeGreaterThanOrEqual(100);
 });

@@ -49,8 +49,8 @@ export const transactionsPaginationMiddleware = watchActions(({ action, after, d
   if (isActionOf(getTransactions.success, action)) {
     const { bulkOptions, filter = {}, offset = 0, limit } = action.meta;
     if (bulkOptions || !isEqual(filter, viewFilter)) return;
-    // The page came too late to be of use, but somebody waits for it.
-    if (bucket?.needsRefresh) dispatch(getNextTransactionsPage(offset + limit - viewList.length));
+    // The page came too late to be of use, but somebody waits for it. The list on screen may have outgrown it.
+    if (bucket?.needsRefresh) dispatch(getNextTransactionsPage(Math.max(0, offset + limit - viewList.length)));
     else dispatch(updateTransactionsViewList());
   }
 

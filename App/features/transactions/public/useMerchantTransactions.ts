@@ -31,5 +31,7 @@ export const useMerchantTransactions = (merchantName?: string) => {
     dispatch(getNextTransactionsPage());
   }, [merchantName]);
 
-  return { transactions: bucket?.transactions, monthRollups: bucket?.monthRollups, canLoadMore, loadMore };
+  // The sums of its months come to a list of which nothing has been read yet.
+  const transactions = bucket?.lastRequestCompleted ? bucket.transactions : undefined;
+  return { transactions, monthRollups: bucket?.monthRollups, canLoadMore, loadMore };
 };

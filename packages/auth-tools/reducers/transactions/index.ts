@@ -32,7 +32,6 @@ const distrustReplies = (state: TransactionsState, { meta }: Action): Transactio
     ...changeBuckets(state, (bucket) => ({
       ...bucket,
       needsRefresh: bucket.needsRefresh || (bucket.lastRequestCompleted ?? 0) > certainUntil,
-      lastRequestCompleted: Date.now(),
     })),
     revision: state.revision + 1,
   };
