@@ -128,6 +128,25 @@ test('a new transaction shows in every sum, also in those of the older services'
   expect(await figures()).toEqual(before);
 });
 
+test('pending payments count, but for the older services that are asked for posted ones', async () => {
+  const { list } = await visitor.ask<{
+    list: { transactions: { amount: number; isPending: boolean; type: string }[] };
+  }>('{ list: financialTransactions(pagination: { limit: 2000 }) { transactions { amount isPending type } } }');
+  const pending = list.transactions.filter((one) => one.isPending);
+  expect(pending.length).toBeGreaterThan(0);
+  const start = dayjs().subtract(1, 'month').format('YYYY-MM-DD');
+  const left = async (query: string) => {
+    const { body } = await visitor.call(
+      'GET',
+      `/identity/api/v1/financial_accounts/transactions/cash_flow/monthly?day_in_start_month=${start}${query}`,
+    );
+    const months = Object.values(body.data as Record<string, { earning: number; spending: number }>);
+    return months.reduce((sum, { earning, spending }) => sum + earning - spending, 0);
+  };
+  const ofPending = pending.reduce((sum, { amount, type }) => sum + (type === 'CREDIT' ? amount : -amount), 0);
+  expect((await left('')) - (await left('&status=POSTED'))).toBeCloseTo(ofPending / 100);
+});
+
 test('money that a shop gives back lowers what was spent, in all sums alike', async () => {
   const sums = async () => {
     const { range, months, days, categories } = await visitor.ask<{

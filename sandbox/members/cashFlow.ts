@@ -14,6 +14,8 @@ export interface Filter {
   includeHiddenAccounts?: boolean;
   isHidden?: boolean;
   merchantName?: string;
+  /** Of the older services: pending payments are left out. */
+  isPosted?: boolean;
 }
 
 type MaybeFilter = Filter | null | undefined;
@@ -33,6 +35,7 @@ export const selectTransactions = ({ money }: Member, filter: MaybeFilter): Tran
     if (excludeCategories?.includes(transaction.category)) return false;
     if (merchantName && transaction.merchantName !== merchantName) return false;
     if (filter.excludeAccountTypes?.includes(account.type)) return false;
+    if (filter.isPosted && transaction.isPending) return false;
     if (filter.excludeHiddenTransactions && transaction.isHidden) return false;
     return isHidden === undefined || isHidden === null || transaction.isHidden === isHidden;
   });
@@ -85,8 +88,8 @@ export const spendingAndEarning = (member: Member, start: string, end: string, f
 export const spendingByMonth = (member: Member, start: string, end: string, filter?: MaybeFilter) =>
   monthsBetween(start, end).map((date) => ({ date, amount: dollars(spentOn(counted(member, date, date, filter))) }));
 
-export const spendingByDay = (member: Member, month: string) => {
-  const spent = counted(member, month, month).filter(isSpending);
+export const spendingByDay = (member: Member, month: string, filter?: MaybeFilter) => {
+  const spent = counted(member, month, month, filter).filter(isSpending);
   return Array.from({ length: dayjs(month).daysInMonth() }, (_, index) => {
     const onDay = spent.filter(({ date }) => Number(date.slice(DATE_LENGTH.month + 1, DATE_LENGTH.day)) === index + 1);
     return { dayOfTheMonth: index + 1, amount: dollars(spentOn(onDay)) };

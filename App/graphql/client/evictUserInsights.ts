@@ -2,11 +2,14 @@ import { cache } from '@/graphql/cache';
 import { getApolloClient } from './getApolloClient';
 import { rereadDeafWatches } from './rereadWatched';
 
-const fieldName = 'userInsights';
-
-/** Insights were made of data that has changed: the next reader gets new ones. */
-export const evictUserInsights = () => {
-  cache.evict({ fieldName });
+/** They were made of data that has changed: the next reader gets new ones. */
+const evictAnswers = (fieldNames: readonly string[]) => {
+  for (const fieldName of fieldNames) cache.evict({ fieldName });
   cache.gc();
-  rereadDeafWatches(getApolloClient(), fieldName);
+  for (const fieldName of fieldNames) rereadDeafWatches(getApolloClient(), fieldName);
 };
+
+export const evictUserInsights = () => evictAnswers(['userInsights']);
+
+/** What the server makes of the member's money, and no request of the store's brings. */
+export const evictFigures = () => evictAnswers(['userInsights', 'cashFlowHistoryBreakdown']);

@@ -83,6 +83,23 @@ it.each([
     ],
   },
   {
+    name: 'income of an earlier month',
+    action: actions.createTransaction.success({
+      payload: { ...groceries, date: '2025-12-31', base_type: 'CREDIT', category: 'INCOME' },
+    }),
+    requests: ['getTransactionsMonthCashFlow 2025-12-01', 'getCashFlowProjection 2026-03-31'],
+  },
+  {
+    name: 'hidden with its account',
+    action: actions.updateFinancialAccountVisibility.success({ meta: { id: 'a1', qhEnabled: false } }),
+    requests: [
+      'getCategoryWindowRollups 2026-03-01 2026-03-31',
+      'getTopMerchants 2026-02-01 2026-03-31 20',
+      ...THIS_MONTH,
+      'getTransactionsCashFlowMonthly 2025-12-01 2025-12-01',
+    ],
+  },
+  {
     name: 'deleted while hidden',
     action: actions.deleteTransaction.success({ payload: { ...groceries, tags: ['ignored'] } }),
     requests: [spendingOf('2026-03-01'), ...THIS_MONTH],
@@ -128,6 +145,7 @@ it.each([
   };
   const identity = identityWithTransactions({
     allTransactionsById: { t1: groceries },
+    cashFlowRollups: { monthly: { '2025-12-01': { earning: 1, spending: 1 } } },
     categoryWindowRollups: { [MARCH]: { GROCERIES: 0.2, HEALTH: 2.4 } },
     topMerchants: {
       window: {

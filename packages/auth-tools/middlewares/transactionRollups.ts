@@ -7,6 +7,7 @@ import { addMonths, type Day, firstDayOfMonth, isDayWithin, lastDayOfMonth, toDa
 import {
   getRollupWindowDates,
   getTransactionData,
+  isIncomeCategory,
   isIncomeTransaction,
   isSpendingTransactionCategory,
   isTransactionIgnored,
@@ -119,8 +120,17 @@ const refetchWindows = (dispatch: AppDispatch, transactions: TransactionsState, 
   for (const window of findWindows(transactions.topMerchants.window, days)) dispatch(getMerchants(window));
 };
 
+/** What was earned and spent in earlier months, as far as a screen has asked for it. */
+const refetchEarlierMonths = (dispatch: AppDispatch, { cashFlowRollups }: TransactionsState) => {
+  const months = Object.keys(cashFlowRollups.monthly ?? {}).sort();
+  const earlier = months.filter((month) => month < firstDayOfMonth());
+  if (earlier.length === 0) return;
+  dispatch(actions.getTransactionsCashFlowMonthly({ dayInStartMonth: earlier[0], dayInEndMonth: earlier.at(-1) }));
+};
+
 /** The sums that screens have asked for, beside those of `refetchBaseRollups`. */
 export const refetchOtherSums = (dispatch: AppDispatch, transactions: TransactionsState) => {
+  refetchEarlierMonths(dispatch, transactions);
   const { categoryWindowRollups, topMerchants } = transactions;
   const isOther = (base: Window) => (window: Window) =>
     window.startDate !== base.startDate || window.endDate !== base.endDate;
@@ -223,8 +233,13 @@ export const transactionRollupsMiddleware: AppMiddleware =
     return next(action);
   };
 
-const refetchRecentSums = (dispatch: AppDispatch, days: readonly Day[]) => {
-  const months = days.map((day) => firstDayOfMonth(day));
+const refetchRecentSums = (
+  dispatch: AppDispatch,
+  { cashFlowRollups }: TransactionsState,
+  days: readonly Day[],
+  categories: readonly (string | null | undefined)[],
+) => {
+  const months = [...new Set(days.map((day) => firstDayOfMonth(day)))];
   const lastMonth = addMonths(firstDayOfMonth(), -1);
   const isLastMonth = months.includes(lastMonth);
   if (isLastMonth) dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: addMonths(toDay(), -1) }));
@@ -236,6 +251,15 @@ const refetchRecentSums = (dispatch: AppDispatch, days: readonly Day[]) => {
     const recent = getLastThirtyDays();
     if (days.some((day) => day > recent.startDate)) dispatch(getMerchants(recent));
   }
+  for (const month of months) {
+    if (month < lastMonth && cashFlowRollups.monthly?.[month]) {
+      dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month }));
+    }
+  }
+  // What this month will bring is expected from what earlier ones have brought.
+  if (!months.includes(firstDayOfMonth()) && categories.some(isIncomeCategory)) {
+    dispatch(actions.getCashFlowProjection({ dayInTargetMonth: toDay() }));
+  }
 };
 
 /** Reads what cash flow shows again when the member has changed a recent month, and everything when accounts have. */
@@ -246,15 +270,18 @@ export const transactionsResyncMiddleware = watchActions(({ action, after, dispa
   const isOutdated = isActionOf(actions.getTransactions.success, action) && transactions.transactionsOutdated;
   if (isOutdated || isActionOf(actions.updateFinancialAccountVisibility.success, action)) {
     reloadTransactions(dispatch);
+    refetchEarlierMonths(dispatch, transactions);
   }
 
-  const days = findChanges(action, transactions).map(({ date }) => date);
+  const changes = findChanges(action, transactions);
+  const days = changes.map(({ date }) => date);
   if (isVisibilityChange(action)) {
     refetchBaseRollups(dispatch);
     const others = days.map((day) => firstDayOfMonth(day)).filter((month) => month !== firstDayOfMonth());
     for (const month of others) dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month }));
   } else {
-    refetchRecentSums(dispatch, days);
+    const categories = changes.map(({ category }) => category);
+    refetchRecentSums(dispatch, transactions, days, categories);
   }
   if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
     const months = getMonthsWithCategoriesForRollupsAfterMerchantCategoryRule(identity, toRule(action.meta));
@@ -263,7 +290,9 @@ export const transactionsResyncMiddleware = watchActions(({ action, after, dispa
     );
     refetchRecentSums(
       dispatch,
+      transactions,
       changed.map(([month]) => month),
+      changed.flatMap(([, { categories }]) => categories),
     );
   }
 });

@@ -1,11 +1,17 @@
 import { useQuery } from '@apollo/client';
 import { renderHook } from '@testing-library/react-native';
-import { getCategoryWindowRollups, readYodleeProfile, softSignout } from 'auth-tools/actions';
+import {
+  getCategoryWindowRollups,
+  getTransactionsCashFlowMonthly,
+  readYodleeProfile,
+  softSignout,
+} from 'auth-tools/actions';
 import { createAsyncMiddleware } from 'auth-tools/core';
 import { findMember } from 'sandbox/members/directory';
 import { provideStore } from '@/boot/getStore';
 import { getApolloClient } from '@/graphql/client';
 import {
+  FetchCashFlowHistoryDocument,
   GetCashFlowRemainingDocument,
   GetUserInsightsDocument,
   UpdateFinancialTransactionVisibilityDocument,
@@ -18,9 +24,16 @@ import { rereadFiguresMiddleware } from './rereadFigures';
 
 const server = startTestServer();
 const client = getApolloClient();
+const getMonths = jest.fn(async () => ({}));
+const IdentitySDK = {
+  ACCOUNT_TYPES: {},
+  TRANSACTION_TAGS: {},
+  TRANSACTION_STATUS: {},
+  Yodlee: { getTransactionsCashFlowMonthly: getMonths },
+} as never;
 const store = createTestStore({ identity: { isSignedIn: true, current: { id: 'member-1' } } }, [
   rereadFiguresMiddleware,
-  createAsyncMiddleware({ IdentitySDK: {} as never, identityApp: 'app', apolloClient: client }),
+  createAsyncMiddleware({ IdentitySDK, identityApp: 'app', apolloClient: client }),
 ]);
 provideStore(() => store);
 
@@ -55,7 +68,13 @@ it('asks again for what failed as soon as the server answers anything', async ()
 
 describe('what a screen watches', () => {
   const INSIGHTS = 'GetUserInsights';
-  const watch = () => renderHook(() => useQuery(GetUserInsightsDocument, { client, fetchPolicy: 'cache-and-network' }));
+  const HISTORY = 'FetchCashFlowHistory';
+  const variables = { currentDate: '2026-03-01', numPreviousMonthsToInclude: 5 };
+  const watch = () =>
+    renderHook(() => {
+      useQuery(GetUserInsightsDocument, { client, fetchPolicy: 'cache-and-network' });
+      useQuery(FetchCashFlowHistoryDocument, { client, fetchPolicy: 'cache-and-network', variables });
+    });
 
   it('follows each change, also after it has failed once', async () => {
     server.answerWith(() => LOST);
@@ -65,15 +84,16 @@ describe('what a screen watches', () => {
     server.takeNames();
     await hide(true);
     await pass(5);
-    expect(server.takeNames()).toContain(INSIGHTS);
+    expect(server.takeNames()).toEqual(expect.arrayContaining([INSIGHTS, HISTORY]));
     await hide(false);
     await pass(5);
-    expect(server.takeNames()).toContain(INSIGHTS);
+    expect(server.takeNames()).toEqual(expect.arrayContaining([INSIGHTS, HISTORY]));
     watching.unmount();
   });
 
   it('is read again with all else when nobody knows how a change has ended', async () => {
     const watching = watch();
+    store.dispatch(getTransactionsCashFlowMonthly({ dayInStartMonth: '2026-02-01', dayInEndMonth: '2026-03-01' }));
     await pass(5);
     server.takeNames();
     server.answerWith(({ operationName }) =>
@@ -81,6 +101,7 @@ describe('what a screen watches', () => {
     );
     await Promise.all([hide(true).catch(() => {}), pass(5)]);
     expect(server.takeNames()).toEqual(expect.arrayContaining([INSIGHTS, 'GetFinancialDataProfileForUser', 'Startup']));
+    expect(getMonths).toHaveBeenCalledTimes(2);
     watching.unmount();
   });
 });

@@ -9,7 +9,7 @@ import { cashFlowActions } from '@/features/cashFlow/store';
 import { rereadStartupData } from '@/features/session';
 import { cache } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
-import { evictUserInsights } from '@/graphql/client/evictUserInsights';
+import { evictFigures } from '@/graphql/client/evictUserInsights';
 import { rereadWatched } from '@/graphql/client/rereadWatched';
 import { isFinal, onFiguresChanged } from '@/sdk/changes';
 import { forgetOutdated, noteAnswer, reread } from '@/sdk/reread';
@@ -29,6 +29,7 @@ const FIGURES = namesOf([
   requests.getDailyTransactionsCashFlow,
   requests.getDailyAverageTransactionsCashFlow,
   requests.getTransactionsSpendingMonthly,
+  requests.getTransactionsCashFlowMonthly,
   requests.getTopMerchants,
   requests.getCategoryWindowRollups,
   cashFlowActions.fetchCashFlowTopTakeaways,
@@ -70,7 +71,7 @@ export const rereadFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) =
     cache.evict({ fieldName: 'financialTransactionById' });
   };
   // Whoever made the change hears first how it has ended.
-  onFiguresChanged((isKnown) => (isKnown ? evictUserInsights() : void rereadAll()));
+  onFiguresChanged((isKnown) => (isKnown ? evictFigures() : void rereadAll()));
 
   return (next) => (action) => {
     const memberId = getCurrentId(getState());

@@ -10,7 +10,7 @@ import {
 import isEqual from 'fast-deep-equal';
 import { getHaveAccountsChanged } from 'net-worth/getHaveAccountsChanged';
 import { cache } from '@/graphql/cache';
-import { evictUserInsights } from '@/graphql/client/evictUserInsights';
+import { evictFigures } from '@/graphql/client/evictUserInsights';
 import { yodleeAccountBecameActive } from '@/store/actions/plain';
 import { getProfileCompletionStatuses } from '@/store/selectors/profileCompletion';
 import type { RootState } from '@/store/state';
@@ -23,7 +23,7 @@ const haveAccountsChanged = (before: IdentityState, after: IdentityState) =>
 const haveProfilesChanged = (before: RootState, after: RootState) =>
   !isEqual(getProfileCompletionStatuses(before), getProfileCompletionStatuses(after));
 
-/** Drops the member's insights when their accounts or profiles have changed by themselves. */
+/** Drops what the server makes of the member's money when their accounts or profiles have changed by themselves. */
 export const userInsightsCacheMiddleware = watchActions(({ action, before, after }) => {
   // At a launch the store learns what the cached insights already know.
   const hasMemberChanged =
@@ -37,5 +37,5 @@ export const userInsightsCacheMiddleware = watchActions(({ action, before, after
   const hasFirstTransactions =
     getAreFirstTransactionsSyncing(before.identity) && !getAreFirstTransactionsSyncing(after.identity);
   if (hasFirstTransactions) cache.evict({ fieldName: 'cashFlowBreakdown', broadcast: false });
-  if (hasMemberChanged || isActionOf(yodleeAccountBecameActive, action)) evictUserInsights();
+  if (hasMemberChanged || isActionOf(yodleeAccountBecameActive, action)) evictFigures();
 });

@@ -94,12 +94,14 @@ export const sums = createReducer(INITIAL_STATE, (on) => {
   on(actions.getTransactionsMonthCashFlow.success, (state, cashFlow, { dayInTargetMonth, filter }) =>
     updateTransactionsMonthCashFlow(state, filter, dayInTargetMonth, cashFlow),
   );
-  on(actions.getTransactionsCashFlowMonthly.success, (state, months, { filter }) =>
-    Object.entries(months).reduce(
-      (next, [day, cashFlow]) => updateTransactionsMonthCashFlow(next, filter, day, cashFlow),
-      state,
-    ),
-  );
+  on(actions.getTransactionsCashFlowMonthly.success, (state, months, { filter }) => {
+    // Pending payments are missing here, and what is left of this month is reckoned with them.
+    const isOfAll = Object.keys(filter ?? {}).length === 0;
+    const isKnown = (day: Day) => isOfAll && day === firstDayOfMonth() && !!state.cashFlowRollups.monthly?.[day];
+    return Object.entries(months)
+      .filter(([day]) => !isKnown(day))
+      .reduce((next, [day, cashFlow]) => updateTransactionsMonthCashFlow(next, filter, day, cashFlow), state);
+  });
   on(actions.getTransactionsSpendingMonthly.success, (state, months, { filter }) => {
     const category = filter?.category;
     return Object.entries(months).reduce((next, [month, amount]) => {
@@ -158,7 +160,7 @@ export const sums = createReducer(INITIAL_STATE, (on) => {
       categoryWindowRollups: { ...state.categoryWindowRollups, [createWindowKey(startDate, endDate)]: amounts },
     };
     const isWholeMonth =
-      startDate === firstDayOfMonth(startDate) && (endDate === lastDayOfMonth(endDate) || endDate >= toDay(today));
+      startDate === firstDayOfMonth(endDate) && (endDate === lastDayOfMonth(endDate) || endDate >= toDay(today));
     if (!isWholeMonth) return next;
     return Object.entries(amounts).reduce(
       (all, [category, amount]) =>

@@ -1,6 +1,7 @@
 import { createTestStore } from '@/testing/createTestStore';
 import * as actions from '../../actions';
 import type { Action } from '../../core';
+import { distrustTransactions } from '../../distrustTransactions';
 import type { TransactionsFilter, YodleeTransaction } from '../../types';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 2, 15, 12) }));
@@ -26,6 +27,17 @@ it.each<[TransactionsFilter, number | undefined, TransactionsFilter]>([
   [{ colour: 'red' } as TransactionsFilter, 2, {}],
 ])('shows the list of one filter that it knows: %j in generation %s', (filter, generation, expected) => {
   expect(stateAfter(actions.setTransactionsFilter(filter, generation)).viewFilter).toEqual(expected);
+});
+
+it('takes no list for loaded of which only the sums have come, whatever changes', () => {
+  const sums = actions.getTransactionsSpendingMonthly.success({
+    payload: { '2024-03-01': 106 },
+    meta: { filter: { category: 'HEALTH' } },
+  });
+  expect(stateAfter(sums, distrustTransactions()).buckets.category.HEALTH).toMatchObject({
+    monthRollups: { '2024-03-01': { sum: 106 } },
+    lastRequestCompleted: null,
+  });
 });
 
 it('undoes a refused rule for a merchant, and nothing else', () => {
@@ -77,6 +89,17 @@ describe('sums', () => {
     expect(stateAfter(cashFlow({ category: 'HEALTH' })).buckets.category).toEqual({});
   });
 
+  it('keeps what is pending in the sums of this month when those of all months come without', () => {
+    const months = actions.getTransactionsCashFlowMonthly.success({
+      payload: { '2024-02-01': { spending: 8, earning: 9 }, '2024-03-01': { spending: 12, earning: 5 } },
+      meta: {},
+    });
+    const february = { '2024-02-01': { spending: 8, earning: 9 } };
+    const sumsAfter = (...done: Action[]) => stateAfter(...done).cashFlowRollups.monthly;
+    expect(sumsAfter(cashFlow(), months)).toEqual({ ...february, '2024-03-01': { spending: 20.1, earning: 5 } });
+    expect(sumsAfter(months)).toEqual({ ...february, '2024-03-01': { spending: 12, earning: 5 } });
+  });
+
   it('counts income as such', () => {
     const { buckets, categoryRollups } = stateAfter(
       actions.getTransactionsSpendingMonthly.success({
@@ -94,6 +117,8 @@ describe('sums', () => {
     ['2024-03-01', '2024-03-14', false],
     ['2024-03-05', '2024-03-31', false],
     ['2024-02-01', '2024-02-29', true],
+    ['2024-01-01', '2024-03-15', false],
+    ['2024-01-01', '2024-02-29', false],
   ])('takes the window from %s to %s for a month: %s', (startDate, endDate, isMonth) => {
     const { buckets, categoryWindowRollups } = stateAfter(
       actions.getCategoryWindowRollups.success({
