@@ -110,6 +110,21 @@ it('shows one place alone, whatever the screens underneath do to the filter', as
   await waitFor(() => expect(getViewFilter(getState().identity)).toEqual({ category: 'HOUSING' }));
 });
 
+it('has a member try again who got the sums of a place, but not its payments', async () => {
+  await app.open(AllBills);
+  addFault({ match: 'GetFinancialTransactions', field: 'financialTransactions', times: 99 });
+  await act(async () => {
+    await Navigation.push(
+      Navigation.getFrontContainerId() ?? '',
+      withProps(MerchantDetails, { merchantName: 'Streamwell' }),
+    );
+  });
+  await app.see(/Ruh roh/);
+  clearFaults();
+  await app.press('Refresh');
+  await app.see('Most recent transactions');
+});
+
 it('goes on with a long list where an earlier visit has ended', async () => {
   const email = 'sam+regular@quillhaven.test';
   const merchantName = 'Green Basket';
@@ -171,5 +186,5 @@ describe('the estimated income', () => {
 
 it('sets earnings against spending', async () => {
   await app.open(NetSavings);
-  await app.see(`${spent((_, day) => isThisMonth(day))} spent`);
+  await app.see(`${spent(({ isPending }, day) => !isPending && isThisMonth(day))} spent`);
 });

@@ -1,3 +1,4 @@
+import { addDollars } from 'auth-tools/money';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Ionicons } from '@/components/images/Ionicons';
@@ -5,13 +6,14 @@ import { MaterialIcons } from '@/components/images/MaterialIcons';
 import { QHImage } from '@/components/images/QHImage';
 import { AppText } from '@/components/text/AppText';
 import { FittedLine } from '@/components/text/FittedLine';
-import { formatCurrencyString, formatUTC } from '@/formatters';
+import { formatCurrencyString } from '@/formatters';
 import { breakdownPie } from '@/Images/netWorth';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 import { formatValue } from '../public/formatValue';
+import { formatPointDate } from './formatPointDate';
 import { HistoryImpression } from './HistoryImpression';
 import {
   type HistoryPoint,
@@ -46,7 +48,7 @@ export function NetWorthChangeTile({ history, selectedInterval, scrubbedSnapshot
   const series = useGetNetWorthSelectedTimeIntervalHistory(history, selectedInterval);
   const first = series.find(({ value }) => value != null);
   const shown = scrubbedSnapshot?.value ?? series.at(-1)?.value;
-  const change = (shown ?? 0) - (first?.value ?? 0);
+  const change = addDollars(shown ?? 0, -(first?.value ?? 0));
   const direction = filter === 'CREDIT_CARDS' || filter === 'LOANS' ? -1 : 1;
   const amount = shown && shown * direction;
 
@@ -115,7 +117,7 @@ export function NetWorthChangeTile({ history, selectedInterval, scrubbedSnapshot
             </FittedLine>
             {first && (
               <AppText automationNodeName="DeltaDuration" style={styles.duration}>
-                {t('sinceDate', { date: formatUTC(new Date(first.date), 'MMM d, yyyy') })}
+                {t('sinceDate', { date: formatPointDate(first.date, 'MMM d, yyyy') })}
               </AppText>
             )}
           </HistoryImpression>

@@ -24,6 +24,11 @@ describe('the change tile', () => {
     expect(screen.getByText('since Mar 2, 2025')).toBeTruthy();
   });
 
+  it('counts in cents', () => {
+    draw([100.64, 130.14]);
+    expect(screen.getByLabelText('$30')).toBeTruthy();
+  });
+
   it('names no date for a series without values', () => {
     draw([null, null]);
     expect(screen.getByLabelText('$--')).toBeTruthy();

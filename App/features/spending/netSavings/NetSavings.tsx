@@ -1,4 +1,5 @@
 import { type Day, firstDayOfMonth } from 'auth-tools/days';
+import { addDollars } from 'auth-tools/money';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -36,7 +37,7 @@ interface Props {
   today: Day;
 }
 
-const getNetSavings = ({ earning, spending }: MonthSums) => (earning ?? 0) - (spending ?? 0);
+const getNetSavings = ({ earning, spending }: MonthSums) => addDollars(earning ?? 0, -(spending ?? 0));
 
 const getDataSliceFromRollups = ({ cashFlowMonthlyRollups, today }: Props, window: TimeInterval) =>
   Object.entries(cashFlowMonthlyRollups)

@@ -47,6 +47,8 @@ describe('the bars of six months', () => {
     [[0, 0, 0, 0, 0, 1], 3],
   ])('leave out the months before the first spending: %j', (sums, count) => {
     const rollups = Object.fromEntries(sums.map((sum, index) => [`2024-0${index + 1}-01`, { sum }]));
-    expect(getSpendingMonthlyRollupsChartData({ ...rollups, '2023-12-01': { sum: 9 } })).toHaveLength(count);
+    expect(
+      getSpendingMonthlyRollupsChartData({ ...rollups, '2023-12-01': { sum: 9 }, '2024-07-01': { sum: 0 } }),
+    ).toHaveLength(count);
   });
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useWrappingRow } from '@/components/hooks';
 import { AppText } from '@/components/text/AppText';
 import { LastUpdatedLabel } from '@/components/text/LastUpdatedLabel';
-import { formatMoney } from '@/formatters/formatMoney';
+import { formatCurrency } from '@/formatters';
 import { t } from '@/i18n';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { findCategoryVisuals } from '../public/findCategoryVisuals';
@@ -29,8 +29,7 @@ function toLines({ monthName, monthAmount, viewFilter: { category }, isFetchingR
   if (category === 'TRANSFERS') return [t('spendingSummaryHeaderTransfers'), t('transfers').toLowerCase()];
 
   const total = {
-    amount:
-      isFetchingRollups && monthAmount === undefined ? t('emptyPlaceholderString') : formatMoney(monthAmount ?? 0),
+    amount: isFetchingRollups && monthAmount === undefined ? t('emptyPlaceholderString') : formatCurrency(monthAmount),
     categoryName: findCategoryVisuals(category)?.name.toLowerCase() ?? t('everything'),
   };
   return category === 'INCOME'

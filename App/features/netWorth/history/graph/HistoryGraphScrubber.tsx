@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { usePlot } from '@/components/charts/Chart';
 import { AppText } from '@/components/text/AppText';
-import { formatUTC } from '@/formatters';
 import { clamp } from '@/formatters/Num';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
+import { formatPointDate } from '../formatPointDate';
 import type { HistoryPoint } from '../historyIntervals';
 
 const { colors } = DesignTokens;
 const LABEL_WIDTH = 88;
 const RING_SIZE = 12;
 
-export const formatDay = (date: string) => formatUTC(new Date(date), 'MMM d, yyyy');
+export const formatDay = (date: string) => formatPointDate(date, 'MMM d, yyyy');
 
 interface Props {
   index: number;

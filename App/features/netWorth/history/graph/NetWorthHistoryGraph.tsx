@@ -5,10 +5,10 @@ import { analytics } from '@/analytics';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { useOnce, useUnmount } from '@/components/hooks';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
-import { formatUTC } from '@/formatters';
 import { t } from '@/i18n';
 import { DesignTokens, Metrics } from '@/theme';
 import { NET_WORTH_EVENTS } from '../../tracking';
+import { formatPointDate } from '../formatPointDate';
 import { HistoryImpression } from '../HistoryImpression';
 import { handleLightHapticFeedback, handleMediumHapticFeedback } from '../hapticFeedback';
 import {
@@ -99,7 +99,7 @@ export function NetWorthHistoryGraph({
     }
     throttle.run(() => {
       trackChoice('net_worth_history_interacted', 'long_press', impressionId, {
-        date_selection: formatUTC(new Date(point.date), 'yyyy-MM-dd'),
+        date_selection: formatPointDate(point.date, 'yyyy-MM-dd'),
       });
       onScrub?.(point);
     });
@@ -126,7 +126,7 @@ export function NetWorthHistoryGraph({
           accentColor={DesignTokens.colors[`${accentColor}-light`]}
           containerHorizontalMargin={Metrics.SPACING_MEDIUM}
           dateTickValues={dateTicks}
-          formatDateTick={(date) => formatUTC(new Date(date), isWithinMonth ? 'MMM dd' : "MMM ''yy")}
+          formatDateTick={(date) => formatPointDate(date, isWithinMonth ? 'MMM dd' : "MMM ''yy")}
           formatValueTicks={formatValueTicks}
           emptyStateText={refreshing ? undefined : getEmptyText()}
           shouldShowPoints={series.at(-2)?.value == null}

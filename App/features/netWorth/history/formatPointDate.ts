@@ -1,0 +1,13 @@
+import { formatUTC } from '@/formatters';
+
+const MINUTE_MS = 60_000;
+
+/**
+ * Points are dated at the midnight that begins their day, in London or where the member is. East of London that one comes
+ * while the day before is still going on there.
+ */
+export const formatPointDate = (date: string, pattern: string) => {
+  const moment = new Date(date);
+  const minutesAhead = Math.max(0, -moment.getTimezoneOffset());
+  return formatUTC(new Date(moment.getTime() + minutesAhead * MINUTE_MS), pattern);
+};
