@@ -62,7 +62,8 @@ export const onNativeEvent = <Name extends keyof NativeEvents>(
   name: Name,
   handler: (event: NativeEvents[Name]) => void,
 ): (() => void) => {
-  const sender = NativeModules[SENDERS[name] ?? ''];
+  const senderName = SENDERS[name];
+  const sender = senderName && NativeModules[senderName];
   const events = sender ? new NativeEventEmitter(sender) : DeviceEventEmitter;
   const subscription = events.addListener(name, handler);
   return () => subscription.remove();

@@ -260,9 +260,15 @@ export class Phone {
       clock.set(() => run(...values), delay, isRepeated);
     return {
       modules: callable,
-      nativeModuleProxy: native,
+      nativeModuleProxy: new Proxy(native, {
+        get: (found, name) => {
+          // An iPhone makes another copy of the first module that was registered without a name.
+          if (!name) this.complain('The app asks for a native module without a name');
+          return Reflect.get(found, name);
+        },
+      }),
       nativeFabricUIManager: this.surface.fabric,
-      expo: createExpo(this.network),
+      expo: createExpo(this.network, this.complain),
       Date: createDate(() => clock.now - this.lag),
       TextEncoder,
       atob,

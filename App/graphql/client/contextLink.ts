@@ -23,6 +23,12 @@ export const getApolloHeaders = (): Record<string, string> => ({
   [HTTP_HEADER_NAMES.X_SEARCH_API_ENVIRONMENT]: getEnvironment(environment.QH_SEARCH_SERVICE_API_BASE_URL),
 });
 
+/** Nothing before the first page view: a phone refuses to send a header without a text. */
+const getPageviewHeader = (): Record<string, string> => {
+  const id = getPageviewId();
+  return id ? { [HTTP_HEADER_NAMES.X_PAGEVIEW_ID]: id } : {};
+};
+
 /** Gives every attempt its headers: the session as it is now, and an id of its own. */
 export const contextLink = setContext(async (_operation, { headers }) => ({
   headers: {
@@ -30,7 +36,7 @@ export const contextLink = setContext(async (_operation, { headers }) => ({
     ...getApolloHeaders(),
     ...(await getAuthHeaders()),
     [HTTP_HEADER_NAMES.X_REQUEST_ID]: uuid(),
-    [HTTP_HEADER_NAMES.X_PAGEVIEW_ID]: getPageviewId(),
+    ...getPageviewHeader(),
     [HTTP_HEADER_NAMES.X_COOKIE_ID]: getDeviceId(),
   },
 }));

@@ -63,14 +63,31 @@ class NativeResponse extends SharedObject {
   cancelStreaming() {}
 }
 
-const createRequestClass = (network: Network) =>
+type Complain = (text: string) => void;
+type RequestInit = Parameters<Network['send']>[1];
+
+/** What the network libraries of both phones take: all signs of ASCII that can be seen, blanks and tabs. */
+const HEADER_TEXT = /^[\t -~]*$/;
+
+/** A phone sends nothing at all when one header is wrong. */
+const findWrongHeader = ({ headers = [] }: RequestInit) =>
+  headers.find(([, value]: unknown[]) => typeof value !== 'string' || !HEADER_TEXT.test(value));
+
+const createRequestClass = (network: Network, complain: Complain) =>
   class NativeRequest extends SharedObject {
     cancel = () => {};
 
     constructor(private readonly response: NativeResponse) {
       super();
     }
-    async start(url: string, init: Parameters<Network['send']>[1], body?: Uint8Array) {
+    async start(url: string, init: RequestInit, body?: Uint8Array) {
+      const wrongHeader = findWrongHeader(init);
+      if (wrongHeader) {
+        const [name, value] = wrongHeader;
+        const problem = `A phone refuses a request with the header "${name}: ${value}"`;
+        complain(problem);
+        throw new Error(problem);
+      }
       const cancelled = new Promise<never>((_, reject) => {
         this.cancel = () => reject(new Error('The request was cancelled'));
       });
@@ -79,7 +96,7 @@ const createRequestClass = (network: Network) =>
   };
 
 /** What the native part of Expo puts into the script's world. */
-export const createExpo = (network: Network) => {
+export const createExpo = (network: Network, complain: Complain) => {
   const modules = {
     ExpoFontLoader: { getLoadedFonts: () => [], isLoaded: () => false, loadAsync: async () => {} },
     ExpoAsset: { downloadAsync: async (url: string) => `file:///${url}` },
@@ -89,7 +106,7 @@ export const createExpo = (network: Network) => {
       digestStringAsync: async (_algorithm: string, text: string) => createHash('sha256').update(text).digest('hex'),
     },
     ExpoCryptoAES: { EncryptionKey: class extends SharedObject {}, SealedData: class extends SharedObject {} },
-    ExpoFetchModule: { NativeResponse, NativeRequest: createRequestClass(network) },
+    ExpoFetchModule: { NativeResponse, NativeRequest: createRequestClass(network, complain) },
     ExponentConstants: { manifest: {}, executionEnvironment: 'bare', statusBarHeight: 24 },
   };
   return {
