@@ -34,3 +34,16 @@ journey('the feed leads to the alerts, and an insight to its screen', async ({ p
   await page.getByRole('button', { name: /Your savings could earn more/ }).click();
   await page.getByRole('tab', { name: 'Marketplace', selected: true }).waitFor();
 });
+
+journey('a tile leads to its tab, where a second tap presses nothing', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'sam@quillhaven.test');
+  for (const name of ['Cash flow', 'Net worth']) {
+    // So that there is something to press.
+    await page.getByRole('tab', { name }).click();
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await page.getByRole('button', { name: new RegExp(`^${name}`, 'i') }).click();
+    await page.getByRole('tab', { name, selected: true }).waitFor();
+    await page.getByRole('tab', { name: 'Home' }).click();
+  }
+});

@@ -109,10 +109,13 @@ export class Finger {
     const { surface } = this.phone;
     const point = this.pointOn(view, position);
     const known = new Set([surface.root, ...surface.views.values()]);
+    const hidden = new Set([...known].filter(isHidden));
+    // A tab that comes to the front may have been there before.
+    const hasCome = (above: View) => !known.has(above) || (hidden.has(above) && !isHidden(above));
     await this.tap(view, position);
     await this.phone.pass(DOUBLE_TAP_MS);
     const next = controlOf(this.touched(point));
-    const screen = next && lineOf(next).find((above) => !known.has(above) && above.frame.height === WINDOW.height);
+    const screen = next && lineOf(next).find((above) => hasCome(above) && above.frame.height === WINDOW.height);
     if (next && screen && roleOf(next) !== 'tab') {
       this.phone.complain(`A double tap on ${describe(view)} presses ${describe(next)} on the next screen`);
     }

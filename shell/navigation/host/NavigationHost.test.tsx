@@ -119,16 +119,21 @@ it('shows one screen at a time and leads back with the bar’s button', async ()
   expect(screen.queryByText('Due tomorrow', { includeHiddenElements: true })).toBeNull();
 });
 
-it('goes back by a swipe only when nothing on the screen keeps the finger', async () => {
+it('goes back by a swipe unless something on the screen keeps the finger, or it returns to the edge', async () => {
   await show(() => Navigation.push(home, config('Bill')));
-  const touch = { touchHistory: { touchBank: [], numberActiveTouches: 0, mostRecentTimeStamp: 0 } };
+  const touchAt = (pageX: number) => ({
+    nativeEvent: { pageX },
+    touchHistory: { touchBank: [], numberActiveTouches: 0, mostRecentTimeStamp: 0 },
+  });
   const [{ props }] = screen.root.findAll((view: { props: ViewProps }) => view.props.onTouchStart);
   // React Native grants a touch first, and then asks who has it.
-  await show(() => props.onResponderGrant(touch));
-  await show(() => props.onResponderReject(touch));
+  await show(() => props.onResponderGrant(touchAt(50)));
+  await show(() => props.onResponderReject(touchAt(50)));
+  await show(() => props.onResponderGrant(touchAt(50)));
+  await show(() => props.onResponderRelease(touchAt(10)));
   expect(screen.getByText('This is Bill')).toBeOnTheScreen();
-  await show(() => props.onResponderGrant(touch));
-  await show(() => props.onResponderRelease(touch));
+  await show(() => props.onResponderGrant(touchAt(50)));
+  await show(() => props.onResponderRelease(touchAt(200)));
   expect(screen.getByText('This is Home')).toBeOnTheScreen();
 });
 

@@ -1,10 +1,12 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PassingShield } from 'shell/PassingShield';
 import { HIDDEN, INERT } from '../../hidden';
-import type { Root } from '../model';
+import { hasTabBar, type Root } from '../model';
 import { useTabFocus } from './keptFocus';
 import { StackView } from './StackView';
-import { TabBar } from './TabBar';
+import { TAB_BAR_HEIGHT, TabBar } from './TabBar';
 import { TabStore } from './TabStore';
 
 /** Tabs come to life when they are first selected, and keep their screens from then on. */
@@ -13,6 +15,7 @@ export function RootView({ root: { stacks, tabs, selectedIndex } }: { root: Root
   if (!visited.includes(selectedIndex)) setVisited([...visited, selectedIndex]);
 
   useTabFocus(selectedIndex);
+  const { bottom } = useSafeAreaInsets();
 
   // Each tab's screens have a bar of their own, which a pushed screen covers as it slides in.
   const tabBars = useMemo(
@@ -23,11 +26,15 @@ export function RootView({ root: { stacks, tabs, selectedIndex } }: { root: Root
   return stacks.map((stack, index) => {
     const isSelected = index === selectedIndex;
     if (!isSelected && !visited.includes(index)) return null;
+    const { screens } = stack;
+    const isBarThere = hasTabBar(screens[screens.length - 1], screens.length === 1);
     return (
       <View key={stack.id} style={[styles.tab, !isSelected && HIDDEN]} collapsable={false} {...(!isSelected && INERT)}>
         <TabStore isShown={isSelected}>
           <StackView stack={stack} tabBar={tabBars[index]} />
         </TabStore>
+        {/* A tile may have led here. The bar stays free: its tabs are where they were. */}
+        {isSelected && visited.length > 1 && <PassingShield bottom={isBarThere ? TAB_BAR_HEIGHT + bottom : 0} />}
       </View>
     );
   });

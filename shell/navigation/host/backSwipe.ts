@@ -19,7 +19,10 @@ export const useBackSwipe = (hasBackButton: boolean): ViewProps => {
       },
       onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) => isFromEdge && dx > LENGTH && dx > 2 * Math.abs(dy),
       // Not when it is granted: whoever has the touch is asked only then, and may keep it.
-      onPanResponderRelease: () => void pressBack('topBar'),
+      onPanResponderRelease: ({ nativeEvent }) => {
+        // A finger that has come back to the edge takes it back.
+        if (nativeEvent.pageX > LENGTH) pressBack('topBar');
+      },
     });
     return {
       ...panHandlers,
