@@ -12,6 +12,9 @@ import { analytics } from '@/analytics';
 import { provideStore } from '@/boot/getStore';
 import { Touchable } from '@/components/buttons/Touchable';
 import { VisibilityContext } from '@/components/contexts';
+import { ImpressionWrapper } from '@/components/impressions';
+import { cache, useFragmentWhere } from '@/graphql/cache';
+import { IsDeletingFragmentDoc } from '@/graphql/generated/operations';
 import { createTestStore } from '@/testing/createTestStore';
 import { withScreenContexts } from './withScreenContexts';
 
@@ -40,6 +43,14 @@ const EditableScreen = () => {
       <Text onPress={() => setEditable(true)}>Account</Text>
     </ScreenConfig>
   );
+};
+
+const BanksScreen = () => {
+  const banks = useFragmentWhere(IsDeletingFragmentDoc).data ?? [];
+  const names = banks.map(({ isDeleting }) => (isDeleting ? 'removed' : 'kept'));
+  return names.map((name) => (
+    <ImpressionWrapper key={name} eventType="institution_link_impression" entityName={name} />
+  ));
 };
 
 const ask = jest.fn();
@@ -73,7 +84,7 @@ beforeEach(async () => {
   jest.spyOn(analytics, 'track').mockImplementation(async (eventType, payload = {}) => {
     events.push({ eventType, payload });
   });
-  const screens = { AccountScreen, EditableScreen, AskingScreen };
+  const screens = { AccountScreen, EditableScreen, AskingScreen, BanksScreen };
   Navigation.register(
     Object.fromEntries(Object.entries(screens).map(([name, Screen]) => [name, withScreenContexts(Screen)])),
     store,
@@ -114,6 +125,25 @@ it('reports a visit although the one before ended too soon to be tracked', async
   takeEvents();
   await settle(() => Navigation.dismiss(modal));
   expect(takeEvents()).toEqual(['user_navigated quillhaven-app://open/credit', 'page_impression account_screen']);
+});
+
+it('tells nothing of what was removed on the screen that has just closed', async () => {
+  for (const isDeleting of [true, false]) {
+    const data = { __typename: 'FinancialPortal', isDeleting } as const;
+    cache.writeFragment({ id: `FinancialPortal:${isDeleting}`, fragment: IsDeletingFragmentDoc, data });
+  }
+  await settle(() => Navigation.push(home, { componentName: 'BanksScreen', route: 'banks' }));
+  expect(takeEvents()).toContain('institution_link_impression removed');
+  await settle(() => Navigation.push(home, config('bank')));
+  takeEvents();
+
+  await settle(() => {
+    cache.evict({ id: 'FinancialPortal:true' });
+    return Navigation.pop(home);
+  });
+  const events = takeEvents();
+  expect(events).toContain('institution_link_impression kept');
+  expect(events).not.toContain('institution_link_impression removed');
 });
 
 it.each<[string, Partial<ScreenConfigRecord>, string[]]>([

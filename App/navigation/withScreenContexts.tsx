@@ -73,6 +73,8 @@ const useIsNavigated = () => {
       viewport_width: Math.round(Metrics.screenWidth),
       viewport_height: Math.round(Metrics.screenHeight),
     });
+    // Apollo tells a list in its next turn what was removed on the screen that has just closed.
+    await new Promise((resolve) => setTimeout(resolve));
   });
 
   useEffect(() => {

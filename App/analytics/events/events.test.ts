@@ -3,14 +3,17 @@ import { type AmplitudeEventConfig, LEGACY_AMPLITUDE_EVENT_CONFIGS as events } f
 import { event } from './defineEvent';
 import { nameEvents } from './nameEvents';
 
+/** Amplitude has some for itself. The others are cut off on the way to it. */
+const RESERVED_PROPS = ['id', 'index', 'position', 'appName', 'formName', 'fieldName', 'fieldValue', 'additionalData'];
+
 const leavesOf = (node: object): AmplitudeEventConfig[] =>
   'eventPropConfigs' in node ? [node as AmplitudeEventConfig] : Object.values(node).filter(isRecord).flatMap(leavesOf);
 
 it('has every event under a name of its own', () => {
   const all = leavesOf(events);
   expect(new Set(all.map(({ eventName }) => eventName)).size).toBe(all.length);
-  const reserved = all.filter(({ eventPropConfigs: { id, index, position } }) => id || index || position);
-  expect(reserved).toEqual([]);
+  const props = all.flatMap(({ eventPropConfigs }) => Object.keys(eventPropConfigs));
+  expect(props.filter((name) => RESERVED_PROPS.includes(name))).toEqual([]);
 });
 
 it.each([

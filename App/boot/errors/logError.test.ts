@@ -5,6 +5,7 @@ import { setUpLogging } from '../logging/setUpLogging';
 import { BUGSNAG_ERROR_SEVERITY, logError } from '.';
 
 const tracked: unknown[][] = [];
+const trackLegacyAmplitudeEvent = jest.fn();
 
 provideUpperLayers({
   analytics: {
@@ -12,8 +13,8 @@ provideUpperLayers({
       tracked.push(event);
     },
   },
-  LEGACY_AMPLITUDE_EVENT_CONFIGS: {},
-  trackLegacyAmplitudeEvent: () => {},
+  LEGACY_AMPLITUDE_EVENT_CONFIGS: { GENERIC_ERROR: 'GENERIC_ERROR' },
+  trackLegacyAmplitudeEvent,
 } as never);
 jest.spyOn(console, 'error').mockImplementation();
 jest.spyOn(console, 'warn').mockImplementation();
@@ -44,6 +45,9 @@ it('reports what any logger logs as an error, and warnings when asked', () => {
       'error_occurred',
       { error_name: 'Error', error_code: 'E1', error_message: 'no token', stack_trace: error.stack?.split('\n') },
     ],
+  ]);
+  expect(trackLegacyAmplitudeEvent.mock.calls).toEqual([
+    ['GENERIC_ERROR', expect.objectContaining({ message: 'no token' })],
   ]);
 });
 

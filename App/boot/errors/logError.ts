@@ -57,7 +57,9 @@ const describe = (error: object): Record<string, unknown> => {
 
 const trackError = (message: string, error: object, details: Record<string, unknown>) => {
   const upper = getUpperLayers();
-  upper?.trackLegacyAmplitudeEvent(upper.LEGACY_AMPLITUDE_EVENT_CONFIGS.GENERIC_ERROR, { message, ...details });
+  // A record may say it in its own words. An error's message only tells what went wrong below.
+  const genericError = error instanceof Error ? { ...details, message } : { message, ...details };
+  upper?.trackLegacyAmplitudeEvent(upper.LEGACY_AMPLITUDE_EVENT_CONFIGS.GENERIC_ERROR, genericError);
   upper?.analytics
     .track('error_occurred', {
       error_name: details.name,

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { deactivateTUCustomer } from 'auth-tools/actions';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { failNext } from 'shell/nativeModule';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
+import { reports } from 'shell/reports';
 import { analytics } from '@/analytics';
 import { getStore } from '@/boot/getStore';
 import { shouldShowGlobalLoader } from '@/fsm/selectors/globalLoader';
@@ -110,6 +112,17 @@ describe('the tab', () => {
 });
 
 describe('a list of credit cards', () => {
+  it('has not failed before it comes', async () => {
+    reports.length = 0;
+    await openCards('college');
+    await app.see('Campus Copper');
+    await untilCalm();
+    const events = reports.filter(({ operation }) => operation === 'QHAmplitude.trackEvent');
+    const names = events.map(({ values: [name] }) => name);
+    expect(names).toContain('Perf.ScreenTimeToInteractive:FERNLEDGER');
+    expect(names).not.toContain('ViewedLoadableScreenError:FERNLEDGER');
+  });
+
   it('puts a card into the wallet and takes it out again', async () => {
     await openCards('college');
     await app.press('I already have this card');
@@ -287,6 +300,19 @@ it.each([
   const status = MembershipFeatureActivationStatusEnum.Activated;
   act(() => void cache.writeQuery({ query, data: { creditScoreActivationStatus: { ...stored, status } } }));
   await waitFor(() => expect(app.sent(request).length).toBeGreaterThan(length));
+});
+
+it.each([
+  ['a row', Market.Marketplace],
+  ['a list', Market.CreditCardsAllProductOffersScreen],
+  ['the details', Market.CreditCardOfferDetails],
+])('tells no odds in %s once the credit report is removed', async (place, config) => {
+  const passProps = { categoryIdentifier: 'rewards', id: 'credit-card-102' };
+  await app.open({ ...config, passProps }, `sam+${place.replace(' ', '')}@quillhaven.test`);
+  await screen.findAllByText(/^your approval odds/i);
+  await act(async () => void (await getStore().dispatch(deactivateTUCustomer())));
+  await screen.findAllByText('Recommended credit score');
+  expect(screen.queryAllByText(/^your approval odds/i)).toEqual([]);
 });
 
 it('offers no credit score to a member whom the bureau refuses for good', async () => {

@@ -128,7 +128,7 @@ const checkCache = () => {
   });
   const fields = missing?.flatMap((error) => listPaths(error.missing)) ?? [];
   for (const path of fields) {
-    trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_MISSING_FIELDS, { fieldName: path.join(',') });
+    trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_MISSING_FIELDS, { field: path.join(',') });
   }
   if (!complete && fields.length === 0) trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_MISSING_FIELDS);
   return !!complete;

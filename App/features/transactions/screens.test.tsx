@@ -7,6 +7,7 @@ import { addFault, clearFaults, type Fault } from 'sandbox/faults';
 import { findMember } from 'sandbox/members/directory';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { pressBack } from 'shell/navigation/member';
+import { reports } from 'shell/reports';
 import { getStore } from '@/boot/getStore';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
@@ -60,6 +61,19 @@ describe('the list', () => {
 
     await act(async () => void (await Navigation.setSingleRoot([ManualTransaction])));
     expect(getViewFilter(getStore().getState().identity)).toEqual({});
+  });
+
+  it('tells once how long the member waited, however many categories they look at', async () => {
+    reports.length = 0;
+    await app.open(Transactions);
+    await app.see('Most recent transactions');
+    for (const name of ['Groceries', 'Health']) {
+      fireEvent.press(screen.getByRole('checkbox', { name }));
+      await app.see(new RegExp(`on ${name}$`, 'i'));
+      await act(untilCalm);
+    }
+    const waits = reports.filter(({ values: [name] }) => name === 'Perf.ScreenTimeToInteractive:FERNLEDGER');
+    expect(waits).toHaveLength(1);
   });
 
   it('has a member try again who got none', async () => {

@@ -28,7 +28,7 @@ export const PERF = {
     queryDurationSeconds: optional('number'),
   }),
   STARTUP_QUERY_MISSING_FIELDS: event('The cache lacked a field of the start-up data', {
-    fieldName: optional('string'),
+    field: optional('string'),
   }),
   SCREEN_TIME_TO_INTERACTIVE: event("From a screen's appearance to its first use", {
     totalDuration: required('number'),

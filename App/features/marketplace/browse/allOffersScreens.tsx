@@ -40,13 +40,15 @@ export function CreditCardsAllProductOffersScreen({ categoryIdentifier: identifi
   const offers = asProductOffers(data?._bestCreditCardOffers) ?? [];
   const page = useBestCreditCardsPageQuery({ ...OPTIONS, skip: loading || offers.length > 0 });
   const category = findCategory(categories, identifier);
+  // What is read from the cache follows a moment after the answer.
+  const isArriving = !category && !!page.data?.bccPage?.sections?.some((section) => section?.identifier === identifier);
   useRefetchOnNewScore(page.refetch);
 
   return (
     <AllProductOffersScreen
       productType={PRODUCT_TYPES.CREDIT_CARDS}
       category={category}
-      isLoading={loading || page.loading}
+      isLoading={loading || page.loading || isArriving}
       productOffers={
         offers.length > 0 || (category && !page.loading && !page.error) ? offers.filter(isStillOnOffer) : undefined
       }

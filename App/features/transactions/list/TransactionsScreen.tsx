@@ -49,7 +49,7 @@ export function TransactionsScreen({ category }: { category?: string }) {
         <View style={ApplicationStyles.screen.mainContainer}>
           <TransactionsFilter viewFilter={viewFilter} updateFilter={updateFilter} />
           <PagedTransactions
-            key={viewFilter.category}
+            category={viewFilter.category}
             refresh={refresh}
             header={
               <MonthTotals viewFilter={viewFilter} selectedMonth={selectedMonth} onSelectMonth={setSelectedMonth} />
@@ -61,7 +61,13 @@ export function TransactionsScreen({ category }: { category?: string }) {
   );
 }
 
-function PagedTransactions({ header, refresh }: { header: ReactElement; refresh: () => void }) {
+interface PagedTransactionsProps {
+  category?: string;
+  header: ReactElement;
+  refresh: () => void;
+}
+
+function PagedTransactions({ category, header, refresh }: PagedTransactionsProps) {
   const dispatch = useAppDispatch();
   const { isTopmostScreen } = useShownScreen();
   const transactions = useMember(getTransactionsView);
@@ -74,8 +80,9 @@ function PagedTransactions({ header, refresh }: { header: ReactElement; refresh:
   // Rows that the member has seen stay while more is loaded, or the list would start again from its top.
   const isBusy = isLoading || isFetchingRollups;
   const isReady = isChartReady || !isBusy;
-  const [wasReady, setWasReady] = useState(false);
-  if (isReady && !wasReady) setWasReady(true);
+  const [seen, setSeen] = useState<{ category?: string }>();
+  const wasReady = !!seen && seen.category === category;
+  if (isReady && !wasReady) setSeen({ category });
   const hasArrived = useMember(
     (identity) => !!getTransactionData(identity, getViewFilter(identity))?.lastRequestCompleted,
   );
@@ -90,6 +97,7 @@ function PagedTransactions({ header, refresh }: { header: ReactElement; refresh:
       LoadingView={<LoadingSpinner />}
     >
       <TransactionsList
+        key={category}
         swipeEnabled
         transactionsGroups={sections}
         isLoading={isLoading}
