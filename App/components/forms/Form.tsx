@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { AnalyticsContext } from '../contexts';
 import { useLatest } from '../hooks';
 import { KeyboardAwareView } from '../scrolling/KeyboardAwareView';
-import { type FieldAnalytics, FormFieldChannel, FormScrollChannel, FormSubmitChannel } from './channels';
+import { type FieldAnalyticsOf, FormFieldChannel, FormScrollChannel, FormSubmitChannel } from './channels';
 import { FormAccessoryBar } from './FormAccessoryBar';
 import { createFormState, type FormDraft, FormSubmissionStatus, type FormValues, formReducer } from './formReducer';
 import { type FormAPIActions, type FormMeta, useFormAPIActions, useFormAPIMeta } from './useFormAPI';
@@ -23,7 +23,7 @@ export interface FormProps<Values extends object = FormValues> {
   initialFormData?: FormDraft<Values>;
   /** The way that the arrows above the keyboard go from field to field. */
   fieldOrder?: readonly (keyof Values)[];
-  fieldAnalytics?: { readonly [Field in keyof Values]?: FieldAnalytics };
+  fieldAnalytics?: FieldAnalyticsOf<Values>;
   /** Only fields with an event of their own send one. */
   disableDefaultFieldAnalytics?: boolean;
   /** Hears what the member changes, one field at a time. */

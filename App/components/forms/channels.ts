@@ -10,11 +10,14 @@ export interface FieldAnalytics {
   payload?: object | ((field: { value: string | undefined }) => object);
 }
 
+/** By the names of a form's fields. */
+export type FieldAnalyticsOf<Values> = { readonly [Field in keyof Values]?: FieldAnalytics };
+
 interface FieldChannel extends FormEvents {
   formName?: string;
   disabled: boolean;
   formData: FormValues;
-  fieldAnalytics?: Readonly<Record<string, FieldAnalytics | undefined>>;
+  fieldAnalytics?: FieldAnalyticsOf<FormValues>;
   disableDefaultFieldAnalytics: boolean;
 }
 

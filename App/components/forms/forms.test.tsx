@@ -10,7 +10,7 @@ import { AppText } from '../text/AppText';
 import {
   ButtonFormSubmit,
   CheckboxFormField,
-  type FieldAnalytics,
+  type FieldAnalyticsOf,
   FullSSNInputFormField,
   QHCurrencyInputFormField,
   QHTextInputV2FormField,
@@ -31,7 +31,7 @@ interface Member {
   agreed: boolean;
 }
 
-const ANALYTICS: Record<string, FieldAnalytics> = {
+const ANALYTICS: FieldAnalyticsOf<Member> = {
   income: { eventType: 'income_updated', payload: ({ value }) => ({ value_i: Number(value) }) },
 };
 

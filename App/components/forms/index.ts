@@ -1,5 +1,5 @@
 export { Checkbox } from './Checkbox';
-export type { FieldAnalytics } from './channels';
+export type { FieldAnalytics, FieldAnalyticsOf } from './channels';
 export { FormField } from './FormField';
 export { FormScrollView } from './FormScrollView';
 export { ButtonFormSubmit, FormSubmit, RaisedButtonFormSubmit } from './FormSubmit';

@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { DeleteLink } from '@/components/buttons/DeleteLink';
-import { ButtonFormSubmit, QHTextInputV2FormField, useForm, useSave } from '@/components/forms';
+import { ButtonFormSubmit, type FieldAnalyticsOf, QHTextInputV2FormField, useForm, useSave } from '@/components/forms';
 import { validatePresence } from '@/components/forms/validators';
 import { useLatest } from '@/components/hooks';
 import { WithPageImpression } from '@/components/LoadableScreen';
@@ -28,7 +28,7 @@ const { MANUAL_ACCOUNT, ACCOUNT_DETAILS } = LEGACY_AMPLITUDE_EVENT_CONFIGS.NET_W
 
 const FIELD_ORDER = ['name', 'balance'] as const;
 
-const getFieldAnalytics = (isSelfReported: boolean) => ({
+const getFieldAnalytics = (isSelfReported: boolean): FieldAnalyticsOf<AccountFormData> => ({
   name: {
     eventType: isSelfReported ? 'manual_financial_asset_description_updated' : 'account_name_updated',
     payload: ({ value }: { value?: string }) => ({ value_s: value }),

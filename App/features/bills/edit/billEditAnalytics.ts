@@ -2,12 +2,12 @@ import type { Bill } from 'auth-tools/types';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { trackInteraction } from '@/analytics/trackInteraction';
-import type { FieldAnalytics } from '@/components/forms';
+import type { FieldAnalytics, FieldAnalyticsOf } from '@/components/forms';
 
 const { BILLS } = LEGACY_AMPLITUDE_EVENT_CONFIGS.CASH_DASH;
 
 /** The events of the four fields. Only a saved bill is named in them. */
-export const getBillFieldAnalytics = (savedBill?: Bill): Record<string, FieldAnalytics> => {
+export const getBillFieldAnalytics = (savedBill?: Bill): FieldAnalyticsOf<Bill> => {
   const ofBill = savedBill && { additional_attributes: { bill_name: savedBill.name, bill_id: savedBill.id } };
   const event = (eventType: string, describe: (value?: string) => object): FieldAnalytics => ({
     eventType,

@@ -3,7 +3,7 @@ import { toDay } from 'auth-tools/days';
 import type { Biller } from 'auth-tools/types';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '@/components/buttons/Link';
-import { RaisedButtonFormSubmit, useForm, useSave } from '@/components/forms';
+import { type FieldAnalyticsOf, RaisedButtonFormSubmit, useForm, useSave } from '@/components/forms';
 import { SecurityFooter } from '@/components/text/SecurityFooter';
 import { TextWithInlineLink } from '@/components/text/TextWithInlineLink';
 import { environment } from '@/constants/environment';
@@ -19,7 +19,11 @@ const { colors } = DesignTokens;
 
 /** Not even their masks go to analytics. */
 const SECRET_FIELD = { eventType: 'generic_form_field_updated', payload: { value_s: undefined } };
-const FIELD_ANALYTICS = { ...DEFAULT_ADDRESS_FORM_FIELD_TYPES, ssn: SECRET_FIELD, pin: SECRET_FIELD };
+const FIELD_ANALYTICS: FieldAnalyticsOf<BillInfo> = {
+  ...DEFAULT_ADDRESS_FORM_FIELD_TYPES,
+  ssn: SECRET_FIELD,
+  pin: SECRET_FIELD,
+};
 
 export interface BillInfo extends Address {
   firstName: string;

@@ -25,6 +25,8 @@ const getNumbers = ({
   tuCreditReportIdentityProfile: score && score.vantageScore3Delta === undefined ? undefined : score,
 });
 
+export type NumberField = keyof ReturnType<typeof getNumbers>;
+
 /** The one query of the home tab. It fills the cache, from which the tiles and the wallet checklist read. */
 export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
   const currentDate = useSelector(getEffectiveDate);

@@ -4,6 +4,7 @@ import { AnalyticsContext } from '@/components/contexts';
 import { useHasError } from '@/components/hooks';
 import { ImpressionWrapper } from '@/components/impressions';
 import { APOLLO_ERROR_POLICY, APOLLO_FETCH_POLICY } from '@/constants/graphql';
+import type { NumberField } from '../tab/useMemberHomeData';
 import { memberHomeFieldErrorsVar } from './memberHomeFieldErrorsVar';
 import { TopNumberTileContainer, type TopNumberTileContainerProps } from './TopNumberTileContainer';
 import { TopNumberTileTitle } from './tileParts';
@@ -20,7 +21,7 @@ export interface TilePlace {
 interface Props extends TilePlace, Omit<TopNumberTileContainerProps, 'Title' | 'onPress' | 'isErrorState'> {
   title: string;
   /** The field of the home tab's query that holds the number. */
-  rootField: string;
+  rootField: NumberField;
   destination: ScreenConfigRecord;
   /** What the impression says of the tile. */
   report: {

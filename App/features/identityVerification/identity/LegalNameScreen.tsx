@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
 import { Link } from '@/components/buttons/Link';
-import { ButtonFormSubmit, QHTextInputV2FormField, useForm, useSave } from '@/components/forms';
+import { ButtonFormSubmit, type FieldAnalyticsOf, QHTextInputV2FormField, useForm, useSave } from '@/components/forms';
 import { type ValidationResult, validateName } from '@/components/forms/validators';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
@@ -14,7 +14,10 @@ interface LegalName {
 }
 
 const FIELD_ORDER = ['firstName', 'lastName'] as const;
-const FIELD_ANALYTICS = { firstName: { eventType: 'name_updated' }, lastName: { eventType: 'name_updated' } };
+const FIELD_ANALYTICS: FieldAnalyticsOf<LegalName> = {
+  firstName: { eventType: 'name_updated' },
+  lastName: { eventType: 'name_updated' },
+};
 
 interface Props {
   submit?: (firstName: string, lastName: string) => Promise<unknown>;

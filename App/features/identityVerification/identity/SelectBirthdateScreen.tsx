@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ButtonFormSubmit, type FieldAnalytics, QHDatePickerFormField, useForm } from '@/components/forms';
+import { ButtonFormSubmit, type FieldAnalyticsOf, QHDatePickerFormField, useForm } from '@/components/forms';
 import { type ValidationResult, validateBirthdate } from '@/components/forms/validators';
 import { t } from '@/i18n';
 import { Metrics } from '@/theme';
@@ -26,7 +26,7 @@ interface Props {
   validator?: (birthdate?: string | null) => ValidationResult;
   ctaText?: string;
   formName?: string;
-  fieldAnalytics?: Record<string, FieldAnalytics>;
+  fieldAnalytics?: FieldAnalyticsOf<Answer>;
   isUsedInOnboarding?: boolean;
 }
 

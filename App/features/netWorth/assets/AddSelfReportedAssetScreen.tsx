@@ -6,6 +6,7 @@ import { trackInteraction } from '@/analytics/trackInteraction';
 import { QHApptentive } from '@/boot/native';
 import { Link } from '@/components/buttons/Link';
 import {
+  type FieldAnalyticsOf,
   QHCurrencyInputFormField,
   QHTextInputV2FormField,
   RaisedButtonFormSubmit,
@@ -32,7 +33,7 @@ const { addNetWorthRealAssetSelfReported: add, editNetWorthRealAssetSelfReported
 
 const FIELD_STYLE = { marginHorizontal: Metrics.SPACING_MEDIUM };
 const FIELD_ORDER = ['nickname', 'amount'] as const;
-const FIELD_ANALYTICS = {
+const FIELD_ANALYTICS: FieldAnalyticsOf<AssetValues> = {
   nickname: { eventType: 'manual_asset_description_updated' },
   amount: { eventType: 'manual_asset_value_updated' },
 };

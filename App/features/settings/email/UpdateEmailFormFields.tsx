@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { QHTextInputV2FormField } from '@/components/forms';
+import { type FieldAnalyticsOf, QHTextInputV2FormField } from '@/components/forms';
 import { isBlank, validateEmail, validatePassword } from '@/components/forms/validators';
 import { PasswordRequirementsView } from '@/components/inputs/PasswordRequirementsView';
 import { QHTextInputV2 } from '@/components/inputs/QHTextInputV2';
@@ -18,7 +18,7 @@ export const UPDATE_EMAIL_FORM_FIELD_ORDER = Object.values(UpdateEmailFormFieldT
 
 export type UpdateEmailValues = Record<(typeof UPDATE_EMAIL_FORM_FIELD_ORDER)[number], string>;
 
-export const UPDATE_EMAIL_FORM_FIELD_ANALYTICS = {
+export const UPDATE_EMAIL_FORM_FIELD_ANALYTICS: FieldAnalyticsOf<UpdateEmailValues> = {
   newEmail: { eventType: 'email_address_updated' },
   password: { eventType: 'password_updated' },
   confirmPassword: {

@@ -1,5 +1,5 @@
 import type { Day } from 'auth-tools/days';
-import type { FieldAnalytics, FormDraft } from '@/components/forms';
+import type { FieldAnalyticsOf, FormDraft } from '@/components/forms';
 import type { ValueOf } from '@/constants/ValueOf';
 import type { FinancialTransactionCategory, FinancialTransactionType } from '@/graphql/generated/schema';
 
@@ -34,7 +34,7 @@ const { ACCOUNT_NAME, DATE, AMOUNT, PLACE, TYPE, CATEGORY } = TransactionDetails
 
 export const TRANSACTION_DETAILS_FORM_FIELD_ORDER = [ACCOUNT_NAME, DATE, AMOUNT, PLACE, TYPE, CATEGORY];
 
-export const TRANSACTION_FIELD_ANALYTICS: Record<string, FieldAnalytics> = {
+export const TRANSACTION_FIELD_ANALYTICS: FieldAnalyticsOf<TransactionFormValues> = {
   [AMOUNT]: { eventType: 'transaction_amount_updated' },
   [DATE]: { eventType: 'transaction_date_updated', payload: ({ value }) => ({ value_s: value }) },
   [PLACE]: { eventType: 'transaction_location_updated', payload: ({ value }) => ({ value_s: value }) },

@@ -1,7 +1,13 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ButtonFormSubmit, CheckboxFormField, useForm, ValidatedTextInputFormField } from '@/components/forms';
+import {
+  ButtonFormSubmit,
+  CheckboxFormField,
+  type FieldAnalyticsOf,
+  useForm,
+  ValidatedTextInputFormField,
+} from '@/components/forms';
 import { SSNLength3, validateShortSSN, validateTruthy } from '@/components/forms/validators';
 import type { KeyboardAwareScrollViewHandle } from '@/components/scrolling/KeyboardAwareScrollView';
 import { AppText } from '@/components/text/AppText';
@@ -11,9 +17,9 @@ import { t } from '@/i18n';
 import { getKeyboardIsVisible } from '@/store/selectors/navigation';
 import { ApplicationStyles, DesignTokens, Fonts, Metrics } from '@/theme';
 
-const FIELD_ANALYTICS = {
+const FIELD_ANALYTICS: FieldAnalyticsOf<Answers> = {
   shortSsn: { eventType: 'ssn_updated', payload: { value_s: 'last_four' } },
-  accepted: { eventType: 'tos_updated', payload: ({ value }: { value?: string }) => ({ value_b: value === 'true' }) },
+  accepted: { eventType: 'tos_updated', payload: ({ value }) => ({ value_b: value === 'true' }) },
 };
 
 interface Answers {
