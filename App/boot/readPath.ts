@@ -20,5 +20,13 @@ export const readNumber = (value: unknown, path: string): number | undefined => 
   return typeof found === 'number' ? found : undefined;
 };
 
+const NO_ITEMS: readonly unknown[] = [];
+
+/** Without a list there it is an empty one, always the same. */
+export const readList = (value: unknown, path: string): readonly unknown[] => {
+  const found = readPath(value, path);
+  return Array.isArray(found) ? found : NO_ITEMS;
+};
+
 export const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && [Object.prototype, null].includes(Object.getPrototypeOf(value));

@@ -6,6 +6,7 @@ import { cache } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
 import * as operations from '@/graphql/generated/operations';
 import { startTestServer } from '@/testing/startTestServer';
+import { writeTestFlags } from '@/testing/writeTestFlags';
 
 const server = startTestServer();
 const client = getApolloClient();
@@ -206,6 +207,23 @@ it('blocks the credit score for good once the server has refused the member', as
   expect(isBlocked()).toBe(true);
   await client.clearStore();
   expect(isBlocked()).toBe(false);
+});
+
+it.each([
+  { excludedInstitutionIds: null, excludedLegacyOfferIds: null, canBeAdded: true },
+  { excludedInstitutionIds: null, excludedLegacyOfferIds: [106], canBeAdded: false },
+  { excludedInstitutionIds: ['7'], excludedLegacyOfferIds: null, canBeAdded: false },
+])('lets a card into the wallet unless the server lists it: %j', ({ canBeAdded, ...flagData }) => {
+  writeTestFlags({ MyWallet: flagData });
+  const institution = { __typename: 'CreditCardsInstitutionV2', id: '7' };
+  client.writeQuery({
+    query: gql`query { marketplaceEntityV2(id: "1") { id legacyId institution { id } } }`,
+    data: { marketplaceEntityV2: { __typename: 'CreditCardsOfferV2', id: '1', legacyId: 106, institution } },
+  });
+  expect(read('marketplaceEntityV2(id: "1") { _isEligibleToBeAddedToWallet }')).toEqual({
+    __typename: 'CreditCardsOfferV2',
+    _isEligibleToBeAddedToWallet: canBeAdded,
+  });
 });
 
 it('keeps the link of an offer for as long as the offer lasts', () => {

@@ -1,5 +1,6 @@
 import { type FieldFunctionOptions, makeVar, type Reference, type TypePolicies } from '@apollo/client/core';
 import { createNamedLogger } from '@/boot/logging';
+import { readList } from '@/boot/readPath';
 import { FeatureFlagNames } from '@/constants/featureFlags';
 import { isObject } from '@/graphql/cache/findRecords';
 import type { InvalidationPolicies, PolicyAction } from '@/graphql/cache/invalidationPolicy';
@@ -22,12 +23,6 @@ const findWalletCard = (options: FieldFunctionOptions, field: 'offer' | 'financi
   return cards.find((card) => readPath(readField, card, field, 'id') === id) ?? null;
 };
 
-/** What the flag says about cards that can't be added. */
-interface MyWalletData {
-  excludedInstitutionIds?: readonly unknown[];
-  excludedLegacyOfferIds?: readonly unknown[];
-}
-
 const { where: accountsWhere } = pickFrom('_creditCardAccounts');
 const accountsIn = (state: WalletCardState) => accountsWhere((read) => read('_walletCardState') === state);
 
@@ -43,16 +38,16 @@ export const walletCardPolicies: TypePolicies = {
     fields: {
       _walletCard: (_, options) => findWalletCard(options, 'offer'),
       _isEligibleToBeAddedToWallet: (_, { readField }) => {
-        const { excludedInstitutionIds = [], excludedLegacyOfferIds = [] } =
-          readField<MyWalletData>({
-            fieldName: '_featureFlagData',
-            args: { featureFlagName: FeatureFlagNames.MyWallet },
-            from: ROOT_QUERY,
-          }) ?? {};
+        const flagData = readField({
+          fieldName: '_featureFlagData',
+          args: { featureFlagName: FeatureFlagNames.MyWallet },
+          from: ROOT_QUERY,
+        });
         const institution = readField<Reference>('institution');
         const institutionId = institution && readField('id', institution);
         return (
-          !excludedInstitutionIds.includes(institutionId) && !excludedLegacyOfferIds.includes(readField('legacyId'))
+          !readList(flagData, 'excludedInstitutionIds').includes(institutionId) &&
+          !readList(flagData, 'excludedLegacyOfferIds').includes(readField('legacyId'))
         );
       },
     },

@@ -37,7 +37,7 @@ export interface TransactionFilters {
   limit?: number;
   offset?: number;
   merchantName?: string | null;
-  /** Counts accounts, too, that the member has hidden from net worth. */
+  /** Counts accounts, too, that the member has hidden. */
   includeDisabledAccounts?: boolean;
   resultsSetToken?: string;
   status?: string;

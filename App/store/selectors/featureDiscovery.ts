@@ -1,5 +1,5 @@
 import { getAllFinancialAccounts } from 'auth-tools/selectors';
-import { readPath } from '@/boot/readPath';
+import { readList } from '@/boot/readPath';
 import { APP_VERSION } from '@/constants/environment';
 import {
   FEATURE_DISCOVERY_ACTIVATION_TYPE,
@@ -26,8 +26,7 @@ export const getFeatureDiscoveryActivatedFeatures = (state: RootState): Partial<
 const getConfigs = (state: RootState): readonly FeatureDiscoveryConfig[] => {
   const testData = IS_TEST_MODE ? FEATURE_DISCOVERY_TEST_DATA[getEmailAddress(state) ?? ''] : undefined;
   const data = testData ?? getFeatureFlagData('FeatureDiscovery');
-  const configs = readPath(data, 'featureDiscoveryConfigs');
-  return Array.isArray(configs) ? configs : [];
+  return readList(data, 'featureDiscoveryConfigs') as readonly FeatureDiscoveryConfig[];
 };
 
 /** A page that asks for more comes before all that ask for less, whatever their priorities. */

@@ -53,7 +53,7 @@ export const getIsYodleeAccountBankAccountOfType = (account: YodleeAccount, type
 export const findYodleeAccountByAccountId = (accounts: readonly YodleeAccount[] | undefined, accountId: string) =>
   accounts?.find(({ id }) => id === accountId);
 
-/** Those that count in net worth come first. */
+/** Hidden ones come last. */
 export const sortAccountsByQhEnabled = <Account extends Pick<YodleeAccount, 'qh_enabled'>>(
   accounts: readonly Account[],
 ) => [...accounts.filter((account) => account.qh_enabled), ...accounts.filter((account) => !account.qh_enabled)];

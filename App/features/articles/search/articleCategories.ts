@@ -1,4 +1,4 @@
-import { isRecord } from '@/boot/readPath';
+import { isRecord, readList } from '@/boot/readPath';
 import { DEFAULT_ARTICLE_CATEGORY_CONFIGS } from '@/constants/articles';
 import type { MenuItem } from './HorizontalMenuItem';
 
@@ -12,8 +12,7 @@ const isCategoryConfig = (value: unknown): value is CategoryConfig =>
 
 /** The server may have other categories than the app, and another order. */
 export const getCategoryConfigs = (flagData: unknown): readonly CategoryConfig[] => {
-  const configs = isRecord(flagData) ? flagData.category_configs : undefined;
-  const known = Array.isArray(configs) ? configs.filter(isCategoryConfig) : [];
+  const known = readList(flagData, 'category_configs').filter(isCategoryConfig);
   return known.length > 0 ? known : DEFAULT_ARTICLE_CATEGORY_CONFIGS;
 };
 

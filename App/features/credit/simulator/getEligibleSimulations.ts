@@ -1,21 +1,15 @@
 import { getAllSimulations } from 'auth-tools/simulations/getAllSimulations';
 import { createSelector } from 'reselect';
+import { readList } from '@/boot/readPath';
 import { FeatureFlagNames } from '@/constants/featureFlags';
-import { getFeatureFlagData, getIsFeatureFlagEnabled } from '@/graphql/featureFlags/readFeatureFlags';
+import { getFeatureFlagData } from '@/graphql/featureFlags/readFeatureFlags';
 import { getIdentityState, getParsedCreditData } from '@/store/selectors';
-
-const getDisabledKeys = (): unknown[] => {
-  const data =
-    getIsFeatureFlagEnabled(FeatureFlagNames.CreditSimulator) && getFeatureFlagData(FeatureFlagNames.CreditSimulator);
-  const keys = data && typeof data === 'object' && 'disabled_simulation_keys' in data && data.disabled_simulation_keys;
-  return Array.isArray(keys) ? keys : [];
-};
 
 /** What the member's credit allows and the feature flag hasn't taken away. @public */
 export const getEligibleSimulations = createSelector(
   [getParsedCreditData, getIdentityState],
   ({ creditUtilData, averageAgeData }, identity) => {
-    const disabledKeys = getDisabledKeys();
+    const disabledKeys = readList(getFeatureFlagData(FeatureFlagNames.CreditSimulator), 'disabled_simulation_keys');
     return getAllSimulations({ ...creditUtilData, ...averageAgeData, identity }).filter(
       ({ simulationKey }) => !disabledKeys.includes(simulationKey),
     );

@@ -1,4 +1,5 @@
 import { lruMemoize } from 'reselect';
+import { readList } from '@/boot/readPath';
 import { getFeatureFlagData, getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import type { AccentName, AccentThresholds } from './accentColors';
 
@@ -44,7 +45,7 @@ export interface InsightRelevanceConfig {
   limit?: number;
 }
 
-type FlagData = { global?: InsightScoring; optimizeInsightSlugs?: string[] } & {
+type FlagData = { global?: InsightScoring } & {
   [Key in InsightModuleKey]?: { moduleConfig?: InsightModuleConfig; rankingAndRelevance?: InsightRelevanceConfig };
 };
 
@@ -52,10 +53,8 @@ const FLAG = 'UnifiedInsightsAndActions';
 
 const readFlagData = () => (getIsFeatureFlagEnabled(FLAG) ? (getFeatureFlagData(FLAG) as FlagData) : undefined);
 
-const NO_SLUGS: string[] = [];
-
 /** Insights that only the members of the rewards experiment get: the same list until the flag changes. */
-export const getOptimizeInsightCards = () => readFlagData()?.optimizeInsightSlugs ?? NO_SLUGS;
+export const getOptimizeInsightCards = () => readList(readFlagData(), 'optimizeInsightSlugs') as string[];
 
 /** The flag lives in the GraphQL cache, not in the store: a selector reads it once per module key, and keeps that. */
 const getDataSelector = <Config>(parse: (data: FlagData, moduleKey: InsightModuleKey) => Config) => {

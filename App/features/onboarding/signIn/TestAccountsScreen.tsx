@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Navigation, useScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
-import { isRecord, readPath } from '@/boot/readPath';
+import { isRecord, readList } from '@/boot/readPath';
 import { ListItem } from '@/components/cells/ListItem';
 import { Accordion } from '@/components/layout/Accordion';
 import { useFeatureFlagData } from '@/graphql/featureFlags';
@@ -20,11 +20,6 @@ export interface TestAccount {
 const isTestAccount = (value: unknown): value is TestAccount =>
   isRecord(value) && ['name', 'email', 'password'].every((key) => typeof value[key] === 'string');
 
-const readTestAccounts = (data: unknown) => {
-  const accounts = readPath(data, 'accounts');
-  return Array.isArray(accounts) ? accounts.filter(isTestAccount) : [];
-};
-
 interface Props {
   onSelectAccount: (account: TestAccount) => void;
 }
@@ -32,7 +27,7 @@ interface Props {
 /** Fills the sign-in form for whoever develops or tests the app. The server has the list. */
 export function TestAccountsScreen({ onSelectAccount }: Props) {
   const { containerId } = useScreen();
-  const accounts = readTestAccounts(useFeatureFlagData('TestAccounts'));
+  const accounts = readList(useFeatureFlagData('TestAccounts'), 'accounts').filter(isTestAccount);
   const groups = new Set(accounts.flatMap(({ group }) => group || []));
 
   const select = (account: TestAccount) => {

@@ -1,3 +1,4 @@
+import { readList } from '@/boot/readPath';
 import { FeatureFlagNames } from '@/constants/featureFlags';
 import { getApolloClient } from '@/graphql/client';
 import { getFeatureFlagData } from '@/graphql/featureFlags';
@@ -9,9 +10,8 @@ export const getCreditScoreAndInsight = async () => {
     query: GetMomentOfDelightDataDocument,
     fetchPolicy: 'network-only',
   });
-  const { tuMomentOfDelightRanking: ranking = [] } = getFeatureFlagData(FeatureFlagNames.UnifiedInsightsAndActions) as {
-    tuMomentOfDelightRanking?: string[];
-  };
+  const flagData = getFeatureFlagData(FeatureFlagNames.UnifiedInsightsAndActions);
+  const ranking = readList(flagData, 'tuMomentOfDelightRanking');
   const rankOf = ({ slug }: { slug: string }) => (ranking.includes(slug) ? ranking.lastIndexOf(slug) : ranking.length);
   const insights = [...(data.userInsights?.userInsights ?? [])].sort((one, other) => rankOf(one) - rankOf(other));
   return { creditScore: data.tuCreditReportIdentityProfile?.vantageScore3 ?? undefined, insight: insights.at(0) };

@@ -1,6 +1,6 @@
 import { PRODUCT_TYPES } from 'marketplace/entityConstants';
 import { trackLegacyCCImpression } from '@/analytics/legacy';
-import { isRecord } from '@/boot/readPath';
+import { readList } from '@/boot/readPath';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { FeatureFlagNames } from '@/constants/featureFlags';
 import { useGetMarketplaceCreditCardEntityV2Query } from '@/graphql/generated/hooks';
@@ -29,10 +29,8 @@ interface Props {
 }
 
 /** Some issuers don't want their cards to be shown upside down. */
-const forbidsMirror = (flagData: unknown, issuerName?: string | null) => {
-  const issuers = isRecord(flagData) && flagData.excludedIssuersForMirrorEffect;
-  return Array.isArray(issuers) && issuers.includes(issuerName);
-};
+const forbidsMirror = (flagData: unknown, issuerName?: string | null) =>
+  readList(flagData, 'excludedIssuersForMirrorEffect').includes(issuerName);
 
 export function CreditCardOfferDetailsScreen({ id = '', elementPosition }: Props) {
   const { data, refetch, error, loading } = useGetMarketplaceCreditCardEntityV2Query({
