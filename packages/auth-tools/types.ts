@@ -34,7 +34,6 @@ export interface Provider {
   is_deprecated?: boolean;
   marketplaceInstitutionId?: Text;
   provider_details?: { baseUrl?: Text; authType?: Text } | null;
-  security_requirements?: unknown;
 }
 
 /** The connection itself. `id` is the id of the financial portal. */
@@ -67,13 +66,6 @@ export interface ProviderAccountStateRecord {
   iav_verified?: Flag;
   authenticated_at?: Text;
   last_refresh_attempt?: Text;
-  acct_profile_status?: Text;
-  aggregation_status?: Text;
-  sum_assets?: Amount;
-  sum_bank_balances?: Amount;
-  sum_debts?: Amount;
-  sum_investment_balances?: Amount;
-  sum_loan_balances?: Amount;
 }
 
 export interface BalanceSums {
@@ -97,7 +89,6 @@ export interface YodleeAccount {
   account_number_last_4?: Text;
   account_status?: Text;
   balance?: Amount;
-  available_balance?: Amount;
   currency?: Text;
   is_non_usd?: boolean;
   /** One of `YodleeAccountTypes`, or the empty text. */
@@ -109,7 +100,7 @@ export interface YodleeAccount {
   loan_account_type?: Text;
   /** Its class in net worth; credit cards, loans and bills have none. */
   qh_type?: QHFinancialAccountTypes | null;
-  /** False when the member hid the account from net worth. */
+  /** False when the member hid the account, which leaves it out everywhere. */
   qh_enabled?: boolean;
   provider_name?: Text;
   provider_account_state_id?: Text;
@@ -121,11 +112,6 @@ export interface YodleeAccount {
   /** Null while transactions are being retrieved; true when they are there and the server gave no time. */
   transactions_last_synced_at?: string | true | null;
   extra_data?: unknown;
-  annual_percentage_yield?: Amount;
-  interest_earned_ytd?: Amount;
-  interest_rate?: Amount;
-  refresh_status_code?: Text;
-  refresh_status_message?: Text;
 }
 
 /** All linked institutions of the member. */
@@ -162,19 +148,7 @@ export interface YodleeTransaction {
   tags?: string[];
   type?: Text;
   subtype?: Text;
-  canonical_merchant_id?: Text;
-  description_consumer?: Text;
-  description_original?: Text;
-  interest?: Amount;
-  merchant_name_ds?: Text;
-  posted_date?: Text;
-  posted_order?: number | null;
-  running_balance?: Amount;
-  transaction_date?: Text;
-  yodlee_account_type?: Text;
-  yodlee_category?: Text;
   yodlee_category_id?: number | null;
-  yodlee_id?: Text;
 }
 
 /** Everything when empty. Of several entries one counts: see `getTransactionData`. */

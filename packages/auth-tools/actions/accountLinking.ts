@@ -203,7 +203,7 @@ export const refreshProviderAccount = createAsyncAction(
   }),
 );
 
-/** Whether an account counts in net worth. */
+/** Shows or hides an account everywhere, not only in net worth. */
 export const updateFinancialAccountVisibility = createAsyncAction(
   'updateFinancialAccountVisibility',
   (visibility: { id: string; qhEnabled: boolean }) => ({

@@ -1,4 +1,4 @@
-import { createTestRequests } from '../../../App/testing/createTestRequests';
+import { createTestRequests } from '@/testing/createTestRequests';
 import { changeBillCategory, createBills, deleteBill, setBillPaidDate } from './bills';
 
 const rent = { id: 'b1', name: 'Rent', amount: 49.995, category: 'HOUSING', paid_date: null };

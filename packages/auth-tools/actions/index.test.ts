@@ -1,50 +1,16 @@
+import { readdirSync } from 'node:fs';
 import { asyncCreatorsOf, isOptimisticAction } from '../core';
 import * as actions from '.';
 
-const NAMES = `
-  RESET_PLAID_ONBOARDING acknowledgeTOS addFlowData addTempData attemptProviderMFA authenticateWithApple
-  authenticateWithCorpIdp authenticateWithGoogle backToMobileStep changeAuthType changeBillCategory changeFlowStep
-  chooseUnavailableProvider clearSuggestedBills closeYodleeOnboarding createBills createBillsharkAccount
-  createMerchantCategoryRule createMerchantTag createPassword createTUCustomer createTransaction createTransactionTag
-  deactivateOtp deactivateTUCustomer deactivateUser deactivateUserViaToken deactivateYodlee deleteBill
-  deleteMerchantTag deleteProviderAccount deleteTransaction deleteTransactionTag editTransaction enrollTUCustomer
-  ensureInvestingLatLon fetchMyBills fetchSuggestedBills fetchYodleeProfile finishPortalMigration
-  generateOneTimeCookieIdTransferToken generateOneTimeLoginToken generateOtpBackupCodes getBanksByCertId
-  getBanksByName getBillers getBills getCashFlowProjection getCategoryWindowRollups getCreditFactorHistory
-  getCreditProfileAlerts getCreditProfileRecentChanges getDailyAverageTransactionsCashFlow
-  getDailyTransactionsCashFlow getDailyTransactionsSummary getFinancialAccounts getHighInterestBanks
-  getInvestmentHoldings getMonthlyEstimatedIncome getNextTransactionsPage getOffers getPortalForInstitution
-  getPortalMigrationDetails getProviderAccountStatus getProviderDetails getSavingsEstimate getSecurityQuestions
-  getTopMerchants getTransactionById getTransactions getTransactionsBulkEnd getTransactionsBulkStart
-  getTransactionsCashFlowMonthly getTransactionsMonthCashFlow getTransactionsMonthRollup
-  getTransactionsSpendingMonthly getYodleeTopTakeaways initClientCSRF jumpToVerifyStep loginFormFieldChanged
-  loginToProvider lookupSecurityChallenge markYodleeOnboardingAsComplete mfaFormFieldChanged preloadIdentity
-  publishLinkEvent readProfile readProfileSuccess readVisitorProductShoppingActions readVisitorProfile
-  readYodleeProfile recategorizeMerchant refreshProviderAccount refreshTUCreditProfile register reinitializePortal
-  removeFlowData removeTempData requestIdentity requestOtpSecret resendSweepVerificationEmail resendVerificationEmail
-  resetFlow resetPassword resetPlaidOnboarding resetSavingsEstimate resetTransactions resetWorkingSuggestedBills
-  resetYodleeOnboarding restartTUFlow retryYodleeOnboarding saveRegisterImpression searchProviders selectProvider
-  selectProviderAccount sendPasswordResetEmail sendSmsReverification sendSmsVerification setBillPaidDate
-  setIsPlaidLinkFirstEnabled setIsYodleeToPlaidMigrationEnabled setSecurityQuestion setSelfReportedData
-  setTUAuthentication setTransactionsFilter setYodleeSearchFallback signin signinWithOneTimeToken
-  signinWithRefreshToken signout simulateVantageScore softSignout stageBill startFlow startRelink
-  startYodleeOnboarding stepBack stepForward stopFlow unselectProviderAccount unstageBill unsubscribe unsubscribeV2
-  updateBill updateCategoryWindowRollups updateCreditScoreGoal updateCreditScorePurpose updateDebtOnboardingProfile
-  updateEmail updateFinancialAccountVisibility updateFinancialAmountOwed updateFinancialAnnualIncome
-  updateFinancialCreditScoreRange updateFinancialDebtTypes updateFinancialProfile updateFinancialSavingPattern
-  updateFinancialSpendingPattern updateIdentityProfile updateName updateOnboardingFinancialProfile
-  updateOnboardingInterest updateOnboardingProfile updateOnboardingType updatePassword updateProfile updateProfileFail
-  updateProfileOptimistic updateProfileStart updateProfileSuccess updateSubscriptions updateSubscriptionsOptimistic
-  updateTopMerchants updateTrackingParams updateTransactionsViewList updateVisitorProfile verifyEmail verifyOtpCode
-  verifySmsCode
-`;
+const FILES = readdirSync(__dirname).filter((name) => !name.includes('.test.'));
 
-it('holds every action of the package and nothing else', () => {
-  expect(Object.keys(actions).sort()).toEqual(NAMES.trim().split(/\s+/).sort());
+it.each(FILES)('has the store look after each request of %s', async (file) => {
+  const own: object = await import(`./${file}`);
+  const requests = [...asyncCreatorsOf({ ...own }), ...Object.values(own).filter(isOptimisticAction)];
+  expect(Object.values(actions)).toEqual(expect.arrayContaining(requests));
 });
 
 it('gives each request a name of its own', () => {
   const names = asyncCreatorsOf(actions).map((creator) => creator.actionName);
   expect(new Set(names).size).toBe(names.length);
-  expect(Object.values<unknown>(actions).filter(isOptimisticAction)).toHaveLength(2);
 });

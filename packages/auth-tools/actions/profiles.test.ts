@@ -1,4 +1,4 @@
-import { createTestRequests } from '../../../App/testing/createTestRequests';
+import { createTestRequests } from '@/testing/createTestRequests';
 import { readProfile, updateName, updateProfile, updateSubscriptionsOptimistic } from './profiles';
 
 it('writes a profile, new or known, and tells the store how it is now', async () => {

@@ -1,5 +1,5 @@
 import { environment } from '@/constants/environment';
-import { createTestRequests } from '../../../App/testing/createTestRequests';
+import { createTestRequests } from '@/testing/createTestRequests';
 import { isAuthenticateAction, isUnauthenticateAction } from '../auth';
 import type { RequestAction } from '../core';
 import { resetPassword } from './account';

@@ -1,5 +1,5 @@
 import { createSettledMoney } from 'sandbox/members/sampleMoney';
-import { createTestRequests } from '../../../App/testing/createTestRequests';
+import { createTestRequests } from '@/testing/createTestRequests';
 import type { RequestAction } from '../core';
 import { addMonths, toDay } from '../days';
 import type { TransactionsFilter } from '../types';

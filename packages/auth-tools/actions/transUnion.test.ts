@@ -1,5 +1,5 @@
 import { IsTuDuplicateEmailDocument, IsTuRateLimitedDocument } from '@/graphql/generated/operations';
-import { createTestRequests } from '../../../App/testing/createTestRequests';
+import { createTestRequests } from '@/testing/createTestRequests';
 import { createTUCustomer, refreshTUCreditProfile, setTUAuthentication } from './transUnion';
 
 const customer = {

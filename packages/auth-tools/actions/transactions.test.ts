@@ -1,6 +1,6 @@
 import type { Money } from 'sandbox/members/money';
 import { createSettledMoney } from 'sandbox/members/sampleMoney';
-import { createTestRequests } from '../../../App/testing/createTestRequests';
+import { createTestRequests } from '@/testing/createTestRequests';
 import type { RequestAction } from '../core';
 import { deleteProviderAccount, refreshProviderAccount } from './accountLinking';
 import {

@@ -2,8 +2,8 @@ import { ApolloLink, type FetchResult, fromPromise } from '@apollo/client';
 import { institutionNamed } from 'sandbox/catalog/institutions';
 import { ACCOUNT_KINDS, createAccount, createPortal, type Portal } from 'sandbox/members/money';
 import type { AppMiddleware } from '@/store/state';
+import { createTestRequests } from '@/testing/createTestRequests';
 import { createTestStore } from '@/testing/createTestStore';
-import { createTestRequests } from '../../../App/testing/createTestRequests';
 import {
   deleteProviderAccount,
   getCategoryWindowRollups,

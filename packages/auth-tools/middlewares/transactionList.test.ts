@@ -4,8 +4,8 @@ import { ACCOUNT_KINDS, createAccount, createPortal, type Transaction } from 'sa
 import { createRandom } from 'sandbox/random';
 import { readPath } from '@/boot/readPath';
 import type { FinancialTransactionCategory } from '@/graphql/generated/schema';
+import { createTestRequests } from '@/testing/createTestRequests';
 import { createTestStore } from '@/testing/createTestStore';
-import { createTestRequests } from '../../../App/testing/createTestRequests';
 import * as actions from '../actions';
 import { createAsyncMiddleware, watchActions } from '../core';
 import { addMonths, toDay } from '../days';

@@ -1,7 +1,7 @@
 import { createSettledMoney } from 'sandbox/members/sampleMoney';
 import type { AppMiddleware } from '@/store/state';
+import { createTestRequests } from '@/testing/createTestRequests';
 import { createTestStore } from '@/testing/createTestStore';
-import { createTestRequests } from '../../../App/testing/createTestRequests';
 import * as actions from '../actions';
 import { createAsyncMiddleware, type RequestAction } from '../core';
 import { distrustTransactions } from '../distrustTransactions';

@@ -31,7 +31,7 @@ const addToSums = (sums: BalanceSums, fields: readonly (keyof BalanceSums)[], am
     }),
   );
 
-/** Shows or hides an account in net worth, and counts its balance in or out. */
+/** Shows or hides an account everywhere, and counts its balance in or out. */
 export const updateYodleeAccountVisibility = (profiles: Profiles, id: string, qhEnabled: boolean): Profiles => {
   const profile = profiles.yodlee_profile;
   const holder = findProviderAccountByAccount(profile?.provider_accounts, { id });
