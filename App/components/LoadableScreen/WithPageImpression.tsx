@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Names the page impression of what a screen shows in place of its content. */
+/** The page impression of what `LoadableScreen` shows in place of the content. The content itself has `PageImpression`. */
 export function WithPageImpression({ entityName, children }: Props) {
   const { componentName, payload } = useContext(NavigationContext) ?? {};
   const isManual = payload?.pageImpressionConfig?.manualPageImpressions === true;

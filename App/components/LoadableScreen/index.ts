@@ -1,2 +1,1 @@
 export { LoadableScreen } from './LoadableScreen';
-export { WithPageImpression } from './WithPageImpression';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ImpressionWrapper } from '@/components/impressions';
-import { WithPageImpression } from '@/components/LoadableScreen';
 import { shouldRelinkPortal } from '@/features/accountLinking/public/portalPredicates';
+import { PageImpression } from '@/navigation/PageImpression';
 import { getAccountAttributes, type LinkedAccount } from './describeAccount';
 
 interface Props {
@@ -37,7 +37,7 @@ export function LinkedAccountImpressions({ account, isHiddenFromNetWorth, childr
   };
 
   return (
-    <WithPageImpression entityName="account_aggregation_account_details">
+    <PageImpression entityName="account_aggregation_account_details">
       <ImpressionWrapper
         eventType="institution_link_impression"
         entityName="institution_linked_details"
@@ -51,6 +51,6 @@ export function LinkedAccountImpressions({ account, isHiddenFromNetWorth, childr
           {children}
         </ImpressionWrapper>
       </ImpressionWrapper>
-    </WithPageImpression>
+    </PageImpression>
   );
 }

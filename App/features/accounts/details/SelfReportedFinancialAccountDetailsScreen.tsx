@@ -10,7 +10,7 @@ import { ListItemSeparator } from '@/components/cells/ListItemSeparator';
 import { useDeletion } from '@/components/forms/useDeletion';
 import { QHImage } from '@/components/images/QHImage';
 import { ImpressionWrapper } from '@/components/impressions';
-import { LoadableScreen, WithPageImpression } from '@/components/LoadableScreen';
+import { LoadableScreen } from '@/components/LoadableScreen';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
 import { VisibilityScrollView } from '@/components/scrolling/VisibilityScrollView';
@@ -25,6 +25,7 @@ import {
 } from '@/graphql/generated/operations';
 import { selfReportedAccount, selfReportedCard } from '@/Images/netWorth';
 import { t } from '@/i18n';
+import { PageImpression } from '@/navigation/PageImpression';
 import { Metrics } from '@/theme';
 import { EditFinancialAccountFSM } from '../flows/EditFinancialAccountFSM';
 import { NET_WORTH_SCREEN_REFETCH_QUERIES } from '../netWorthScreenRefetchQueries';
@@ -78,7 +79,7 @@ function Content({ account, isDeleting, onDelete }: ContentProps) {
   };
 
   return (
-    <WithPageImpression entityName="account_aggregation_account_details">
+    <PageImpression entityName="account_aggregation_account_details">
       <VisibilityScrollView
         refreshControl={<RefreshControl refreshing={refreshing && !isDeleting} onRefresh={onRefresh} />}
       >
@@ -115,7 +116,7 @@ function Content({ account, isDeleting, onDelete }: ContentProps) {
           </>
         )}
       </VisibilityScrollView>
-    </WithPageImpression>
+    </PageImpression>
   );
 }
 

@@ -8,12 +8,12 @@ import { DeleteLink } from '@/components/buttons/DeleteLink';
 import { ButtonFormSubmit, type FieldAnalyticsOf, QHTextInputV2FormField, useForm, useSave } from '@/components/forms';
 import { validatePresence } from '@/components/forms/validators';
 import { useLatest } from '@/components/hooks';
-import { WithPageImpression } from '@/components/LoadableScreen';
 import { ALERT_TYPE } from '@/constants/alerts';
 import { FeatureFlagNames } from '@/constants/featureFlags';
 import { openAlert } from '@/fsm/base';
 import { useIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { t } from '@/i18n';
+import { PageImpression } from '@/navigation/PageImpression';
 import { getKeyboardIsVisible } from '@/store/selectors/navigation';
 import { Metrics } from '@/theme';
 import type { AccountFormData } from '../flows/userFinancialAccountFormDataVar';
@@ -112,7 +112,7 @@ export function UpdateFinancialAccountScreen({
   });
 
   return (
-    <WithPageImpression entityName={isSelfReported ? 'edit_or_add_manual_asset' : 'edit_account_details'}>
+    <PageImpression entityName={isSelfReported ? 'edit_or_add_manual_asset' : 'edit_account_details'}>
       <Form
         formName={getFormName(isSelfReported)}
         initialFormData={{ name: snapshot.name, balance: snapshot.balance }}
@@ -170,7 +170,7 @@ export function UpdateFinancialAccountScreen({
           </ButtonFormSubmit>
         )}
       </Form>
-    </WithPageImpression>
+    </PageImpression>
   );
 }
 

@@ -3,9 +3,9 @@ import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { useOnce } from '@/components/hooks';
-import { WithPageImpression } from '@/components/LoadableScreen';
 import type { UserFinancialAccountCategory } from '@/constants/accounts';
 import { t } from '@/i18n';
+import { PageImpression } from '@/navigation/PageImpression';
 import { userFinancialAccountFormDataVar } from '../flows/userFinancialAccountFormDataVar';
 import { getFormName } from '../form/getFormName';
 import { CATEGORIES } from './accountKinds';
@@ -35,7 +35,7 @@ export function FinancialAccountCategorySelectionScreen({ isSelfReported, onSubm
   };
 
   return (
-    <WithPageImpression entityName={isSelfReported ? 'edit_manual_account_category' : 'edit_account_category'}>
+    <PageImpression entityName={isSelfReported ? 'edit_manual_account_category' : 'edit_account_category'}>
       <SelectionPage
         question={t('financialAccountCategorySelectionTitle')}
         options={CATEGORIES}
@@ -45,6 +45,6 @@ export function FinancialAccountCategorySelectionScreen({ isSelfReported, onSubm
         onPick={trackPick}
         onSubmit={submit}
       />
-    </WithPageImpression>
+    </PageImpression>
   );
 }

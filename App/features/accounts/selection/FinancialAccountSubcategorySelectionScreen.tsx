@@ -3,9 +3,9 @@ import { analytics } from '@/analytics';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { useOnce } from '@/components/hooks';
-import { WithPageImpression } from '@/components/LoadableScreen';
 import type { UserFinancialAccountCategory } from '@/constants/accounts';
 import { t } from '@/i18n';
+import { PageImpression } from '@/navigation/PageImpression';
 import { userFinancialAccountFormDataVar } from '../flows/userFinancialAccountFormDataVar';
 import { getFormName } from '../form/getFormName';
 import { SUBCATEGORIES } from './accountKinds';
@@ -48,7 +48,7 @@ export function FinancialAccountSubcategorySelectionScreen({
   };
 
   return (
-    <WithPageImpression entityName={isSelfReported ? 'edit_manual_account_subcategory' : 'edit_account_subcategory'}>
+    <PageImpression entityName={isSelfReported ? 'edit_manual_account_subcategory' : 'edit_account_subcategory'}>
       <SelectionPage
         question={t(`${TITLE}.0`) + t(`${TITLE}.1.${category}`) + t(`${TITLE}.2`)}
         options={SUBCATEGORIES[category]}
@@ -58,6 +58,6 @@ export function FinancialAccountSubcategorySelectionScreen({
         onPick={trackPick}
         onSubmit={submit}
       />
-    </WithPageImpression>
+    </PageImpression>
   );
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { LoadableScreen, WithPageImpression } from '@/components/LoadableScreen';
+import { LoadableScreen } from '@/components/LoadableScreen';
 import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { IdentifyCreditCardScreen } from '@/features/wallet/public/IdentifyCreditCardScreen';
 import { useWalletCards } from '@/features/wallet/public/useWalletCards';
 import { useGetFinancialAccountByIdQuery } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';
+import { PageImpression } from '@/navigation/PageImpression';
 import { userFinancialAccountFormDataVar } from '../flows/userFinancialAccountFormDataVar';
 
 interface Props {
@@ -39,7 +40,7 @@ export function FinancialAccountWalletCardSelectionScreen({
       refreshOnMount={false}
       handleRefresh={() => Promise.all([refetch(), wallet.refetch()])}
     >
-      <WithPageImpression entityName={isSelfReported ? 'edit_manual_account_subcategory' : 'edit_account_subcategory'}>
+      <PageImpression entityName={isSelfReported ? 'edit_manual_account_subcategory' : 'edit_account_subcategory'}>
         {account && (
           <IdentifyCreditCardScreen
             financialAccount={account}
@@ -49,7 +50,7 @@ export function FinancialAccountWalletCardSelectionScreen({
             onIdentificationSuccess={submit}
           />
         )}
-      </WithPageImpression>
+      </PageImpression>
     </LoadableScreen>
   );
 }
