@@ -9,6 +9,7 @@ import { getActiveFlow } from '@/fsm/selectors/activeFlow';
 import { startFlow } from '@/fsm/startFlow';
 import { ScreenConfigs, switchToTabOrPushToContainer } from '@/navigation';
 import { openPage } from '@/navigation/openPage';
+import { withProps } from '@/navigation/withProps';
 import { isPageOfOurs } from './isPageOfOurs';
 import { ownValue } from './ownValue';
 import type { DeepLink } from './parseDeepLink';
@@ -27,13 +28,13 @@ const routeToEmailVerification: DeepLinkHandler = ({ props }) =>
   getStore().dispatch(verifyEmail(String(props.verify_token ?? '')));
 
 const routeToCreditScore: DeepLinkHandler = (_deepLink, containerId) =>
-  switchToTabOrPushToContainer(containerId, {
-    ...ScreenConfigs.Credit.Credit,
-    passProps: {
+  switchToTabOrPushToContainer(
+    containerId,
+    withProps(ScreenConfigs.Credit.Credit, {
       currentSegmentKey: CREDIT_SCREEN_SEGMENT_KEYS.CREDIT_SCORE_PROFILE,
       shouldForceRefreshCreditScoreProfile: true,
-    },
-  });
+    }),
+  );
 
 /** Is the member in such a flow, or in a step of one? */
 const isIn = (Flow: FsmClass) => {

@@ -10,6 +10,7 @@ import { addParamsToUrl, fetchAuthRedirectUrl, isQuillhavenUrl, redactUrl } from
 import { screenTransitioned } from '@/store/actions';
 import { Metrics } from '@/theme';
 import { ScreenConfigs } from './screenConfigs';
+import { withProps } from './withProps';
 
 export interface ShowWebViewOptions {
   /** On top of the screen, instead of in a modal. */
@@ -46,9 +47,8 @@ const showWebViewScreen = (containerId: string, url: string, { pushToContainer, 
   logger.log('opening legacy WebView with', redactUrl(url));
   const show = pushToContainer ? Navigation.push : Navigation.present;
   return show(containerId, {
-    ...Webview,
+    ...withProps(Webview, { url }),
     topBar: { title: IS_TEST_MODE ? `${QA_WEB_TITLE} ${title}` : title, showBorder: true, showShadow: true },
-    passProps: { url },
   });
 };
 

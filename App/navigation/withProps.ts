@@ -11,7 +11,11 @@ type PropsOf<Config> = Config extends { feature: infer Owner extends Feature; co
     : PassProps
   : PassProps;
 
-/** The config of a screen with the properties that its component gets: `withProps(Screens.SignIn, { submit })`. */
+/**
+ * The config of a screen with the properties that its component gets: `withProps(Screens.SignIn, { submit })`. Open
+ * every screen that way, not with `passProps`: then the compiler compares them with what the component asks for. Of a
+ * config that is typed as a mere `ScreenConfigRecord` it doesn't know the component, and takes any.
+ */
 export const withProps = <Config extends ScreenConfigRecord>(
   config: Config,
   passProps: PropsOf<Config>,

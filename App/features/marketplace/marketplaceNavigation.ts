@@ -8,6 +8,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { MARKET_LIST_VIEW_LOCATIONS } from '@/constants/marketplace';
 import { Buttons, ScreenConfigs } from '@/navigation';
 import { openPage } from '@/navigation/openPage';
+import { withProps } from '@/navigation/withProps';
 import { ExternalLinks } from '@/sdk/links';
 import type { ProductOverviewInfo } from './offers/offerShapes';
 
@@ -50,15 +51,14 @@ export const goToCreditCardDetails = ({
 }: OfferOrigin) => {
   if (impressionId) analytics.setPendingNavigationSourceImpressionId(impressionId);
   present(containerId, {
-    ...Market.CreditCardOfferDetails,
+    ...withProps(Market.CreditCardOfferDetails, { id, selectedCategory, elementPosition }),
     ...(isAndroid && { topBar: { rightButton: Buttons.closeButton } }),
-    passProps: { id, selectedCategory, elementPosition },
   });
 };
 
 export const goToPersonalLoansDetails = ({ id, containerId, elementPosition: productPosition = null }: OfferOrigin) => {
   trackOfferOpened(PRODUCT_TYPES.PERSONAL_LOANS, id, productPosition);
-  present(containerId, { ...Market.PersonalLoanOfferDetails, passProps: { id, productPosition } });
+  present(containerId, withProps(Market.PersonalLoanOfferDetails, { id, productPosition }));
 };
 
 export const goToBankingDetails = ({
@@ -68,7 +68,7 @@ export const goToBankingDetails = ({
   detailedDrivers,
 }: OfferOrigin) => {
   trackOfferOpened(PRODUCT_TYPES.BANKING, id, productPosition);
-  present(containerId, { ...Market.BankingOfferDetails, passProps: { id, productPosition, detailedDrivers } });
+  present(containerId, withProps(Market.BankingOfferDetails, { id, productPosition, detailedDrivers }));
 };
 
 const pushing =

@@ -13,6 +13,7 @@ import { GetCreditScoreActivationStatusDocument } from '@/graphql/generated/oper
 import { MembershipFeatureActivationStatusEnum } from '@/graphql/generated/schema';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { showWebView } from '@/navigation/showWebView';
+import { withProps } from '@/navigation/withProps';
 import * as phone from '@/sdk/url/phone';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
@@ -27,7 +28,7 @@ jest.mock('@/navigation/showWebView');
 const app = takeApp();
 const { Market, Maximize } = ScreenConfigs;
 
-const open = (config: ScreenConfigRecord, passProps = {}) => app.open({ ...config, passProps });
+const open = (config: ScreenConfigRecord, passProps = {}) => app.open(withProps(config, passProps));
 const openCard = (legacyId: number) => open(Market.CreditCardOfferDetails, { id: `credit-card-${legacyId}` });
 const openCards = (categoryIdentifier: string) =>
   open(Market.CreditCardsAllProductOffersScreen, { categoryIdentifier });
@@ -292,7 +293,7 @@ it.each([
   const { cache } = getApolloClient();
   const query = GetCreditScoreActivationStatusDocument;
   cache.evict({ fieldName: 'creditScoreActivationStatus' });
-  await app.open({ ...config, passProps: { categoryIdentifier: 'rewards' } }, 'thinfile@quillhaven.test');
+  await app.open(withProps(config, { categoryIdentifier: 'rewards' }), 'thinfile@quillhaven.test');
   await screen.findAllByText('Get your free credit score');
   const stored = await waitFor(() => cache.readQuery({ query })?.creditScoreActivationStatus ?? Promise.reject());
   const { length } = app.sent(request);
@@ -308,7 +309,7 @@ it.each([
   ['the details', Market.CreditCardOfferDetails],
 ])('tells no odds in %s once the credit report is removed', async (place, config) => {
   const passProps = { categoryIdentifier: 'rewards', id: 'credit-card-102' };
-  await app.open({ ...config, passProps }, `sam+${place.replace(' ', '')}@quillhaven.test`);
+  await app.open(withProps(config, passProps), `sam+${place.replace(' ', '')}@quillhaven.test`);
   await screen.findAllByText(/^your approval odds/i);
   await act(async () => void (await getStore().dispatch(deactivateTUCustomer())));
   await screen.findAllByText('Recommended credit score');

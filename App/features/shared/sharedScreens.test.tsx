@@ -4,6 +4,7 @@ import { Navigation, NavigationHost, type ScreenConfigRecord } from 'shell/navig
 import { provideStore } from '@/boot/getStore';
 import type { LoadFunction } from '@/fsm/base';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 import { withScreenContexts } from '@/navigation/withScreenContexts';
 import { networkStatusChanged, screenTransitioned } from '@/store/actions/plain';
 import { createTestStore } from '@/testing/createTestStore';
@@ -56,7 +57,7 @@ it('runs the latest load of a flow, again when the member asks for it', async ()
     setLoad = set;
     set(first);
   };
-  await open({ ...ScreenConfigs.Shared.Fetching, passProps: { initializeLoadFn } });
+  await open(withProps(ScreenConfigs.Shared.Fetching, { initializeLoadFn }));
   act(() => setLoad(second));
   failures[0]();
   await settle();

@@ -394,8 +394,8 @@ describe('the identification of a card', () => {
   });
 
   it('notes by itself that there is no card to choose', async () => {
-    const financialAccount = { __typename: 'FinancialAccount', id: accountId('Juniper Travel Card'), name: 'Juniper' };
-    await open({ ...ScreenConfigs.MemberHome.IdentifyCard, passProps: { financialAccount } }, []);
+    const financialAccount = { id: accountId('Juniper Travel Card'), name: 'Juniper' };
+    await open(withProps(ScreenConfigs.MemberHome.IdentifyCard, { financialAccount }), []);
     await app.see(/^Sorry, we couldn't find any/);
     await waitFor(() => expect(holderOf('Juniper Travel Card')).toBeNull());
   });

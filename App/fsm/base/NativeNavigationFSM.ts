@@ -10,6 +10,7 @@ import { mergeDeep } from '@/boot/mergeDeep';
 import { getScreenConfig, ScreenConfigs } from '@/navigation/screenConfigs';
 import { setRoot } from '@/navigation/setRoot';
 import { showWebView } from '@/navigation/showWebView';
+import { withProps } from '@/navigation/withProps';
 import { getTopmostScreenId } from '@/store/selectors/navigation';
 import { inModal } from '@/store/selectors/statusActivity';
 import {
@@ -255,16 +256,15 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
   async navigateLoad(load: LoadFunction, passProps?: ScreenConfigRecord['passProps']) {
     const loading = this._loadingScreenMeta;
     let latest = load;
-    const screen = this.getScreenConfig({
-      ...ScreenConfigs.Shared.Fetching,
-      passProps: {
+    const screen = this.getScreenConfig(
+      withProps(ScreenConfigs.Shared.Fetching, {
         ...passProps,
-        initializeLoadFn: (setLoad: LoadingScreen['update']) => {
+        initializeLoadFn: (setLoad) => {
           loading.update = setLoad;
           setLoad(latest);
         },
-      },
-    });
+      }),
+    );
     const show = async () => {
       if (loading.screenId) {
         loading.update(load);

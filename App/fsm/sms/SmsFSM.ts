@@ -5,6 +5,7 @@ import type { ScreenConfigRecord } from 'shell/navigation';
 import { trackInteraction } from '@/analytics/trackInteraction';
 import { createNamedLogger } from '@/boot/logging';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 import { NativeNavigationFSM, type ProgressProps } from '../base';
 import { extendFSM, FSM_TYPES } from '../core';
 
@@ -61,17 +62,16 @@ export class SmsFSM extends extendFSM(NativeNavigationFSM, {
 }) {
   onEnterRequestPhoneNumber() {
     const { EnterMobileNumberScreenConfig, isUsedInOnboarding, progressProps, ...texts } = this.data;
-    return this.navigateForward({
-      ...EnterMobileNumberScreenConfig,
-      passProps: {
+    return this.navigateForward(
+      withProps(EnterMobileNumberScreenConfig, {
         submit: (phoneNumber: string) => this.submitPhoneNumber(phoneNumber),
         title: texts.sendSmsTitle,
         subtitle: texts.sendSmsSubtitle,
         cta: texts.sendSmsCta,
         isUsedInOnboarding,
         ...progressProps,
-      },
-    });
+      }),
+    );
   }
 
   /** The number may be mistyped: whoever starts anew must be asked for it again. */
@@ -81,9 +81,8 @@ export class SmsFSM extends extendFSM(NativeNavigationFSM, {
 
   onEnterVerifyCode() {
     const { VerifySMSCodeScreenConfig, isUsedInOnboarding, progressProps, ...texts } = this.data;
-    return this.navigateForward({
-      ...VerifySMSCodeScreenConfig,
-      passProps: {
+    return this.navigateForward(
+      withProps(VerifySMSCodeScreenConfig, {
         submit: (code: string) => this.submitSmsCode(code),
         title: texts.verifyCodeTitle,
         subtitle: texts.verifyCodeSubtitle,
@@ -96,8 +95,8 @@ export class SmsFSM extends extendFSM(NativeNavigationFSM, {
         trackResendInteraction: () => this.trackVerifyCodeResend(),
         isUsedInOnboarding,
         ...progressProps,
-      },
-    });
+      }),
+    );
   }
 
   /** Fails, and stays, when the code can't be sent. */

@@ -3,7 +3,7 @@ import type { AmplitudeEventConfig } from '@/analytics/events';
 import type { Feature, ScreensOf } from '@/assembly/screens/featureScripts';
 import type { RootState } from '@/store/state';
 
-/** A screen as the app registers it. Shared records: copy one before adding `passProps` or buttons. */
+/** A screen as the app registers it. Shared records: copy one before adding buttons; `withProps` adds properties. */
 export interface RegisteredScreenConfig extends ScreenConfigRecord {
   /** Whose `screens.ts` has the component. */
   feature: Feature;

@@ -18,6 +18,7 @@ import { SYSTEM_ERROR_CODES } from '@/constants/network';
 import { getAccountLinkingToastType, getUnrecordedProviderAccountIdsWithErrors } from '@/fsm/selectors/linkingToasts';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 import { notifyProviderAccountActivity } from '@/store/actions/plain';
 import { willBeRetried } from '@/store/requestPolicies/retry';
 import { getCurrentRoute, getTopmostContainerId } from '@/store/selectors/navigation';
@@ -54,10 +55,9 @@ const showTransactionAddedToast = (transactionId: string) =>
     onButtonPressed() {
       const containerId = getTopmostContainerId(getStore().getState());
       if (!containerId) return;
-      Navigation.push(containerId, {
-        ...ScreenConfigs.FinancialData.TransactionDetails,
-        passProps: { transactionId },
-      }).catch((error) => logger.error('The new transaction could not be shown', error));
+      Navigation.push(containerId, withProps(ScreenConfigs.FinancialData.TransactionDetails, { transactionId })).catch(
+        (error) => logger.error('The new transaction could not be shown', error),
+      );
     },
   });
 

@@ -5,6 +5,7 @@ import { pressBack } from 'shell/navigation/member';
 import { provideStore } from '@/boot/getStore';
 import { Buttons } from '@/navigation/buttons';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 import { withScreenContexts } from '@/navigation/withScreenContexts';
 import { createTestStore } from '@/testing/createTestStore';
 import { MigrationConfirmationScreen } from './MigrationConfirmationScreen';
@@ -26,8 +27,11 @@ it.each<[string, () => unknown]>([
   const onCancel = jest.fn();
   await Navigation.setSingleRoot([
     {
-      ...ScreenConfigs.FinancialData.MigrationConfirmation,
-      passProps: { financialPortal, onCancel },
+      ...withProps(ScreenConfigs.FinancialData.MigrationConfirmation, {
+        financialPortal,
+        onCancel,
+        onConfirm: jest.fn(),
+      }),
       topBar: { rightButton: { ...Buttons.dismissModalFSM, onPress: endFlow } },
       overrideBackPress: endFlow,
     },

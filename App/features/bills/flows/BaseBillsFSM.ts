@@ -47,15 +47,14 @@ export class BaseBillsFSM extends extendFSM(NativeNavigationFSM, {
   onEnterAddBills() {
     const { addBillsScreenConfig, addBillsNavBarTitle, addBillsLocation, progressProps } = this.data;
     return this.navigateForward({
-      ...addBillsScreenConfig,
-      topBar: { ...addBillsScreenConfig.topBar, title: addBillsNavBarTitle ?? undefined },
-      passProps: {
+      ...withProps(addBillsScreenConfig, {
         from: addBillsLocation,
         onPressBillCell: (suggestedBill: Bill | null) => this.$showBillDetails({ suggestedBill }),
         onSkip: this.handleSkipAddBills?.bind(this),
         onSubmit: (areFirst: boolean) => this.finish(areFirst),
         ...progressProps,
-      },
+      }),
+      topBar: { ...addBillsScreenConfig.topBar, title: addBillsNavBarTitle ?? undefined },
     });
   }
 

@@ -1,7 +1,7 @@
-import type { ScreenConfigRecord } from 'shell/navigation';
 import { NativeNavigationFSM, skippable } from '@/fsm/base';
 import { extendFSM } from '@/fsm/core';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 
 const { HowItWorksPart1, HowItWorksPart2, HowItWorksPart3 } = ScreenConfigs.Spending;
 
@@ -21,22 +21,18 @@ export class BaseBillsHowItWorksFSM extends extendFSM(skippable(NativeNavigation
   ],
 }) {
   onEnterHowItWorksPart1() {
-    return this.showPart(HowItWorksPart1, () => this.$showHowItWorksPart2());
+    return this.navigateForward(withProps(HowItWorksPart1, { onSubmit: () => this.$showHowItWorksPart2() }));
   }
 
   onEnterHowItWorksPart2() {
-    return this.showPart(HowItWorksPart2, () => this.$showHowItWorksPart3());
+    return this.navigateForward(withProps(HowItWorksPart2, { onSubmit: () => this.$showHowItWorksPart3() }));
   }
 
   onEnterHowItWorksPart3() {
-    return this.showPart(HowItWorksPart3, () => this.$complete());
+    return this.navigateForward(withProps(HowItWorksPart3, { onSubmit: () => this.$complete() }));
   }
 
   onEnterSkipped() {
     return this.$complete();
-  }
-
-  private showPart(config: ScreenConfigRecord, onSubmit: () => void) {
-    return this.navigateForward({ ...config, passProps: { onSubmit } });
   }
 }

@@ -2,6 +2,7 @@ import type { ScreenConfigRecord } from 'shell/navigation';
 import { NativeNavigationFSM } from '@/fsm/base';
 import type { FsmClass } from '@/fsm/core';
 import { extendFSM, type FsmMove, TRANSITION_TYPES } from '@/fsm/core';
+import { withProps } from '@/navigation/withProps';
 
 interface Data {
   /** It gets `finishValueProps` to call. */
@@ -35,7 +36,7 @@ export class ValuePropFSM extends extendFSM(NativeNavigationFSM, {
     const { screenConfig } = this.data;
     if (!screenConfig) throw new Error('A ValuePropFSM needs a screenConfig');
     const finishValueProps = () => this.$performNextTransition();
-    return this.navigateForward({ ...screenConfig, passProps: { finishValueProps } });
+    return this.navigateForward(withProps(screenConfig, { finishValueProps }));
   }
 
   async onEnterEmbeddedFsm(): Promise<unknown> {

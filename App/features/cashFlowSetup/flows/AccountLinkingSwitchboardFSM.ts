@@ -2,6 +2,7 @@ import { AccountLinkingFSM } from '@/features/accountLinking/flows/AccountLinkin
 import { modalPush, NativeNavigationFSM, type ProgressProps } from '@/fsm/base';
 import { extendFSM, type FsmData, type FsmLifecycle } from '@/fsm/core';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 import { cashFlowOnboardingPromptToDismiss } from './cashFlowOnboardingPromptToDismiss';
 
 /** A kind of account to search for, or a connection that needs the member. */
@@ -27,14 +28,13 @@ export class AccountLinkingSwitchboardFSM extends extendFSM(
   },
 ) {
   onEnterSwitchboard() {
-    return this.navigateForward({
-      ...ScreenConfigs.CashFlow.OnboardingLinkAccountSwitchboard,
-      passProps: {
+    return this.navigateForward(
+      withProps(ScreenConfigs.CashFlow.OnboardingLinkAccountSwitchboard, {
         onSubmit: () => this.$complete(),
-        onPressLinkAccount: (request: LinkRequest) => this.$startLinkAccounts(request),
+        onPressLinkAccount: (request) => this.$startLinkAccounts(request),
         ...this.data.progressProps,
-      },
-    });
+      }),
+    );
   }
 
   async onEnterLinkAccounts(_: FsmLifecycle, { providerType, marketplaceInstitution, financialPortal }: LinkRequest) {

@@ -8,6 +8,7 @@ import { getApolloClient } from '@/graphql/client';
 import { getIsFeatureFlagEnabled } from '@/graphql/featureFlags';
 import { PfmRewardsInfoAbExperimentDocument } from '@/graphql/generated/operations';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 import { getEffectiveDate } from '@/store/selectors';
 import { takeApp } from '@/testing/takeApp';
 
@@ -115,7 +116,7 @@ it('gives the member one sample home after the other', async () => {
 });
 
 it('lists the links to a screen by each of its names, and follows them', async () => {
-  await app.open({ ...DevMenu.TestDeepLinkScreen, passProps: { screenKey: 'cash-flow' } });
+  await app.open(withProps(DevMenu.TestDeepLinkScreen, { screenKey: 'cash-flow' }));
   for (const heading of ['Default screen key: cash-flow', 'Alias: zodedazu', 'Alias: ZodeDazu']) await app.see(heading);
   fireEvent.press(screen.getAllByRole('button', { name: 'Follow BASIC' })[0]);
   // The member is still in the onboarding, and the link waits for its end.
@@ -123,7 +124,7 @@ it('lists the links to a screen by each of its names, and follows them', async (
 });
 
 it('shows insights in numbers, also those of no module', async () => {
-  await app.open({ ...DevMenu.UserInsightsJsonScreen, passProps: { eligibleModule: null } });
+  await app.open(withProps(DevMenu.UserInsightsJsonScreen, { eligibleModule: null }));
   await screen.findAllByText('"N/A"');
   const [{ variables }] = app.sent('GetUserInsightsByEligibleModules');
   expect(variables).toMatchObject({ eligibleModules: [] });

@@ -4,6 +4,7 @@ import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { useGetTuDrivenFdpActivationValuePropsDataQuery } from '@/graphql/generated/hooks';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
 import { declineLinkingOffer } from '@/store/actions';
 import { useQueued } from '@/store/offline/useQueued';
 
@@ -22,9 +23,12 @@ export const useLinkingTakeover = () => {
     if (isDeclining.current) return;
     const { eligibility, creditCardLinkingOpportunities, loanLinkingOpportunities } = opportunities ?? {};
     if (eligibility !== 'ALL' && eligibility !== 'CCS_AND_LOANS') return;
-    present.current({
-      ...ScreenConfigs.FinancialData.TuDrivenFdpActivationValueProps,
-      passProps: { eligibility, creditCardLinkingOpportunities, loanLinkingOpportunities },
-    });
+    present.current(
+      withProps(ScreenConfigs.FinancialData.TuDrivenFdpActivationValueProps, {
+        eligibility,
+        creditCardLinkingOpportunities,
+        loanLinkingOpportunities,
+      }),
+    );
   }, [opportunities, isDeclining, present]);
 };

@@ -5,6 +5,7 @@ import { QHApptentive } from '@/boot/native';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
 import { EngageEvents } from '@/constants/engageEvents';
 import { switchToTabOrPushToContainer } from '@/navigation/switchToTab';
+import { withProps } from '@/navigation/withProps';
 
 /** A tile leads to its feature. One that failed loads the screen again instead. */
 export const useTopNumberTilePress = (
@@ -17,7 +18,7 @@ export const useTopNumberTilePress = (
   return (impressionId?: string) => {
     if (!hasError) {
       QHApptentive.engage(EngageEvents.ClickTopNumberTile);
-      switchToTabOrPushToContainer(containerId, { ...destination, passProps }, impressionId);
+      switchToTabOrPushToContainer(containerId, withProps(destination, passProps), impressionId);
     } else if (onRefresh) {
       trackInteraction({ impression_id: impressionId });
       onRefresh();

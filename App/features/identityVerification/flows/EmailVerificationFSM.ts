@@ -2,6 +2,7 @@ import type { ScreenConfigRecord } from 'shell/navigation';
 import { NativeNavigationFSM } from '@/fsm/base';
 import { extendFSM } from '@/fsm/core';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { withProps } from '@/navigation/withProps';
 
 /**
  * Waits until the member has followed the link in our e-mail: then `emailVerificationMiddleware` fires `$verifyEmail`.
@@ -21,6 +22,6 @@ export class EmailVerificationFSM extends extendFSM(NativeNavigationFSM, {
 }) {
   onEnterWaitForEmailVerification() {
     const { WaitForEmailVerificationScreenConfig, hasSavedEmail } = this.data;
-    return this.navigateForward({ ...WaitForEmailVerificationScreenConfig, passProps: { hasSavedEmail } });
+    return this.navigateForward(withProps(WaitForEmailVerificationScreenConfig, { hasSavedEmail }));
   }
 }

@@ -11,6 +11,7 @@ import { VisibilityFlatList } from '@/components/scrolling/VisibilityFlatList';
 import { AppText } from '@/components/text/AppText';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import type { ProductCategory } from './productCategories';
 
@@ -71,7 +72,7 @@ function CategoryButton({
     trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.MARKET.PRODUCT_CATEGORY.CATEGORY_SELECTED, {
       category: analyticsCategory,
     });
-    push({ ...categoryScreen, passProps: { analyticsCategory, categoryIdentifier, title } });
+    push(withProps(categoryScreen, { analyticsCategory, categoryIdentifier, title }));
   });
 
   return (

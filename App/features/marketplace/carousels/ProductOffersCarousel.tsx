@@ -18,6 +18,7 @@ import { MARKET_ELEMENT_TYPES } from '@/constants/marketplace';
 import { forwardArrow } from '@/Images/marketplace';
 import { t } from '@/i18n';
 import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
 import { DesignTokens, Fonts, Metrics } from '@/theme';
 import { keyOfOfferItem, type OfferItem } from '../cards/OfferItem';
 import { offerCardStyles } from '../cards/offerCardStyles';
@@ -72,7 +73,7 @@ export const ProductOffersCarousel = configureAutomationTaxonomyNode({ indexProp
         elementType: MARKET_ELEMENT_TYPES.SEE_MORE,
         elementValue: seeMoreScreen.route,
       });
-      push({ ...seeMoreScreen, passProps: { categoryIdentifier, title, analyticsCategory } });
+      push(withProps(seeMoreScreen, { categoryIdentifier, title, analyticsCategory }));
     });
 
     if (!productOffers) return null;

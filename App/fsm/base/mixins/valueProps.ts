@@ -1,4 +1,5 @@
 import type { ScreenConfigRecord } from 'shell/navigation';
+import { withProps } from '@/navigation/withProps';
 import { createMixin, extendFSM } from '../../core';
 import type { NativeNavigationFSM } from '../NativeNavigationFSM';
 
@@ -28,7 +29,7 @@ export const valueProps = createMixin(
       onEnterValueProps() {
         const { screen } = this.data;
         if (!screen) return this.skipValueProps();
-        return this.navigateForward({ ...screen, passProps: { skipValueProps: () => this.skipValueProps() } });
+        return this.navigateForward(withProps(screen, { skipValueProps: () => this.skipValueProps() }));
       }
     },
 );

@@ -26,6 +26,8 @@ const productType = PRODUCT_TYPES.CREDIT_CARDS;
 interface Props {
   id?: string;
   elementPosition?: number | null;
+  /** Where the member found the offer. Recorded with the visit, and shown nowhere. */
+  selectedCategory?: string | null;
 }
 
 /** Some issuers don't want their cards to be shown upside down. */

@@ -1,9 +1,9 @@
-import type { PassProps } from 'shell/navigation';
 import { Cell } from '@/components/cells/Cell';
 import { Spending } from '@/navigation/screenConfigs/Spending';
 import { useNavigate } from '@/navigation/useNavigate';
+import { withProps } from '@/navigation/withProps';
 import { Samples } from '../Samples';
-import { BILLS_SCENARIOS } from './billsScenarios';
+import { BILLS_SCENARIOS, type BillsScenario } from './billsScenarios';
 
 const SAMPLES = Object.entries(BILLS_SCENARIOS).map(([title, passProps]) => ({ title, passProps }));
 
@@ -11,7 +11,7 @@ const SAMPLES = Object.entries(BILLS_SCENARIOS).map(([title, passProps]) => ({ t
 export const BillsScreenExample = () => <Samples of={ScenarioCell} samples={SAMPLES} />;
 BillsScreenExample.displayName = 'Bills Screen';
 
-function ScenarioCell({ title, passProps }: { title: string; passProps: PassProps }) {
+function ScenarioCell({ title, passProps }: { title: string; passProps: BillsScenario }) {
   const { push } = useNavigate();
-  return <Cell title={title} onPress={() => push({ ...Spending.AllBills, passProps })} />;
+  return <Cell title={title} onPress={() => push(withProps(Spending.AllBills, passProps))} />;
 }

@@ -1,4 +1,5 @@
 import { BILL_FREQUENCIES } from 'auth-tools/constants/bills';
+import type { Bill } from 'auth-tools/types';
 
 const createBill = (name: string, amount: number, next_due_date: string) => ({
   name,
@@ -18,7 +19,12 @@ const BILLS = {
 const pickBills = (bills: string) =>
   bills.split(' ').map((bill) => ({ ...BILLS[bill[0] as keyof typeof BILLS], id: bill.slice(1) }));
 
-export const BILLS_SCENARIOS = {
+export interface BillsScenario {
+  predictedBills: Bill[];
+  allBills?: Bill[];
+}
+
+export const BILLS_SCENARIOS: Record<string, BillsScenario> = {
   'Simple case (happy path)': { predictedBills: pickBills('A1 A2 A3 B4 C5 C6 C7 D8 D9 D10 D11') },
   'All bills this month have passed': { predictedBills: pickBills('A1 A2 A3 B4 B5 D8 D9 D10 D11') },
   'No bills this month, only next': { predictedBills: pickBills('D8 D9 D10 D11 D12') },
