@@ -34,7 +34,8 @@ interface QHAppLockModule {
   hasBiometricVerificationPermission(): Promise<boolean>;
   /**
    * Resolves when the member passed the challenge. The phone's own prompt may make the app inactive; when it closes, the
-   * answer has to come before the app is active again, or else the app asks once more.
+   * answer has to come before the app is active again, or else the app asks once more. It also does so when the phone has
+   * closed the prompt itself, for a call, say: then `unlock` rejects with `systemCancel`.
    */
   unlock(configuration: AppLockConfiguration): Promise<void>;
   enroll(lock: BiometricAppLock): Promise<void>;

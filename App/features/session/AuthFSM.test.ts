@@ -139,6 +139,45 @@ describe('asks for the PIN', () => {
     await phone.until(isAsked);
   });
 
+  it('again when the phone has closed the prompt for a call', async () => {
+    phone.launch();
+    await phone.signIn(SAM);
+    setPin();
+    const { QHAppLock }: typeof import('shell/modules/QHAppLock') = require('shell/modules/QHAppLock');
+    let call = () => {};
+    jest.spyOn(QHAppLock, 'unlock').mockReturnValueOnce(
+      new Promise((_, reject) => {
+        call = () => reject({ code: QHAppLock.appLockError.systemCancel });
+      }),
+    );
+    leaveAndReturn();
+    await phone.until(() => phone.session === 'REQUIRE_APP_UNLOCK');
+    await phone.rest();
+    phone.app.changeAppState('inactive');
+    call();
+    await phone.rest();
+    phone.app.changeAppState('active');
+    await phone.until(isAsked);
+  });
+
+  it('never again when the member gave up on the lock while the session was renewed', async () => {
+    phone.launch();
+    await phone.signIn(SAM);
+    setPin();
+    leaveAndReturn();
+    await phone.until(isAsked);
+    phone.dispatch(expireAccessTokenViaMaxAge());
+    const arrive = phone.holdReplies('login_via_refresh_token');
+    leaveAndReturn();
+    await phone.until(() => renewals() === 1);
+    phone.app.answerDialog('Sign in with password');
+    await phone.rest();
+    arrive();
+    await phone.untilSeen('onboarding/sign-in');
+    await phone.rest();
+    expect(isAsked()).toBe(false);
+  });
+
   it('once, also when the session is renewed meanwhile', async () => {
     phone.launch();
     await phone.signIn(SAM);
@@ -154,15 +193,15 @@ describe('asks for the PIN', () => {
   });
 });
 
-it('renews a session once, however many requests are refused, and keeps the PIN', async () => {
+it('renews a session once, however many requests are refused, keeps the PIN, and does not ask who is in', async () => {
   phone.launch();
   await phone.signIn(SAM);
   setPin();
   phone.expire('access_token', 'jwt_access_token');
   sendRequests();
-  await unlock();
-  await phone.until(() => phone.session === 'READY');
-  expect(renewals()).toBe(1);
+  await phone.until(() => renewals() === 1);
+  await phone.rest();
+  expect([phone.session, phone.app.currentDialog(), renewals()]).toEqual(['READY', undefined, 1]);
   expect([phone.seen.at(-1), memberEmail(), getPinCode(phone.state)]).toEqual(['home', SAM, '482913']);
 });
 
@@ -265,6 +304,7 @@ it.each(['getFinancialAccounts', 'get_logged_in_identity'])(
     phone.expire('access_token', 'jwt_access_token');
     const arrive = phone.holdReplies(name);
     sendRequests();
+    leaveAndReturn();
     await unlock();
     await phone.until(() => phone.session === 'READY');
     arrive();
@@ -422,7 +462,18 @@ it.each(['Sign in with password', 'Log out'])(
     setPin();
     leaveAndReturn();
     await phone.until(() => !!phone.app.currentDialog());
+    const { cookies }: typeof import('shell/cookies') = require('shell/cookies');
+    const { clearAll } = cookies;
+    let clear = () => {};
+    const isCleared = new Promise<void>((resolve) => {
+      clear = () => resolve(clearAll());
+    });
+    jest.spyOn(cookies, 'clearAll').mockReturnValueOnce(isCleared);
     phone.app.answerDialog(choice);
+    await phone.rest();
+    // Whoever it was sees nothing of the member meanwhile.
+    expect(shouldShowGlobalLoader(phone.state)).toBe(true);
+    clear();
     await phone.untilSeen('onboarding/sign-in');
     expect([getPinCode(phone.state), phone.state.identity.current]).toEqual(['', {}]);
     await phone.press('submit', SAM, 'Quillhaven1');
@@ -459,6 +510,32 @@ it.each([
   await unlock();
   await phone.until(() => phone.session === 'READY');
   expect(shouldShowGlobalLoader(phone.state)).toBe(false);
+});
+
+it('lets nobody answer an open alert or follow a link before the lock', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  setPin();
+  const { openAlert }: typeof import('@/fsm/base') = require('@/fsm/base');
+  const { sendNativeEvent }: typeof import('shell/nativeEvents') = require('shell/nativeEvents');
+  const onPress = jest.fn();
+  openAlert({ type: 'delete', title: 'Delete your home?', buttons: [{ text: 'Yes', onPress }] });
+  const answer = phone.holdReplies('login_via_refresh_token');
+  phone.expire('access_token', 'jwt_access_token');
+  sendRequests();
+  await phone.until(() => phone.session === 'PENDING_SESSION_VERIFICATION');
+  phone.app.changeAppState('background');
+  await phone.rest();
+  sendNativeEvent('DEEP_LINK_FIRED', { uri: 'quillhaven-app://open/settings' });
+  phone.app.changeAppState('active');
+  await phone.rest();
+  phone.app.answerDialog('Yes');
+  await phone.rest();
+  expect([onPress.mock.calls, shouldShowGlobalLoader(phone.state)]).toEqual([[], true]);
+  expect(phone.app.Navigation.getFrontScreen()?.route).toBe('home');
+  answer();
+  await unlock();
+  await phone.untilSeen('settings');
 });
 
 it('logs a member out once who chose so on the lock of a session that had ended', async () => {

@@ -27,7 +27,7 @@ import {
   clearMemberData,
   disableEncryption,
   enableEncryption,
-  setGlobalLoaderOverride,
+  setHiddenFromStrangers,
 } from '@/store/actions';
 import { QHAppLock } from '@/store/appLock';
 import { getAppLaunches, getIsOffline, isOnboardingFsmComplete } from '@/store/selectors/appStatus';
@@ -113,10 +113,14 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     { name: 'unlockApp', from: 'PENDING_SESSION_VERIFICATION', to: 'REQUIRE_APP_UNLOCK' },
     // The lock screen itself may make the app inactive.
     { name: 'appUnlockSucceeded', from: ['REQUIRE_APP_UNLOCK', 'SESSION_INACTIVE'], to: 'AUTHENTICATED' },
-    { name: 'appUnlockFailed', from: ['REQUIRE_APP_UNLOCK', 'SESSION_INACTIVE'], to: 'LOCAL_CLEANUP' },
+    {
+      name: 'appUnlockFailed',
+      from: ['REQUIRE_APP_UNLOCK', 'SESSION_INACTIVE', 'PENDING_SESSION_VERIFICATION'],
+      to: 'LOCAL_CLEANUP',
+    },
     {
       name: 'sessionBecameInactive',
-      from: ['READY', 'AUTHENTICATED', 'UNAUTHENTICATED', 'REQUIRE_APP_UNLOCK'],
+      from: ['READY', 'AUTHENTICATED', 'UNAUTHENTICATED', 'REQUIRE_APP_UNLOCK', 'PENDING_SESSION_VERIFICATION'],
       to: 'SESSION_INACTIVE',
     },
     {
@@ -189,7 +193,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   onBeforeSessionBecameActive() {
     const state = this._getReduxState();
     const isLocked = isPinLockEnabled(state) || getIsBiometricAppLockEnabled(state);
-    if (isLocked && !isSessionValid() && this.hasMembersScreens()) this.dispatch(setGlobalLoaderOverride(true));
+    if (isLocked && !isSessionValid() && this.hasMembersScreens()) this.dispatch(setHiddenFromStrangers(true));
   }
 
   async onEnterPendingSessionVerification() {
@@ -219,10 +223,14 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   }
 
   async onEnterRequireAppUnlock() {
-    const { REQUIRE_APP_UNLOCK, SESSION_INACTIVE } = this.getStates();
+    const { REQUIRE_APP_UNLOCK, SESSION_INACTIVE, PENDING_SESSION_VERIFICATION } = this.getStates();
     const isCurrent = this.begin(REQUIRE_APP_UNLOCK, SESSION_INACTIVE);
     const outcome = await this.askToUnlock();
-    if (!isCurrent()) return;
+    // The lock stays open while the session is renewed again. Who gives up there is not asked once more.
+    const hasGivenUp = outcome === 'canceled' && this.isInState(PENDING_SESSION_VERIFICATION);
+    if (!isCurrent() && !hasGivenUp) return;
+    // A call, say, has closed the phone's prompt. Whoever comes back is asked again.
+    if (outcome === 'interrupted' && this.isInState(SESSION_INACTIVE)) return;
 
     if (outcome === 'unlocked') {
       if (isOnboardingFsmComplete(this._getReduxState())) setReadyToRouteDeepLinks(true);
@@ -230,12 +238,13 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
       return;
     }
     this.setData({ appUnlockFailed: true });
+    this.dispatch(setHiddenFromStrangers(true));
     if (outcome === 'logout') {
-      this.dispatch(setGlobalLoaderOverride(true));
       await QHAppLock.acknowledgePendingLogout().catch((error) => lockLogger.error('The phone was not told', error));
       await this.tellLogout();
+      if (!isCurrent()) return;
     }
-    if (isCurrent()) this.$appUnlockFailed();
+    this.$appUnlockFailed();
   }
 
   /** The service gets a moment: without the cookies, which go next, it wouldn't know whose session ends. */
@@ -249,6 +258,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
       await QHAppLock.unlock(this._getReduxState());
       return 'unlocked';
     } catch (error) {
+      if (QHAppLock.wasInterrupted(error)) return 'interrupted';
       if (!QHAppLock.wasUnrecoverableAppLockError(error)) return 'canceled';
       lockLogger.warn('unlock() error is unrecoverable');
       return 'logout';
@@ -309,6 +319,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     }
     await this.leaveOnboarding();
     this.dispatch(clearGlobalLoaderOverride());
+    this.dispatch(setHiddenFromStrangers(false));
     this.dispatch(disableEncryption());
     this.dispatch(softSignout());
     try {
@@ -340,6 +351,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
 
   onEnterAuthenticated() {
     this.dispatch(clearGlobalLoaderOverride());
+    this.dispatch(setHiddenFromStrangers(false));
     startActivationTracking();
     return this.fetchUserData();
   }

@@ -8,6 +8,7 @@ import { QHDeepLink } from '@/boot/native';
 import { ALERT_TYPE } from '@/constants/alerts';
 import { t } from '@/i18n';
 import { clearGlobalLoaderOverride, setGlobalLoaderOverride } from '@/store/actions';
+import { isHiddenFromStrangers } from '@/store/selectors/appStatus';
 import { getCurrentId } from '@/store/selectors/member';
 
 const logger = createNamedLogger('fsm/openAlert');
@@ -36,8 +37,8 @@ export const openAlert = ({ type, title, message, buttons = [], options }: Alert
   const impression = { impression_id: analytics.uuid(), navigation_id: analytics.getState('navigation_id') };
   const close = (react?: () => void) => () => {
     dispatch(clearGlobalLoaderOverride());
-    // The phone leaves an alert open when its member's session has ended. Nobody else can answer it.
-    if (getCurrentId(getState()) === askedId) react?.();
+    // The phone leaves an alert open when its member has left the app, or their session has ended. Nobody else can answer it.
+    if (getCurrentId(getState()) === askedId && !isHiddenFromStrangers(getState())) react?.();
   };
 
   dispatch(setGlobalLoaderOverride(false));

@@ -9,7 +9,7 @@ import {
 import { FSM_TYPES } from '@/constants/flowTypes';
 import { t } from '@/i18n';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
-import { getGlobalLoaderOverrideStatus } from '@/store/selectors/appStatus';
+import { getGlobalLoaderOverrideStatus, isHiddenFromStrangers } from '@/store/selectors/appStatus';
 import { getCurrentRoute, getIsYodlee } from '@/store/selectors/navigation';
 import type { RootState } from '@/store/state';
 import type { NativeNavigationFSM } from '../base';
@@ -36,6 +36,7 @@ const isLinkingBusy = (state: RootState, flow?: YodleeFlow) =>
 
 /** The app waits for something that the member can't work without. Asked after every action. */
 export const shouldShowGlobalLoader = (state: RootState): boolean => {
+  if (isHiddenFromStrangers(state)) return true;
   const override = getGlobalLoaderOverrideStatus(state);
   if (override !== null) return override;
 

@@ -33,6 +33,10 @@ export const setGlobalLoaderOverride = createAction('Set global loader override'
   overrideStatus,
 }));
 export const clearGlobalLoaderOverride = createAction('Clear global loader override');
+/** The global loader hides the app from somebody who has not passed its lock yet, whatever the override says. */
+export const setHiddenFromStrangers = createAction('Hide the app from strangers', (isHidden: boolean) => ({
+  isHidden,
+}));
 /** Takes a key and its value, or a record of several. */
 export const addLocalData = createAction(
   'Add local data',

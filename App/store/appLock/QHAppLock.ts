@@ -121,6 +121,8 @@ export const QHAppLock = {
     const { userRestart, userCancel, systemCancel, userFallback } = native.appLockError;
     return ![userRestart, userCancel, systemCancel, userFallback].some((code) => code === codeOf(error));
   },
+  /** The phone itself has closed its prompt, for a call, say. */
+  wasInterrupted: (error: unknown) => codeOf(error) === native.appLockError.systemCancel,
   wasLogoutRequested: (error: unknown) => codeOf(error) === native.appLockError.userLogout,
 
   /** Resolves when the member has passed the system's biometric prompt. */
@@ -130,6 +132,8 @@ export const QHAppLock = {
   },
   /** Call it after every change of the PIN or the biometric switch. `force` reports the state even if it is the same. */
   async updateAppLockState(force = false) {
+    // Who has just signed in or set the lock needs not pass it.
+    isIn = !isInBackground;
     const state = getStore().getState();
     const { isEnabled: wasEnabled } = await native.getAppLockState();
     await native.updateAppLockState(await getConfiguration(state));

@@ -32,14 +32,17 @@ const track = jest.spyOn(analytics, 'track').mockResolvedValue(undefined);
 
 let store: AppStore;
 
-beforeEach(async () => {
-  // Who was asked for a finger has left.
+const leaveAndReturn = () => {
   changeAppState('background');
   changeAppState('active');
+};
+
+beforeEach(async () => {
   store = createTestStore({}, [biometricSupportMiddleware]);
   provideStore(() => store);
   setBiometrics(true);
   await QHAppLock.clearAppLockState();
+  leaveAndReturn();
   reportToIdentity.mockClear();
   reports.length = 0;
 });
@@ -132,6 +135,7 @@ it('asks nobody who has just set up their finger until they leave the app, if on
 it('lets nobody in when the device has lost its biometrics, and does without them from then on', async () => {
   store.dispatch(enableBiometricAppLock());
   await QHAppLock.updateAppLockState();
+  leaveAndReturn();
   setBiometrics(false);
   store.dispatch(appLaunched());
   await untilCalm();

@@ -14,6 +14,7 @@ export const getIsAppLaunched = (state: RootState) => !!getAppLaunchedDate(state
 export const getAppIsActive = ({ appStatus }: RootState) => appStatus.appIsActive;
 export const getPendingPermission = ({ appStatus }: RootState) => appStatus.pendingPermission;
 export const getGlobalLoaderOverrideStatus = ({ appStatus }: RootState) => appStatus.overrideStatus;
+export const isHiddenFromStrangers = ({ appStatus }: RootState) => !!appStatus.isHiddenFromStrangers;
 export const getBiometricVerificationSupported = ({ appStatus }: RootState) =>
   !!appStatus.biometricVerificationSupported;
 export const didUserSeePresentationScreen = ({ appStatus }: RootState) => !!appStatus.didUserSeePresentationScreen;

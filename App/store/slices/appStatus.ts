@@ -11,6 +11,7 @@ import {
   screenTransitionedToPresentation,
   setBiometricVerificationSupported,
   setGlobalLoaderOverride,
+  setHiddenFromStrangers,
   setIsOnboardingFsmComplete,
   setPendingPermission,
 } from '../actions/plain';
@@ -32,6 +33,8 @@ export interface AppStatusState extends NetworkState {
   appIsActive: boolean;
   /** Forces the global loader on or off; null leaves it to the usual rule. */
   overrideStatus: boolean | null;
+  /** Somebody is here who has not passed the lock, which doesn't show yet. */
+  isHiddenFromStrangers?: boolean;
   didUserSeePresentationScreen?: boolean;
   isOnboardingFsmComplete?: boolean;
 }
@@ -62,6 +65,7 @@ export const appStatus = createReducer(INITIAL_STATE, (on) => {
   }));
   on(setGlobalLoaderOverride, (state, { overrideStatus }) => ({ ...state, overrideStatus }));
   on(clearGlobalLoaderOverride, (state) => ({ ...state, overrideStatus: null }));
+  on(setHiddenFromStrangers, (state, { isHidden }) => ({ ...state, isHiddenFromStrangers: isHidden }));
   on(appMadeActive, (state) => ({ ...state, appIsActive: true }));
   on(appMadeInactive, (state) => ({ ...state, appIsActive: false }));
   on(screenTransitionedToPresentation, (state) => ({ ...state, didUserSeePresentationScreen: true }));
