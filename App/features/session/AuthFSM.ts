@@ -338,6 +338,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   /** The member has signed in. That may end in any state: the windows of Google and Apple make the app inactive. */
   handleLogin() {
     this.setData({ shouldAdvanceOnboarding: true });
+    QHAppLock.letIn();
     // Who only had to sign in again still has a PIN, of which the phone no longer knows.
     QHAppLock.updateAppLockState().catch((error) => lockLogger.error('The app lock was not restored', error));
     // Asked for on the lock of a session that had ended by then.

@@ -61,7 +61,7 @@ const reportToIdentity = async (isEnabled: boolean) => {
 
 const codeOf = (error: unknown) => readPath(error, 'code');
 
-/** Who has passed the lock is in until they leave the app. */
+/** Who has passed the lock, or signed in, is in until they leave the app. */
 let isIn = false;
 /** A prompt of the lock makes an iPhone's app inactive, too. */
 let isPrompting = false;
@@ -93,7 +93,7 @@ const challenge = async (state: RootState): Promise<void> => {
   await prompt(() => native.unlock(configuration));
   // Whoever opens the app next could be anybody.
   if (isLocked && isInBackground) return challenge(state);
-  isIn = isLocked;
+  isIn = !isInBackground;
 };
 
 /** A call, say, or the prompt of the lock itself makes the app inactive: it asks again, and waits for the same answer. */
@@ -109,6 +109,10 @@ export const QHAppLock = {
   isPendingLogout: () => native.isPendingLogout(),
   acknowledgePendingLogout: () => native.acknowledgePendingLogout(),
 
+  /** Who has just signed in has shown who they are. */
+  letIn() {
+    isIn = !isInBackground;
+  },
   /** Resolves when the member has unlocked the app; the two questions below tell what a rejection means. */
   unlock(state: RootState) {
     openChallenge ??= challenge(state).finally(() => {
@@ -132,8 +136,6 @@ export const QHAppLock = {
   },
   /** Call it after every change of the PIN or the biometric switch. `force` reports the state even if it is the same. */
   async updateAppLockState(force = false) {
-    // Who has just signed in or set the lock needs not pass it.
-    isIn = !isInBackground;
     const state = getStore().getState();
     const { isEnabled: wasEnabled } = await native.getAppLockState();
     await native.updateAppLockState(await getConfiguration(state));

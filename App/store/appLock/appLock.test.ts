@@ -32,17 +32,14 @@ const track = jest.spyOn(analytics, 'track').mockResolvedValue(undefined);
 
 let store: AppStore;
 
-const leaveAndReturn = () => {
+beforeEach(async () => {
+  // Who was asked for a finger has left.
   changeAppState('background');
   changeAppState('active');
-};
-
-beforeEach(async () => {
   store = createTestStore({}, [biometricSupportMiddleware]);
   provideStore(() => store);
   setBiometrics(true);
   await QHAppLock.clearAppLockState();
-  leaveAndReturn();
   reportToIdentity.mockClear();
   reports.length = 0;
 });
@@ -135,7 +132,6 @@ it('asks nobody who has just set up their finger until they leave the app, if on
 it('lets nobody in when the device has lost its biometrics, and does without them from then on', async () => {
   store.dispatch(enableBiometricAppLock());
   await QHAppLock.updateAppLockState();
-  leaveAndReturn();
   setBiometrics(false);
   store.dispatch(appLaunched());
   await untilCalm();
