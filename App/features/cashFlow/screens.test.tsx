@@ -89,6 +89,18 @@ it('loads the other month when the day changes under it', async () => {
   await app.setDay();
 });
 
+it('leaves the list that is open over it at its category when a new day begins', async () => {
+  await app.open(CashFlow);
+  await app.see('Top places');
+  const groceries = withProps(ScreenConfigs.FinancialData.Transactions, { category: 'GROCERIES' });
+  await act(async () => void (await Navigation.push(Navigation.getFrontContainerId() ?? '', groceries)));
+  await app.see(/on groceries$/);
+  await app.setDay(dayjs().subtract(1, 'day'));
+  await act(untilCalm);
+  await app.see(/on groceries$/);
+  await app.setDay();
+});
+
 it('keeps what it knows of the month on a new day without a network, and asks again when that is back', async () => {
   await app.setDay(dayjs().date(15));
   await app.open(CashFlow, 'sam+morning@quillhaven.test');

@@ -1,9 +1,11 @@
 import * as actions from 'auth-tools/actions';
 import type { Day } from 'auth-tools/days';
 import { MAX_NUM_MERCHANTS } from '@/constants/cashFlow';
-import { updateTransactionFilter } from '@/features/transactions/public/updateTransactionFilter';
 import type { AppDispatch } from '@/store/state';
 import { toMonthSoFar } from './monthSelectors';
+
+/** As many as a list begins with. */
+const NUM_TRANSACTIONS = 50;
 
 /** The requests that the tab waits for. Suggested bills and recent transactions may come later. */
 export const CASH_FLOW_REQUESTS = [
@@ -30,5 +32,6 @@ export const loadCashFlowData = (dispatch: AppDispatch, dayInTargetMonth: Day) =
   dispatch(actions.getCategoryWindowRollups(monthSoFar));
   // One more than is shown, since one of them may be the sum of all that have no name.
   dispatch(actions.getTopMerchants({ ...monthSoFar, limit: MAX_NUM_MERCHANTS + 1 }));
-  updateTransactionFilter(dispatch, {});
+  // A list that is open over the tab keeps its category.
+  dispatch(actions.getTransactionsBulkStart(NUM_TRANSACTIONS));
 };
