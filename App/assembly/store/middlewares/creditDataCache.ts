@@ -8,7 +8,7 @@ import { watchActions } from 'auth-tools/core';
 import { getTuCreditReportPulledAt, needsSMSVerification } from 'auth-tools/selectors';
 import { isRecord } from '@/boot/readPath';
 import { cache } from '@/graphql/cache';
-import { evictUserInsights } from '@/graphql/client/evictUserInsights';
+import { evictFigures } from '@/graphql/client/evictFigures';
 import {
   IsTuSmsVerificationRequiredQueryDocument,
   RefetchRawIdentityProfileDocument,
@@ -51,7 +51,7 @@ export const creditDataCacheMiddleware = watchActions(
         cache.gc();
         break;
       case refreshTUCreditProfile.SUCCESS_TYPE:
-        if (getTuCreditReportPulledAt(after) !== getTuCreditReportPulledAt(before)) evictUserInsights();
+        if (getTuCreditReportPulledAt(after) !== getTuCreditReportPulledAt(before)) evictFigures();
         break;
       case setTUAuthentication.SUCCESS_TYPE:
       case setTUAuthentication.FAIL_TYPE:

@@ -9,7 +9,7 @@ import { cashFlowActions } from '@/features/cashFlow/store';
 import { rereadStartupData } from '@/features/session';
 import { cache } from '@/graphql/cache';
 import { getApolloClient } from '@/graphql/client';
-import { evictFigures } from '@/graphql/client/evictUserInsights';
+import { evictFigures } from '@/graphql/client/evictFigures';
 import { rereadWatched } from '@/graphql/client/rereadWatched';
 import { isFinal, onFiguresChanged } from '@/sdk/changes';
 import { forgetOutdated, noteAnswer, reread } from '@/sdk/reread';

@@ -10,7 +10,7 @@ import {
 import isEqual from 'fast-deep-equal';
 import { getHaveAccountsChanged } from 'net-worth/getHaveAccountsChanged';
 import { cache } from '@/graphql/cache';
-import { evictFigures } from '@/graphql/client/evictUserInsights';
+import { evictFigures } from '@/graphql/client/evictFigures';
 import { yodleeAccountBecameActive } from '@/store/actions/plain';
 import { getProfileCompletionStatuses } from '@/store/selectors/profileCompletion';
 import type { RootState } from '@/store/state';
