@@ -57,12 +57,12 @@ export const topScreen = (stack: Stack | null | undefined) => (stack ? last(stac
 
 export const hasTabBar = (screen: Screen, isFirst: boolean) => isFirst || screen.config.hideTabBarWhenPushed === false;
 
+/** Does the screen that is on top of a tab leave the bar there? */
+export const isTabBarInFront = ({ screens }: Stack) => hasTabBar(screens[screens.length - 1], screens.length === 1);
+
 export const isTabBarVisible = (state: NavigationState) => {
-  const screens = rootStack(state)?.screens ?? [];
-  const top = last(screens);
-  return (
-    state.root?.type === RootViewType.Tabs && state.modals.length === 0 && !!top && hasTabBar(top, screens.length === 1)
-  );
+  const stack = rootStack(state);
+  return state.root?.type === RootViewType.Tabs && state.modals.length === 0 && !!stack && isTabBarInFront(stack);
 };
 
 /** How often the member can go back before the app is at its start. */

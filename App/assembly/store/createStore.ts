@@ -27,12 +27,12 @@ import { apptentiveMiddleware } from './middlewares/apptentive';
 import { breadcrumbsMiddleware } from './middlewares/breadcrumbs';
 import { creditDataCacheMiddleware } from './middlewares/creditDataCache';
 import { emailVerificationMiddleware } from './middlewares/emailVerification';
+import { figuresCacheMiddleware } from './middlewares/figuresCache';
 import { globalLoaderMiddleware } from './middlewares/globalLoader';
 import { legacyAnalyticsEventMiddleware } from './middlewares/legacyAnalyticsEvents';
 import { pushSettingsMiddleware } from './middlewares/pushSettings';
 import { rereadFiguresMiddleware } from './middlewares/rereadFigures';
 import { toastsMiddleware } from './middlewares/toasts';
-import { userInsightsCacheMiddleware } from './middlewares/userInsightsCache';
 import { yodleeLoginStateMiddleware } from './middlewares/yodleeLoginState';
 import { rootReducer } from './rootReducer';
 
@@ -83,7 +83,7 @@ export const createStore = (): AppStore => {
     toastsMiddleware,
     pushSettingsMiddleware,
     biometricSupportMiddleware,
-    userInsightsCacheMiddleware,
+    figuresCacheMiddleware,
     yodleeLoginStateMiddleware,
     globalLoaderMiddleware,
     creditDataCacheMiddleware,

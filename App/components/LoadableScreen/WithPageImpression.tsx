@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The page impression of what `LoadableScreen` shows in place of the content. The content itself has `PageImpression`. */
+/** The page impression of what `LoadableScreen` shows in place of its content, which has `PageImpression`. */
 export function WithPageImpression({ entityName, children }: Props) {
   const { componentName, payload } = useContext(NavigationContext) ?? {};
   const isManual = payload?.pageImpressionConfig?.manualPageImpressions === true;

@@ -31,6 +31,12 @@ const setPin = () => {
   phone.dispatch(setPinLockEnabled(true));
 };
 
+const arriveWithPin = async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  setPin();
+};
+
 const unlock = async () => {
   await phone.until(() => !!phone.app.currentDialog());
   phone.app.currentDialog()?.answer('Pin');
@@ -97,9 +103,7 @@ describe('asks for the PIN', () => {
   const isAsked = () => !!phone.app.currentDialog();
 
   it('after the app was left while it loads', async () => {
-    phone.launch();
-    await phone.signIn(SAM);
-    setPin();
+    await arriveWithPin();
     phone.app.getApolloClient().cache.modify({ fields: { rawIdentity: () => null } });
     await phone.rest();
     phone.launch();
@@ -112,9 +116,7 @@ describe('asks for the PIN', () => {
   });
 
   it('after the app was left from the prompt of the lock itself', async () => {
-    phone.launch();
-    await phone.signIn(SAM);
-    setPin();
+    await arriveWithPin();
     leaveAndReturn();
     await phone.until(isAsked);
     // On an iPhone the prompt has done that already.
@@ -127,9 +129,7 @@ describe('asks for the PIN', () => {
   });
 
   it('again when it was entered too late, in an app that was left', async () => {
-    phone.launch();
-    await phone.signIn(SAM);
-    setPin();
+    await arriveWithPin();
     leaveAndReturn();
     await phone.until(isAsked);
     phone.app.changeAppState('background');
@@ -140,9 +140,7 @@ describe('asks for the PIN', () => {
   });
 
   it('again when the phone has closed the prompt for a call', async () => {
-    phone.launch();
-    await phone.signIn(SAM);
-    setPin();
+    await arriveWithPin();
     const { QHAppLock }: typeof import('shell/modules/QHAppLock') = require('shell/modules/QHAppLock');
     let call = () => {};
     jest.spyOn(QHAppLock, 'unlock').mockReturnValueOnce(
@@ -161,9 +159,7 @@ describe('asks for the PIN', () => {
   });
 
   it('never again when the member gave up on the lock while the session was renewed', async () => {
-    phone.launch();
-    await phone.signIn(SAM);
-    setPin();
+    await arriveWithPin();
     leaveAndReturn();
     await phone.until(isAsked);
     phone.dispatch(expireAccessTokenViaMaxAge());
@@ -179,9 +175,7 @@ describe('asks for the PIN', () => {
   });
 
   it('once, also when the session is renewed meanwhile', async () => {
-    phone.launch();
-    await phone.signIn(SAM);
-    setPin();
+    await arriveWithPin();
     leaveAndReturn();
     await unlock();
     await phone.until(() => phone.session === 'READY');
@@ -194,9 +188,7 @@ describe('asks for the PIN', () => {
 });
 
 it('renews a session once, however many requests are refused, keeps the PIN, and does not ask who is in', async () => {
-  phone.launch();
-  await phone.signIn(SAM);
-  setPin();
+  await arriveWithPin();
   phone.expire('access_token', 'jwt_access_token');
   sendRequests();
   await phone.until(() => renewals() === 1);
@@ -298,9 +290,7 @@ it('renews a session that runs out after the clock was set back', async () => {
 it.each(['getFinancialAccounts', 'get_logged_in_identity'])(
   'asks for the PIN once, also when %s is refused with the token of before',
   async (name) => {
-    phone.launch();
-    await phone.signIn(SAM);
-    setPin();
+    await arriveWithPin();
     phone.expire('access_token', 'jwt_access_token');
     const arrive = phone.holdReplies(name);
     sendRequests();
@@ -319,9 +309,7 @@ describe('when the service refuses to renew the session', () => {
     { who: 'the same member under a new address', email: SAM, pinCode: '482913', before: 'old.sam@quillhaven.test' },
     { who: 'somebody else', email: BELA, pinCode: '' },
   ])('$who signs in', async ({ email, pinCode, before = SAM }) => {
-    phone.launch();
-    await phone.signIn(SAM);
-    setPin();
+    await arriveWithPin();
     phone.dispatch(addLocalData('lastSigninEmail', before));
     const { id } = phone.state.identity.current;
     phone.expire();
@@ -353,9 +341,7 @@ it.each([
   ['is too busy', 429, { error: { type: 'TooManyRequestsError' } }],
   ['is behind a proxy that refuses', 403, '<html>Forbidden</html>'],
 ])('keeps a member whose session runs out while the identity service %s', async (_, status, body) => {
-  phone.launch();
-  await phone.signIn(SAM);
-  setPin();
+  await arriveWithPin();
   addFault({ match: 'login_via_refresh_token', times: 1000, status, body });
   phone.expire('access_token', 'jwt_access_token');
   phone.dispatch(expireAccessTokenViaMaxAge());
@@ -457,9 +443,7 @@ it('lets no late reply touch the next member', async () => {
 it.each(['Sign in with password', 'Log out'])(
   'has a member who chose "%s" on the lock sign in again, once',
   async (choice) => {
-    phone.launch();
-    await phone.signIn(SAM);
-    setPin();
+    await arriveWithPin();
     leaveAndReturn();
     await phone.until(() => !!phone.app.currentDialog());
     const { cookies }: typeof import('shell/cookies') = require('shell/cookies');
@@ -497,9 +481,7 @@ it.each([
     },
   ],
 ])('shows nothing of the member while it renews a session %s behind the lock', async (_, loseSession) => {
-  phone.launch();
-  await phone.signIn(SAM);
-  setPin();
+  await arriveWithPin();
   const answer = phone.holdReplies('login_via_refresh_token');
   await loseSession();
   leaveAndReturn();
@@ -513,9 +495,7 @@ it.each([
 });
 
 it('lets nobody answer an open alert or follow a link before the lock', async () => {
-  phone.launch();
-  await phone.signIn(SAM);
-  setPin();
+  await arriveWithPin();
   const { openAlert }: typeof import('@/fsm/base') = require('@/fsm/base');
   const { sendNativeEvent }: typeof import('shell/nativeEvents') = require('shell/nativeEvents');
   const onPress = jest.fn();
@@ -539,9 +519,7 @@ it('lets nobody answer an open alert or follow a link before the lock', async ()
 });
 
 it('logs a member out once who chose so on the lock of a session that had ended', async () => {
-  phone.launch();
-  await phone.signIn(SAM);
-  setPin();
+  await arriveWithPin();
   leaveAndReturn();
   await phone.until(() => !!phone.app.currentDialog());
   phone.app.changeAppState('inactive');
@@ -557,9 +535,7 @@ it('logs a member out once who chose so on the lock of a session that had ended'
 });
 
 it('has logged out a member who closed the app before the service answered, and lets them in again', async () => {
-  phone.launch();
-  await phone.signIn(SAM);
-  setPin();
+  await arriveWithPin();
   phone.expire();
   phone.dispatch(expireAccessTokenViaMaxAge());
   phone.dispatch(signout.start());

@@ -341,7 +341,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     QHAppLock.letIn();
     // Who only had to sign in again still has a PIN, of which the phone no longer knows.
     QHAppLock.updateAppLockState().catch((error) => lockLogger.error('The app lock was not restored', error));
-    // Asked for on the lock of a session that had ended by then.
+    // Who chose to log out on the lock of a session that had ended is out already. It must not end the new one.
     QHAppLock.acknowledgePendingLogout().catch((error) => lockLogger.error('The phone was not told', error));
     const { loginSucceeded } = this.getTransitionsByName();
     if (this.getIsTransitionValid(loginSucceeded)) this.$loginSucceeded();

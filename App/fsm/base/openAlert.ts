@@ -37,7 +37,7 @@ export const openAlert = ({ type, title, message, buttons = [], options }: Alert
   const impression = { impression_id: analytics.uuid(), navigation_id: analytics.getState('navigation_id') };
   const close = (react?: () => void) => () => {
     dispatch(clearGlobalLoaderOverride());
-    // The phone leaves an alert open when its member has left the app, or their session has ended. Nobody else can answer it.
+    // An alert stays open when its member has left the app, or their session has ended. Nobody else can answer it.
     if (getCurrentId(getState()) === askedId && !isHiddenFromStrangers(getState())) react?.();
   };
 

@@ -113,7 +113,7 @@ export const QHAppLock = {
   letIn() {
     isIn = !isInBackground;
   },
-  /** Resolves when the member has unlocked the app; the two questions below tell what a rejection means. */
+  /** Resolves when the member has unlocked the app; the questions below tell what a rejection means. */
   unlock(state: RootState) {
     openChallenge ??= challenge(state).finally(() => {
       openChallenge = undefined;

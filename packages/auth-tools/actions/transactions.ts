@@ -46,7 +46,7 @@ export const getNextTransactionsPage = createAction('Get next transactions page'
 }));
 export const getTransactionsBulkStart = createAction(
   'Get Transactions Bulk Start',
-  (count: number, filter?: TransactionsFilter) => ({ count, filter }),
+  (count: number = PAGE_SIZE, filter?: TransactionsFilter) => ({ count, filter }),
 );
 export const getTransactionsBulkEnd = createAction('Get Transactions Bulk End');
 

@@ -236,10 +236,9 @@ export const transactionRollupsMiddleware: AppMiddleware =
 const refetchRecentSums = (
   dispatch: AppDispatch,
   { cashFlowRollups }: TransactionsState,
-  days: readonly Day[],
-  categories: readonly (string | null | undefined)[],
+  changes: readonly Pick<SumsChange, 'date' | 'category'>[],
 ) => {
-  const months = [...new Set(days.map((day) => firstDayOfMonth(day)))];
+  const months = [...new Set(changes.map(({ date }) => firstDayOfMonth(date)))];
   const lastMonth = addMonths(firstDayOfMonth(), -1);
   const isLastMonth = months.includes(lastMonth);
   if (isLastMonth) dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: addMonths(toDay(), -1) }));
@@ -249,7 +248,7 @@ const refetchRecentSums = (
     dispatch(actions.getDailyTransactionsCashFlow({ dayInTargetMonth: lastDayOfMonth(lastMonth) }));
     dispatch(getAverageOfLastMonths());
     const recent = getLastThirtyDays();
-    if (days.some((day) => day > recent.startDate)) dispatch(getMerchants(recent));
+    if (changes.some(({ date }) => date > recent.startDate)) dispatch(getMerchants(recent));
   }
   for (const month of months) {
     if (month < lastMonth && cashFlowRollups.monthly?.[month]) {
@@ -257,7 +256,7 @@ const refetchRecentSums = (
     }
   }
   // What this month will bring is expected from what earlier ones have brought.
-  if (!months.includes(firstDayOfMonth()) && categories.some(isIncomeCategory)) {
+  if (!months.includes(firstDayOfMonth()) && changes.some(({ category }) => isIncomeCategory(category))) {
     dispatch(actions.getCashFlowProjection({ dayInTargetMonth: toDay() }));
   }
 };
@@ -274,14 +273,12 @@ export const transactionsResyncMiddleware = watchActions(({ action, after, dispa
   }
 
   const changes = findChanges(action, transactions);
-  const days = changes.map(({ date }) => date);
   if (isVisibilityChange(action)) {
     refetchBaseRollups(dispatch);
-    const others = days.map((day) => firstDayOfMonth(day)).filter((month) => month !== firstDayOfMonth());
+    const others = changes.map(({ date }) => firstDayOfMonth(date)).filter((month) => month !== firstDayOfMonth());
     for (const month of others) dispatch(actions.getTransactionsMonthCashFlow({ dayInTargetMonth: month }));
   } else {
-    const categories = changes.map(({ category }) => category);
-    refetchRecentSums(dispatch, transactions, days, categories);
+    refetchRecentSums(dispatch, transactions, changes);
   }
   if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
     const months = getMonthsWithCategoriesForRollupsAfterMerchantCategoryRule(identity, toRule(action.meta));
@@ -291,8 +288,7 @@ export const transactionsResyncMiddleware = watchActions(({ action, after, dispa
     refetchRecentSums(
       dispatch,
       transactions,
-      changed.map(([month]) => month),
-      changed.flatMap(([, { categories }]) => categories),
+      changed.flatMap(([date, { categories }]) => categories.map((category) => ({ date, category }))),
     );
   }
 });

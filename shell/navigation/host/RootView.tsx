@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PassingShield } from 'shell/PassingShield';
 import { HIDDEN, INERT } from '../../hidden';
-import { hasTabBar, type Root } from '../model';
+import { isTabBarInFront, type Root } from '../model';
 import { useTabFocus } from './keptFocus';
 import { StackView } from './StackView';
 import { TAB_BAR_HEIGHT, TabBar } from './TabBar';
@@ -26,15 +26,15 @@ export function RootView({ root: { stacks, tabs, selectedIndex } }: { root: Root
   return stacks.map((stack, index) => {
     const isSelected = index === selectedIndex;
     if (!isSelected && !visited.includes(index)) return null;
-    const { screens } = stack;
-    const isBarThere = hasTabBar(screens[screens.length - 1], screens.length === 1);
     return (
       <View key={stack.id} style={[styles.tab, !isSelected && HIDDEN]} collapsable={false} {...(!isSelected && INERT)}>
         <TabStore isShown={isSelected}>
           <StackView stack={stack} tabBar={tabBars[index]} />
         </TabStore>
         {/* A tile may have led here. The bar stays free: its tabs are where they were. */}
-        {isSelected && visited.length > 1 && <PassingShield bottom={isBarThere ? TAB_BAR_HEIGHT + bottom : 0} />}
+        {isSelected && visited.length > 1 && (
+          <PassingShield bottom={isTabBarInFront(stack) ? TAB_BAR_HEIGHT + bottom : 0} />
+        )}
       </View>
     );
   });

@@ -17,7 +17,7 @@ import { tuSMSVerificationRequired } from '@/store/actions/plain';
 
 const STATUS_PROFILE = { profileType: 'tu_authentication_status_profile' };
 
-/** The score, and the offers whose approval odds are made of it. Those of a row come together with the score. */
+/** The score, and the offers whose approval odds are made of it. A row of offers is read anew with the score. */
 const SCORE_AND_ODDS = [
   'tuCreditReportIdentityProfile',
   'creditScoreActivationStatus',

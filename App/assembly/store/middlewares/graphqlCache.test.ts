@@ -16,7 +16,7 @@ import {
 } from '@/graphql/generated/operations';
 import { createTestStore } from '@/testing/createTestStore';
 import { creditDataCacheMiddleware } from './creditDataCache';
-import { userInsightsCacheMiddleware } from './userInsightsCache';
+import { figuresCacheMiddleware } from './figuresCache';
 
 const ask = (profileType: string) => ({ query: RefetchRawIdentityProfileDocument, variables: { profileType } });
 const STATUS = 'tu_authentication_status_profile';
@@ -46,7 +46,7 @@ const READY = portal({ is_refreshing: false });
 
 const act = (action: Action, more: object = {}, profiles: Profiles = {}, isSignedIn = true) => {
   const store = createTestStore({ identity: { isSignedIn, profiles } }, [
-    userInsightsCacheMiddleware,
+    figuresCacheMiddleware,
     creditDataCacheMiddleware,
   ]);
   store.dispatch({ ...action, meta: {}, ...more } as Action);

@@ -31,12 +31,12 @@ const FIELD_ORDER = ['name', 'balance'] as const;
 const getFieldAnalytics = (isSelfReported: boolean): FieldAnalyticsOf<AccountFormData> => ({
   name: {
     eventType: isSelfReported ? 'manual_financial_asset_description_updated' : 'account_name_updated',
-    payload: ({ value }: { value?: string }) => ({ value_s: value }),
+    payload: ({ value }) => ({ value_s: value }),
   },
   balance: {
     eventType: 'manual_asset_value_updated',
     // Only how many digits it has.
-    payload: ({ value }: { value?: string }) => ({ value_i: String(Math.floor(Number(value) || 0)).length }),
+    payload: ({ value }) => ({ value_i: String(Math.floor(Number(value) || 0)).length }),
   },
 });
 

@@ -4,9 +4,6 @@ import { MAX_NUM_MERCHANTS } from '@/constants/cashFlow';
 import type { AppDispatch } from '@/store/state';
 import { toMonthSoFar } from './monthSelectors';
 
-/** As many as a list begins with. */
-const NUM_TRANSACTIONS = 50;
-
 /** The requests that the tab waits for. Suggested bills and recent transactions may come later. */
 export const CASH_FLOW_REQUESTS = [
   'fetchMyBills',
@@ -33,5 +30,5 @@ export const loadCashFlowData = (dispatch: AppDispatch, dayInTargetMonth: Day) =
   // One more than is shown, since one of them may be the sum of all that have no name.
   dispatch(actions.getTopMerchants({ ...monthSoFar, limit: MAX_NUM_MERCHANTS + 1 }));
   // A list that is open over the tab keeps its category.
-  dispatch(actions.getTransactionsBulkStart(NUM_TRANSACTIONS));
+  dispatch(actions.getTransactionsBulkStart());
 };

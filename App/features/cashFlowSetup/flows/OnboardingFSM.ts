@@ -45,8 +45,8 @@ export class OnboardingFSM extends extendFSM(
   private switchboard?: AccountLinkingSwitchboardFSM;
 
   async onEnterLinkAccounts() {
-    // A flow that was abandoned may have left staged bills behind. Those of this one outlast a step back, and one that is
-    // open below still has its own.
+    // A flow that was abandoned may have left staged bills behind. Those of this one outlast a step back, and one that
+    // is open below still has its own.
     if (!this.isAbove(BaseBillsFSM)) this.dispatch(resetWorkingSuggestedBills());
     this.switchboard = this.embed(AccountLinkingSwitchboardFSM, { progressProps: this.getProgressProps() });
     await this.switchboard.$start();

@@ -24,7 +24,7 @@ const haveProfilesChanged = (before: RootState, after: RootState) =>
   !isEqual(getProfileCompletionStatuses(before), getProfileCompletionStatuses(after));
 
 /** Drops what the server makes of the member's money when their accounts or profiles have changed by themselves. */
-export const userInsightsCacheMiddleware = watchActions(({ action, before, after }) => {
+export const figuresCacheMiddleware = watchActions(({ action, before, after }) => {
   // At a launch the store learns what the cached insights already know.
   const hasMemberChanged =
     before.identity !== after.identity &&
