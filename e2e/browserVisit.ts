@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { AxeResults } from 'axe-core';
 import type { Page, Request } from 'playwright-core';
-import type { Visit } from './journey';
+import type { BrowserVisit } from './journey';
 
 declare global {
   interface Window {
@@ -90,7 +90,7 @@ const createWaitForRest = (page: Page) => {
   };
 };
 
-export const visitInBrowser = (page: Page, allow: Visit['allow']): Visit<Page> => ({
+export const visitInBrowser = (page: Page, allow: BrowserVisit['allow']): BrowserVisit => ({
   page,
   allow,
 

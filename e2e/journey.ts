@@ -57,8 +57,6 @@ export interface Visit<AnyPage = Page> {
   /** Tells the app what happens to the phone. */
   send(event: string, value?: object): Promise<void>;
   setOffline(isOffline: boolean): Promise<void>;
-  /** Breaks the connection for requests whose path ends with this name. The function that it gives mends it. */
-  fail(name: string): Promise<() => Promise<void>>;
   /** Messages of the console that this journey expects, such as the browser's own about a refused request. */
   allow(...messages: RegExp[]): void;
   /** Waits until nothing changes any more. What it gives is empty, or tells what never rests. */
@@ -67,6 +65,11 @@ export interface Visit<AnyPage = Page> {
   read(): Promise<string>;
   /** What keeps somebody from using what is shown. */
   findBarriers(): Promise<string[]>;
+}
+
+export interface BrowserVisit extends Visit<BrowserPage> {
+  /** Breaks the connection for requests whose path ends with this name. The function that it gives mends it. */
+  fail(name: string): Promise<() => Promise<void>>;
 }
 
 interface AnywhereJourney {
@@ -78,7 +81,7 @@ interface AnywhereJourney {
 interface BrowserJourney {
   name: string;
   needsBrowser: true;
-  run(visit: Visit<BrowserPage>): Promise<void>;
+  run(visit: BrowserVisit): Promise<void>;
 }
 
 export type Journey = (AnywhereJourney | BrowserJourney) & { file: string };

@@ -58,10 +58,9 @@ export const drawOnPhone = async (
   element: ReactElement,
   { width, textScale }: { width: number; textScale: number },
 ) => {
-  await engine.prepareLayout();
+  await engine.prepareLayout(textScale);
   const window = { width, height: 844, scale: 3, fontScale: textScale };
   Dimensions.set({ window, screen: window });
-  engine.setTextScale(textScale);
   renderInScreen(<View style={{ position: 'absolute', width }}>{element}</View>);
   const layOut = () => {
     const root = place(screen.toJSON());

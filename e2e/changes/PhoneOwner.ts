@@ -1,6 +1,7 @@
 import type { Member } from '../../sandbox/members/member';
 import type { Phone } from '../phone/Phone';
 import { PhonePage } from '../phone/PhonePage';
+import { Road } from '../phone/Road';
 import { press, untilInTabs } from '../steps/basics';
 import type { Change } from './change';
 import { describeMember } from './describeMember';
@@ -21,12 +22,16 @@ export interface Errand {
 /** A member with a phone of their own, who changes one thing after the other. */
 export class PhoneOwner {
   protected readonly page: PhonePage;
+  readonly road: Road;
 
   constructor(
     readonly phone: Phone,
     readonly member: Member,
+    /** Hears of what happens to their changes on the way. */
+    note?: (text: string) => void,
   ) {
     this.page = new PhonePage(phone);
+    this.road = new Road(phone, member, note);
   }
 
   openApp() {

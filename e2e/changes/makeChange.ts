@@ -26,12 +26,12 @@ export const makeChange = async (
   { strike, mayFail, leaves, endsSession }: Case,
   expected: string[] = [],
 ): Promise<Ending> => {
-  const { phone, member } = owner;
+  const { phone } = owner;
   await phone.pass(TOKEN_REST_MS);
   const errand = owner.begin(change);
   await owner.prepare(errand);
   const heldBefore = owner.describeServer();
-  strike(phone, member);
+  strike(owner);
 
   const press = async () => {
     // The app may notice the end of a session before all is pressed.

@@ -2,8 +2,8 @@ import { clearFaults } from '../../sandbox/faults';
 import { addMember, findMember, resetMembers } from '../../sandbox/members/directory';
 import type { Member } from '../../sandbox/members/member';
 import { readAll } from '../phone/find';
-import type { Disk } from '../phone/modules/shell';
 import type { Phone } from '../phone/Phone';
+import type { Traits } from '../phone/Traits';
 import { type Case, HEALTHY, TROUBLES } from './cases';
 import { type Change, giveWhatIsNeeded } from './change';
 import { compareEndings, compareFigures, isSame } from './compare';
@@ -12,10 +12,8 @@ import { type Ending, makeChange } from './makeChange';
 import { MORNING, PhoneOwner } from './PhoneOwner';
 
 /** All that an app which starts anew finds. */
-interface Situation {
+interface Situation extends Traits {
   member: Member;
-  disk: Disk;
-  now: number;
 }
 
 /** How a change ends when all is well. */
@@ -35,7 +33,11 @@ const recall = ({ member, phone }: PhoneOwner): Situation =>
  * Makes the changes one after the other, all of them in one way and then in the next. A phone serves until something is
  * wrong; then another one goes on as if nothing had been. Says of each change in each way whether it held.
  */
-export const runChanges = async (changes: Change[], newPhone: () => Phone, troubles = TROUBLES): Promise<boolean[]> => {
+export const runChanges = async (
+  changes: Change[],
+  newPhone: (traits: Traits) => Phone,
+  troubles = TROUBLES,
+): Promise<boolean[]> => {
   const outcomes: boolean[] = [];
   const models: Model[] = [];
   let owner: PhoneOwner | undefined;
@@ -49,13 +51,11 @@ export const runChanges = async (changes: Change[], newPhone: () => Phone, troub
   };
 
   const openApp = async (situation?: Situation) => {
-    const phone = newPhone();
+    const { member, ...traits }: Partial<Situation> = structuredClone(situation ?? { now: MORNING });
+    const phone = newPhone(traits);
     resetMembers();
-    phone.clock.now = situation?.now ?? MORNING;
-    const { member, disk } = situation ? structuredClone(situation) : { member: createOwner(), disk: phone.disk };
-    phone.disk = disk;
-    addMember(member);
-    owner = new PhoneOwner(phone, member);
+    if (member) addMember(member);
+    owner = new PhoneOwner(phone, member ?? createOwner());
     await owner.openApp();
     return owner;
   };

@@ -40,10 +40,8 @@ const PARTS = 1_000_000;
 export class Network {
   isOffline = false;
   readonly cookies = new Map<string, Cookie>();
-  /** Names of requests that get no answer: the end of their path or a GraphQL operation. */
-  readonly broken = new Set<string>();
   /** How long the next request is on its way, there and back, in the phone's time. */
-  delay = () => 0;
+  private delay = () => 0;
   /** Brings a request to the server and its answer back, unless something else happens to it. */
   carry = (exchange: () => Promise<Exchange>, _request: { name: string; url: string }) => exchange();
   /** Requests that the app waits for. None is left when it starts anew. */
@@ -83,7 +81,7 @@ export class Network {
     const name = last === 'graphql' ? JSON.parse(text ?? '{}').operationName : last;
     const way = this.delay() / 2;
     const connect = () => {
-      if (this.isOffline || this.broken.has(name)) throw new Error('Network request failed');
+      if (this.isOffline) throw new Error('Network request failed');
     };
     const travel = async () => {
       connect();

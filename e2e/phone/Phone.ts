@@ -11,6 +11,7 @@ import { createShellModules, Disk } from './modules/shell';
 import { Network } from './Network';
 import { Places, type Point } from './Places';
 import { Surface } from './Surface';
+import type { Traits } from './Traits';
 import { isField, lineOf, type View } from './View';
 
 export type System = 'ios' | 'android';
@@ -71,9 +72,9 @@ const PRELUDE = new Script(`
 export class Phone {
   readonly complaints: string[] = [];
   readonly network: Network;
-  disk = new Disk();
+  readonly disk: Disk;
   private world: World = {};
-  clock = new Clock();
+  clock: Clock;
   /** Nobody has unlocked it since it was switched on. */
   private isLocked = false;
   /** How far the member has set the phone's clock back. */
@@ -89,10 +90,15 @@ export class Phone {
   constructor(
     private readonly build: Script,
     readonly system: System,
+    private readonly traits: Traits = {},
   ) {
+    const { now, disk = new Disk(), answersTake: [least, most] = [0, 0], seed = '' } = traits;
+    this.clock = new Clock(now);
+    this.disk = disk;
     this.network = new Network(
       (milliseconds) => new Promise((end) => this.clock.set(() => end(undefined), milliseconds)),
     );
+    this.network.takeTime(seed, least, most);
   }
 
   complain = (text: string) => {
@@ -113,7 +119,7 @@ export class Phone {
 
   /** Ends the app if it runs, and starts it. While the phone is locked, a message does that. */
   async launch({ isLocked = false } = {}) {
-    await prepareLayout();
+    await prepareLayout(this.traits.textScale);
     this.end();
     this.network.underWay.clear();
     const clock = new Clock(this.clock.now);

@@ -23,15 +23,13 @@ export const WINDOW = { width: 390, height: 844 };
 
 /** How large the member has set the phone's texts, 1 being usual. */
 export let textScale = 1;
-export const setTextScale = (scale: number) => {
-  textScale = scale;
-};
 
 /** React Native's own engine, the same that runs on phones. */
 let yoga: Yoga;
 let config: Config;
 
-export const prepareLayout = async () => {
+export const prepareLayout = async (scale = 1) => {
+  textScale = scale;
   if (config) return;
   yoga = await loadYoga();
   config = yoga.Config.create();

@@ -3,7 +3,6 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Script } from 'node:vm';
-import { setTextScale } from './layout';
 import { Phone, type System } from './Phone';
 import { findTasks, type NewPhone } from './tasks';
 
@@ -36,15 +35,13 @@ const work = () => {
   const RealDate = Date;
   const builds: Partial<Record<System, Script>> = {};
   let phone: Phone | undefined;
-  const newPhone: NewPhone = (system, { textScale = 1, answersTake: [least, most] = [0, 0] } = {}) => {
+  const newPhone: NewPhone = (system, traits) => {
     process.send?.('new phone');
     builds[system] ??= loadBuild(system);
-    setTextScale(textScale);
     globalThis.Date = RealDate;
     phone?.end();
-    const next = new Phone(builds[system], system);
+    const next = new Phone(builds[system], system, traits);
     phone = next;
-    next.network.takeTime('journey', least, most);
     // The back end lives in the phone's time.
     globalThis.Date = next.Date;
     process.removeAllListeners('unhandledRejection');

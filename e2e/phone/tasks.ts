@@ -6,15 +6,10 @@ import { findJourneys } from '../journey';
 import { runWalk } from '../walk/runWalk';
 import { walkIn } from '../walk/walkIn';
 import type { Phone, System } from './Phone';
+import type { Traits } from './Traits';
 import { travel } from './travel';
 
-interface Owner {
-  textScale?: number;
-  /** From and to so many milliseconds, in the phone's time. */
-  answersTake?: [number, number];
-}
-
-export type NewPhone = (system: System, owner?: Owner) => Phone;
+export type NewPhone = (system: System, traits?: Traits) => Phone;
 
 interface Task {
   name: string;
@@ -24,8 +19,8 @@ interface Task {
 
 const SYSTEMS: System[] = ['ios', 'android'];
 /** The members of the journeys: one is in a train and reads slightly larger texts, one the largest. */
-const OWNERS: Record<System, Owner> = {
-  ios: { textScale: 1.15, answersTake: [100, 1000] },
+const OWNERS: Record<System, Traits> = {
+  ios: { textScale: 1.15, answersTake: [100, 1000], seed: 'journey' },
   android: { textScale: 2 },
 };
 
@@ -41,7 +36,7 @@ const journeyTasks = (only?: string): Task[] =>
 
 const changeTask = (system: System, changes: Change[], troubles?: Case[]): Task => ({
   name: `${system}: ${changes.map(({ name }) => name).join(', or ')}`,
-  run: (newPhone) => runChanges(changes, () => newPhone(system), troubles),
+  run: (newPhone) => runChanges(changes, (traits) => newPhone(system, traits), troubles),
 });
 
 /**
@@ -64,7 +59,7 @@ const WALKS: Record<string, Walk> = {
   walk: {
     // Short ones. Transactions, cards and bills are among them.
     fixedSeeds: [11, 13, 15],
-    run: (seed, newPhone, isLoud) => runWalk(seed, () => newPhone('android'), isLoud),
+    run: (seed, newPhone, isLoud) => runWalk(seed, (traits) => newPhone('android', traits), isLoud),
   },
   walkIn: {
     // All doors are among them.

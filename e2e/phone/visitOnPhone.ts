@@ -4,20 +4,13 @@ import { readAll } from './find';
 import type { Phone } from './Phone';
 import { PhonePage } from './PhonePage';
 
-const REFUSED = /Network request failed/;
-
 export const visitOnPhone = (phone: Phone, allow: Visit['allow']): Visit => ({
   page: new PhonePage(phone),
   allow,
   send: async (event, value) => phone.send(event, value),
   setOffline: async (isOffline) => {
-    allow(REFUSED);
+    allow(/Network request failed/);
     phone.setOffline(isOffline);
-  },
-  fail: async (name) => {
-    allow(REFUSED);
-    phone.network.broken.add(name);
-    return async () => void phone.network.broken.delete(name);
   },
   untilStill: () => phone.untilStill(),
   read: async () => readAll(phone.windows),

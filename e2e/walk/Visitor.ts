@@ -12,7 +12,7 @@ import { enterPin, findLock, setPin } from '../steps/pin';
 export const MINUTE_MS = 60_000;
 export const DAY_MS = 24 * 60 * MINUTE_MS;
 
-const LONGEST_ANSWER_MS = 800;
+export const LONGEST_ANSWER_MS = 800;
 
 /** Onboarded, with little to draw. */
 const MEMBER = 'thinfile@quillhaven.test';
@@ -44,9 +44,7 @@ export class Visitor {
     this.door = this.random.pick(['password', 'Google', 'Apple', 'registration', 'forgotten password']);
     // Android offers no sign-in with Apple.
     this.phone = newPhone(this.door === 'Apple' ? 'ios' : this.random.pick(['ios', 'android']));
-    this.phone.clock.now = new Date().setHours(9, 0, 0, 0);
     this.page = new PhonePage(this.phone);
-    this.phone.network.takeTime(`answers ${seed}`, 0, LONGEST_ANSWER_MS);
     note(`${this.door} on ${this.phone.system}`);
   }
 

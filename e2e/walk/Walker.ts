@@ -2,13 +2,12 @@ import { findMember } from '../../sandbox/members/directory';
 import { type Change, giveWhatIsNeeded } from '../changes/change';
 import { listen } from '../changes/listen';
 import { openScreen } from '../changes/openApp';
-import { type Errand, MORNING, PhoneOwner } from '../changes/PhoneOwner';
+import { type Errand, PhoneOwner } from '../changes/PhoneOwner';
 import { goToTabs, readScreen } from '../changes/readFigures';
 import { subtract } from '../changes/subtract';
 import { byLabel, byRole, nameOf, readAll } from '../phone/find';
 import type { Phone } from '../phone/Phone';
 import { isOn } from '../phone/View';
-import { Road } from './Road';
 
 /** A walk on which things go wrong takes longer. */
 const TIME_OF_DAY = /T\d\d:\d\d.*Z"$/;
@@ -21,14 +20,10 @@ const FAILURE_PAGE = /^Let's try linking again later/;
 
 /** Whose connection breaks. */
 export class Walker extends PhoneOwner {
-  readonly road: Road;
-
   constructor(phone: Phone, email: string, note?: (text: string) => void) {
-    phone.clock.now = MORNING;
     const member = findMember(email);
     if (!member) throw new Error(`There is no test account for ${email}`);
-    super(phone, member);
-    this.road = new Road(phone, member, email, note);
+    super(phone, member, note);
   }
 
   async start(changes: Change[]) {

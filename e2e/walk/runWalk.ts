@@ -1,6 +1,8 @@
 import { resetMembers } from '../../sandbox/members/directory';
 import { compareFigures, compareServers, isSame } from '../changes/compare';
+import { MORNING } from '../changes/PhoneOwner';
 import type { Phone } from '../phone/Phone';
+import type { Traits } from '../phone/Traits';
 import { type ModelStep, takeModelStep } from './model';
 import { canWaitFor, planWalk, type Step } from './planWalk';
 import { report } from './report';
@@ -36,14 +38,15 @@ const walkModel = async (seed: number, newWalker: () => Walker, unfit = new Set<
 };
 
 /** Makes several changes in a row while things go wrong. Says whether all ends as if nothing had. */
-export const runWalk = async (seed: number, newPhone: () => Phone, isLoud = false) => {
+export const runWalk = async (seed: number, newPhone: (traits: Traits) => Phone, isLoud = false) => {
   const startedAt = performance.now();
   const log: string[] = [];
   const problems: string[] = [];
   const note = (text: string) => log.push(`  ${text}`);
+  const email = `sam+walk${seed}@quillhaven.test`;
   const newWalker = (tell?: (text: string) => void) => {
     resetMembers();
-    return new Walker(newPhone(), `sam+walk${seed}@quillhaven.test`, tell);
+    return new Walker(newPhone({ now: MORNING, answersTake: [40, 600], seed: email }), email, tell);
   };
   const { steps, figures } = await walkModel(seed, newWalker);
 

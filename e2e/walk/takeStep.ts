@@ -42,8 +42,8 @@ export const takeStep = async (
     if (!trouble || !strikesLeft || !road.isClear) return;
     strikesLeft -= 1;
     note(`${trouble.name}, ${Math.round(moment)} ms after the press`);
-    if (moment) phone.clock.set(() => trouble.strike(road, phone), moment);
-    else trouble.strike(road, phone);
+    if (moment) phone.clock.set(() => trouble.strike(walker), moment);
+    else trouble.strike(walker);
   };
 
   /** True when nothing says that it has failed. */

@@ -1,7 +1,9 @@
 import { resetMembers } from '../../sandbox/members/directory';
-import type { Phone, System } from '../phone/Phone';
+import { MORNING } from '../changes/PhoneOwner';
+import type { Traits } from '../phone/Traits';
+import type { NewPhone } from '../phone/tasks';
 import { report } from './report';
-import { DAY_MS, MINUTE_MS, Visitor } from './Visitor';
+import { DAY_MS, LONGEST_ANSWER_MS, MINUTE_MS, Visitor } from './Visitor';
 
 /** In half an hour without any service. */
 const MAX_REQUESTS = 200;
@@ -45,11 +47,16 @@ const EVENTS: [Event, ...Event[]] = [
 ];
 
 /** Comes into the app and stays there. Says whether the member was told nothing false, and is in at the end. */
-export const walkIn = async (seed: number, newPhone: (system: System) => Phone, isLoud = false): Promise<boolean> => {
+export const walkIn = async (seed: number, newPhone: NewPhone, isLoud = false): Promise<boolean> => {
   const startedAt = performance.now();
   resetMembers();
   const steps: string[] = [];
-  const visitor = new Visitor(seed, newPhone, (text) => steps.push(text));
+  const traits: Traits = { now: MORNING, answersTake: [0, LONGEST_ANSWER_MS], seed: `answers ${seed}` };
+  const visitor = new Visitor(
+    seed,
+    (system) => newPhone(system, traits),
+    (text) => steps.push(text),
+  );
   const { phone, problems, random } = visitor;
   const walk = async () => {
     await visitor.start();

@@ -1,15 +1,18 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Member } from '../../sandbox/members/member';
-import { type Exchange, failure, type Network } from '../phone/Network';
-import type { Phone } from '../phone/Phone';
+import { type Exchange, failure, type Network } from './Network';
+import type { Phone } from './Phone';
 
-/** Gets the answer, and what the server holds and held. */
-export type Strike = (answer: Exchange, member: Member, before: Member) => Promise<Exchange>;
+/** Gets the answer, and what the server held before. */
+type Strike = (answer: Exchange, before: Member) => Promise<Exchange>;
 
 /** The server draws lots for it. */
 const ID = /^[\da-f]{8}-[\da-f-]{27}$/;
 
-/** What lies between the phone and the server, and what goes wrong there. */
+/**
+ * What lies between the phone and the server, and what goes wrong there. What goes wrong in the services themselves, such
+ * as one that fails while the others work, is for the sandbox's faults.
+ */
 export class Road {
   /** So many troubles are not over yet. */
   private lasting = 0;
@@ -21,11 +24,9 @@ export class Road {
   constructor(
     private readonly phone: Phone,
     private readonly member: Member,
-    seed: string,
     /** Hears of requests that change something, and of those that fail. */
     private readonly note?: (text: string) => void,
   ) {
-    phone.network.takeTime(seed, 40, 600);
     phone.network.carry = this.carry;
   }
 
@@ -36,14 +37,15 @@ export class Road {
       this.note?.(`${name} is refused`);
       return failure(url, 503);
     }
-    if (!this.strike && !this.note) return exchange();
+    // The app notes by itself which tips the member has seen.
+    if ((!this.strike && !this.note) || name.includes('TipSeen')) return exchange();
     const before = structuredClone(this.member);
     const answer = await exchange();
     if (isDeepStrictEqual(before, this.member)) return answer;
     const { strike } = this;
     this.strike = undefined;
     this.note?.(`${name} changes the server${strike ? ', and its answer is struck' : ''}`);
-    return strike ? strike(answer, this.member, before) : answer;
+    return strike ? strike(answer, before) : answer;
   };
 
   get isClear() {
@@ -98,7 +100,18 @@ export class Road {
     this.strike = strike;
   }
 
-  wait(milliseconds: number) {
-    return new Promise<void>((end) => this.after(milliseconds, end));
+  /** Perhaps with the connection: then nobody can look on the server either. */
+  loseAnswer(offlineFor = 0) {
+    this.strikeChange(async () => {
+      if (offlineFor) this.breakOff(offlineFor);
+      throw new Error('Network request failed');
+    });
+  }
+
+  delayAnswer(milliseconds: number) {
+    this.strikeChange(async (answer) => {
+      await new Promise<void>((end) => this.after(milliseconds, end));
+      return answer;
+    });
   }
 }
