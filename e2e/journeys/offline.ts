@@ -27,7 +27,8 @@ journey(
 );
 
 browserJourney('a launch that fails is tried again, by the member and by itself', async ({ page, fail, allow }) => {
-  allow(/ERR_BLOCKED/, /App launch failed/);
+  // By the app's clock the next try comes 15 seconds later, and asks for everything anew.
+  allow(/ERR_BLOCKED/, /App launch failed/, /twice in a second: (AnonymousStartupData|AbTestData)/);
   await page.clock.install();
   const mend = await fail('init_csrf_session');
   await page.goto('/');
