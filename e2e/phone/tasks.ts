@@ -5,6 +5,7 @@ import { runChanges } from '../changes/runChanges';
 import { findJourneys } from '../journey';
 import { runWalk } from '../walk/runWalk';
 import { walkIn } from '../walk/walkIn';
+import { walkThrough } from '../walk/walkThrough';
 import type { Phone, System } from './Phone';
 import type { Traits } from './Traits';
 import { travel } from './travel';
@@ -62,9 +63,14 @@ const WALKS: Record<string, Walk> = {
     run: (seed, newPhone, isLoud) => runWalk(seed, (traits) => newPhone('android', traits), isLoud),
   },
   walkIn: {
-    // All doors are among them.
-    fixedSeeds: [8, 10, 11, 12, 13, 14, 15, 16, 17, 412748596],
+    // All doors and events are among them.
+    fixedSeeds: [8, 10, 13, 16, 42, 412748596],
     run: walkIn,
+  },
+  walkThrough: {
+    // Each meets a fault that the app once had.
+    fixedSeeds: [1132, 1166, 1202, 1273],
+    run: walkThrough,
   },
 };
 
@@ -85,7 +91,7 @@ const chosenWalkTasks = (kind: string, wanted = '500') => {
   return walkTasks(kind, seeds);
 };
 
-/** "walk", "walkIn" or "changes", perhaps with more; or a file of `journeys` or a part of a journey's name; or all. */
+/** One of `WALKS` or "changes", perhaps with more; or a file of `journeys` or a part of a journey's name; or all. */
 export const findTasks = ([what, only]: string[]): Task[] => {
   if (!what) return [...Object.keys(WALKS).flatMap((kind) => walkTasks(kind)), ...changeTasks(), ...journeyTasks()];
   if (WALKS[what]) return chosenWalkTasks(what, only);

@@ -3,11 +3,12 @@ import { findMember, renameMember } from '../../sandbox/members/directory';
 import type { Member } from '../../sandbox/members/member';
 import { expireAccessTokens } from '../../sandbox/members/sessions';
 import { createRandom } from '../../sandbox/random';
-import { byRole, nameOf, readAll } from '../phone/find';
+import { byRole, readAll } from '../phone/find';
 import type { Phone, System } from '../phone/Phone';
 import { PhonePage } from '../phone/PhonePage';
 import { declineOffer, enterCredentials, PASSWORD, press, untilInTabs } from '../steps/basics';
 import { enterPin, findLock, setPin } from '../steps/pin';
+import { hearToasts } from './hearToasts';
 
 export const MINUTE_MS = 60_000;
 export const DAY_MS = 24 * 60 * MINUTE_MS;
@@ -50,15 +51,11 @@ export class Visitor {
 
   async start() {
     await this.page.goto('/');
-    const heard = new Set<number>();
+    hearToasts(this.phone, (text) => this.hear(text));
     const { surface } = this.phone;
     const { onSettled } = surface;
     surface.onSettled = () => {
       onSettled();
-      for (const toast of byRole('alert')(this.phone.windows)) {
-        if (!heard.has(toast.tag)) this.hear(nameOf(toast));
-        heard.add(toast.tag);
-      }
       if (this.isLocked && byRole('tab')(this.phone.windows).length) this.problems.push('the tabs lie open');
     };
     this.isLocked = this.hasPin;
