@@ -49,6 +49,10 @@ const withPlainAddress = ({ url, ...others }: DeepLinkProps) => ({
   url: (typeof url === 'string' && parse(url).href) || url,
 });
 
+/** Does the screen show what a link names for as long as it is open? On others the member may have chosen something else since. */
+export const staysAsLinked = ({ deepLinkPropTypes = {} }: DeepLinkConfig) =>
+  Object.values(deepLinkPropTypes).every((check) => check === requiredText);
+
 const hasCreditScore = (state: RootState) => getCreditScore(state) != null;
 const hasLinkedAccount = (state: RootState) => !hasNoAccounts(state);
 

@@ -1,5 +1,6 @@
 import { createCredit } from 'sandbox/members/credit/activation';
 import { findMember } from 'sandbox/members/directory';
+import { stepsBack } from 'shell/navigation/model';
 import { takePhone } from '@/testing/takePhone';
 
 const phone = takePhone();
@@ -25,15 +26,16 @@ it('opens no place a second time on top of itself', async () => {
   phone.launch();
   await phone.signIn(MEMBER);
   const { routeDeepLink }: typeof import('.') = require('.');
+  const { getNavigationState }: typeof import('shell/navigation/store') = require('shell/navigation/store');
   const openedTwice: string[] = [];
   for (const [link, route] of PLACES) {
     const before = phone.seen.length;
     routeDeepLink(`quillhaven-app://open/${link}`);
     await phone.until(() => phone.seen.length > before && phone.seen.at(-1) === route);
-    const { length } = phone.seen;
+    const depth = stepsBack(getNavigationState());
     routeDeepLink(`quillhaven-app://open/${link}`);
     await phone.rest();
-    if (phone.seen.length > length) openedTwice.push(link);
+    if (stepsBack(getNavigationState()) > depth) openedTwice.push(link);
   }
   expect(openedTwice).toEqual([]);
 });

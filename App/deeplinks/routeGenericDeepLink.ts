@@ -3,6 +3,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { Buttons, switchToTabOrPushToContainer } from '@/navigation';
 import { isInFront } from '@/navigation/isInFront';
 import { getScreenConfig } from '@/navigation/screenConfigs';
+import { staysAsLinked } from './deepLinkConfigs';
 import { type DeepLink, getDeepLinkRoute } from './parseDeepLink';
 
 const logger = createNamedLogger('DeepLinks/routeGenericDeepLink');
@@ -21,7 +22,7 @@ export const routeGenericDeepLink = (deepLink: DeepLink, containerId: string) =>
     if (isInFront(config)) return true;
     Navigation.present(containerId, config).catch((error) => logger.error('could not present a screen', error));
   } else {
-    switchToTabOrPushToContainer(containerId, config);
+    switchToTabOrPushToContainer(containerId, config, undefined, { beginsAnew: !staysAsLinked(deepLink.config) });
   }
   return true;
 };

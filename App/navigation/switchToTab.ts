@@ -1,4 +1,4 @@
-import { Navigation, type ScreenConfigRecord, type TabConfig } from 'shell/navigation';
+import { Navigation, ReplaceType, type ScreenConfigRecord, type TabConfig } from 'shell/navigation';
 import { analytics } from '@/analytics';
 import { createNamedLogger } from '@/boot/logging';
 import { getMainTabs } from './getMainTabs';
@@ -31,16 +31,19 @@ export const switchToTabAndPopToRoot = (containerId: string, screenConfig: Scree
 
 /**
  * Over a modal a tab's screen opens like any other: the tabs lie below, and what the member has begun in the modal is
- * theirs to end. One that is in front already stays. `navigationSourceImpressionId` is the impression of what the member
- * pressed.
+ * theirs to end. One that is in front already stays, or `beginsAnew`. `navigationSourceImpressionId` is the impression of
+ * what the member pressed.
  */
 export const switchToTabOrPushToContainer = (
   containerId: string,
   screenConfig: ScreenConfigRecord,
   navigationSourceImpressionId: string | null = null,
+  { beginsAnew = false } = {},
 ) => {
   if (navigationSourceImpressionId) analytics.setPendingNavigationSourceImpressionId(navigationSourceImpressionId);
   const isTab = findTabIndex(getMainTabs(), screenConfig) !== -1;
   if (isTab && !Navigation.isModal(containerId)) switchToTabAndPopToRoot(containerId, screenConfig);
   else if (!isInFront(screenConfig)) Navigation.push(containerId, withBackButton(screenConfig)).catch(logFailure);
+  else if (beginsAnew)
+    Navigation.replace(containerId, withBackButton(screenConfig), { type: ReplaceType.Top }).catch(logFailure);
 };

@@ -124,10 +124,10 @@ export const Navigation = {
   async replace(
     containerId: string,
     config: ScreenConfigRecord,
-    { type = ReplaceType.Stack }: ReplaceOptions = {},
+    { type = ReplaceType.Stack, screenId }: ReplaceOptions = {},
   ): Promise<ReplaceResult> {
     const screen = screenFor(config);
-    await changeNavigation(model.replace(getNavigationState(), containerId, screen, type));
+    await changeNavigation(model.replace(getNavigationState(), containerId, screen, type, screenId));
     return { screenIds: [screen.id], screenId: screen.id };
   },
 

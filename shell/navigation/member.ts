@@ -70,5 +70,5 @@ export const pressTab = (tabIndex: number) => {
     return;
   }
   emit(EVENTS.TAB_SWITCHED_MANUALLY, { tabIndex });
-  changeNavigation(selectTab(getNavigationState(), tabIndex));
+  changeNavigation(selectTab(getNavigationState(), tabIndex, true));
 };

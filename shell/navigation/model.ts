@@ -15,6 +15,8 @@ export interface Root {
   stacks: Stack[];
   tabs: TabConfig[];
   selectedIndex: number;
+  /** The member has pressed the selected tab, and was not led there. */
+  isSelectedByHand?: boolean;
 }
 
 export interface NavigationState {
@@ -98,10 +100,18 @@ const changeStack = (
 export const push = (state: NavigationState, containerId: string, screen: Screen) =>
   changeStack(state, containerId, (screens) => [...screens, screen]);
 
-export const replace = (state: NavigationState, containerId: string, screen: Screen, type: ReplaceType) =>
-  changeStack(state, containerId, (screens) =>
-    type === ReplaceType.Top ? [...screens.slice(0, -1), screen] : [screen],
-  );
+export const replace = (
+  state: NavigationState,
+  containerId: string,
+  screen: Screen,
+  type: ReplaceType,
+  screenId?: string,
+) =>
+  changeStack(state, containerId, (screens) => {
+    if (type !== ReplaceType.Top) return [screen];
+    const replaced = screens.find(({ id }) => id === screenId) ?? last(screens);
+    return screens.map((other) => (other === replaced ? screen : other));
+  });
 
 /** The first screen of a stack stays. */
 export const pop = (state: NavigationState, containerId: string) =>
@@ -135,8 +145,8 @@ export const dismiss = (state: NavigationState, containerId: string): Navigation
 export const setRoot = (state: NavigationState, root: Root): NavigationState => ({ ...state, root, modals: [] });
 
 /** A tab that isn't there changes nothing. */
-export const selectTab = (state: NavigationState, index: number): NavigationState =>
-  state.root?.stacks[index] ? { ...state, root: { ...state.root, selectedIndex: index } } : state;
+export const selectTab = (state: NavigationState, index: number, isSelectedByHand = false): NavigationState =>
+  state.root?.stacks[index] ? { ...state, root: { ...state.root, selectedIndex: index, isSelectedByHand } } : state;
 
 /** The properties go to the tab's first screen. */
 export const switchToTab = (state: NavigationState, index: number, isPopping: boolean, passProps: PassProps) => {

@@ -184,6 +184,8 @@ export interface ReplaceResult {
 
 export interface ReplaceOptions {
   type?: ReplaceType;
+  /** With `ReplaceType.Top`: the screen that was on top. Another may lie over it by now, and stays there. */
+  screenId?: string;
 }
 
 export interface PresentOptions {

@@ -9,6 +9,7 @@ import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { pressBack } from 'shell/navigation/member';
 import { reports } from 'shell/reports';
 import { getStore } from '@/boot/getStore';
+import { routeDeepLink } from '@/deeplinks';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { withProps } from '@/navigation/withProps';
 import { takeApp } from '@/testing/takeApp';
@@ -51,6 +52,19 @@ afterEach(clearFaults);
 const reachEnd = () => act(async () => void screen.UNSAFE_getByType(SectionList).props.onEndReached());
 
 describe('the list', () => {
+  it('shows what a link names, whatever the member has chosen there since', async () => {
+    await app.open(ScreenConfigs.Settings.Settings);
+    const follow = () => act(async () => void routeDeepLink('quillhaven-app://open/transactions?category=HOUSING'));
+    await follow();
+    await app.see('$1,420 on rent/mortgage');
+    fireEvent.press(await screen.findByRole('checkbox', { name: 'Health' }));
+    await app.see(/on health/);
+    await follow();
+    await app.see('$1,420 on rent/mortgage');
+    await act(async () => void pressBack('phone'));
+    await app.see('Basic info');
+  });
+
   it('shows a category until the member leaves, and keeps its total when the store starts over', async () => {
     await app.open(withProps(Transactions, { category: 'HOUSING' }));
     await app.see('$1,420 on rent/mortgage');

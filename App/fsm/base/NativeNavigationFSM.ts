@@ -417,7 +417,8 @@ export class NativeNavigationFSM extends extendFSM(NativeBaseFSM, {
 
   private async replaceScreen(screen: ScreenConfigRecord, type: ReplaceType) {
     if (!this._containerId) return this.addScreen(screen);
-    const { screenIds, screenId } = await Navigation.replace(this._containerId, screen, { type });
+    const replaced = { type, screenId: this._loadingScreenMeta.screenId };
+    const { screenIds, screenId } = await Navigation.replace(this._containerId, screen, replaced);
     this._loadingScreenMeta.screenId = undefined;
     return screenIds[screenIds.length - 1] ?? screenId;
   }

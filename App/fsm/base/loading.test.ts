@@ -76,6 +76,21 @@ it('shows one loading screen for several loads; the next screen takes its place,
   expect(phone.route).toBe('result');
 });
 
+it('leaves alone what a link has opened over the loading screen', async () => {
+  let arrive = () => {};
+  const first = () =>
+    new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+  push(LoadingFSM).create({ containerId: phone.containerId, first }).$load();
+  await phone.rest();
+  await Navigation.push(phone.containerId, screen('link'));
+  arrive();
+  await phone.rest();
+  await phone.goBack();
+  expect(phone.seen).toEqual(['home', 'fetching', 'link', 'result']);
+});
+
 it('runs a failed load again, and lets the member go back from it', async () => {
   const first = jest.fn(offline);
   const flow = push(LoadingFSM, { first }).create({ containerId: phone.containerId });

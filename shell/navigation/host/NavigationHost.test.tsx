@@ -5,6 +5,7 @@ import { connect } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { Modal } from 'shell/Modal';
 import { sendNativeEvent } from 'shell/nativeEvents';
+import { PassingShield } from 'shell/PassingShield';
 import {
   Navigation,
   NavigationHost,
@@ -117,6 +118,14 @@ it('shows one screen at a time and leads back with the bar’s button', async ()
   expect(heard).toContain('left Bill');
   expect(screen.getByText('This is Home')).toBeOnTheScreen();
   expect(screen.queryByText('Due tomorrow', { includeHiddenElements: true })).toBeNull();
+});
+
+it('takes a second tap on the tab that the member is led to, and none on one that they have pressed', async () => {
+  const shields = () => screen.UNSAFE_queryAllByType(PassingShield).length;
+  await act(async () => void fireEvent.press(screen.getByRole('tab', { name: 'Credit' })));
+  expect([screen.queryByText('This is Credit') !== null, shields()]).toEqual([true, 0]);
+  await act(async () => void (await Navigation.switchToTab({ index: 0 })));
+  expect([screen.queryByText('This is Home') !== null, shields()]).toEqual([true, 1]);
 });
 
 it('goes back by a swipe unless something on the screen keeps the finger, or it returns to the edge', async () => {

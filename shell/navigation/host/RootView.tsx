@@ -10,7 +10,7 @@ import { TAB_BAR_HEIGHT, TabBar } from './TabBar';
 import { TabStore } from './TabStore';
 
 /** Tabs come to life when they are first selected, and keep their screens from then on. */
-export function RootView({ root: { stacks, tabs, selectedIndex } }: { root: Root }) {
+export function RootView({ root: { stacks, tabs, selectedIndex, isSelectedByHand } }: { root: Root }) {
   const [visited, setVisited] = useState([selectedIndex]);
   if (!visited.includes(selectedIndex)) setVisited([...visited, selectedIndex]);
 
@@ -23,6 +23,9 @@ export function RootView({ root: { stacks, tabs, selectedIndex } }: { root: Root
     [tabs],
   );
 
+  // A tile may have led here, and a hasty finger taps twice. One that has pressed a tab is still on the bar.
+  const mayTapAgain = visited.length > 1 && !isSelectedByHand;
+
   return stacks.map((stack, index) => {
     const isSelected = index === selectedIndex;
     if (!isSelected && !visited.includes(index)) return null;
@@ -31,10 +34,8 @@ export function RootView({ root: { stacks, tabs, selectedIndex } }: { root: Root
         <TabStore isShown={isSelected}>
           <StackView stack={stack} tabBar={tabBars[index]} />
         </TabStore>
-        {/* A tile may have led here. The bar stays free: its tabs are where they were. */}
-        {isSelected && visited.length > 1 && (
-          <PassingShield bottom={isTabBarInFront(stack) ? TAB_BAR_HEIGHT + bottom : 0} />
-        )}
+        {/* The bar stays free: its tabs are where they were. */}
+        {isSelected && mayTapAgain && <PassingShield bottom={isTabBarInFront(stack) ? TAB_BAR_HEIGHT + bottom : 0} />}
       </View>
     );
   });
