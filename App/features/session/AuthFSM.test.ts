@@ -394,6 +394,11 @@ it('opens without a network what it knows, and waits for one at the first launch
   phone.launch({ isOnline: false });
   await phone.untilInTabs();
   expect(memberEmail()).toBe(SAM);
+  await phone.rest();
+  phone.requests.length = 0;
+  phone.app.setAirplaneMode(false);
+  // What it knows may be out of date.
+  await phone.until(() => phone.requests.includes('Startup'));
 });
 
 it('signs out without a network, and lets somebody else in after, whose sign-in takes them out of the app', async () => {

@@ -17,6 +17,7 @@ import {
   AnonymousStartupDataDocument,
   StartupDocument,
 } from '@/graphql/generated/operations';
+import { reread } from '@/sdk/reread';
 import { addLocalData } from '@/store/actions';
 import { isFirstAppLaunchPostUpgrade } from '@/store/selectors/appStatus';
 import { getActiveAbUserId, getCurrentId } from '@/store/selectors/member';
@@ -51,9 +52,10 @@ export const updateAuthenticatedStartupData = async (isWanted: () => boolean) =>
   if (!isWanted()) return;
 
   if (isFromCache) {
-    rereadStartupData()
-      .then(showForceUpgradeMessageIfNecessary)
-      .catch((error) => logger.warn('The cached start-up data was not read again', error));
+    reread('start-up data', async () => {
+      await rereadStartupData();
+      showForceUpgradeMessageIfNecessary();
+    });
   }
   dispatch(addLocalData(STARTUP_QUERY_LAST_FETCHED_TS_KEY, Date.now()));
   const duration = Date.now() - start;
