@@ -69,7 +69,7 @@ const WALKS: Record<string, Walk> = {
   },
   walkThrough: {
     // Each meets a fault that the app once had.
-    fixedSeeds: [1132, 1166, 1202, 1273],
+    fixedSeeds: [35, 45, 98, 105, 223],
     run: walkThrough,
   },
 };

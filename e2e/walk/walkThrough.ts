@@ -40,6 +40,15 @@ const stayAway = (applicant: Applicant) => {
   phone.setActive(true);
 };
 
+const startOffline = async (applicant: Applicant) => {
+  const { phone } = applicant;
+  applicant.mayFail = true;
+  phone.setOffline(true);
+  await applicant.restart();
+  await phone.pass(20_000);
+  phone.setOffline(false);
+};
+
 const follow = (path: string): Event => ({
   name: `follows a link to ${path}, and returns`,
   happen: async (applicant) => {
@@ -63,8 +72,9 @@ const follow = (path: string): Event => ({
 });
 
 const EVENTS: [Event, ...Event[]] = [
-  { name: 'goes back', happen: ({ page }) => page.goBack() },
-  { name: 'leaves', happen: (applicant) => applicant.leave() },
+  // At a tab there is nothing to leave.
+  { name: 'goes back', happen: ({ page, isInTabs }) => isInTabs || page.goBack() },
+  { name: 'leaves', happen: (applicant) => applicant.isInTabs || applicant.leave() },
   {
     name: 'will press twice',
     happen: (applicant) => {
@@ -74,6 +84,7 @@ const EVENTS: [Event, ...Event[]] = [
   { name: 'puts the app away for a second', happen: putAway },
   { name: 'puts the app away for a week', happen: stayAway },
   { name: 'starts the app anew', happen: (applicant) => applicant.restart() },
+  { name: 'starts the app anew without a network', happen: startOffline },
   follow('net-worth'),
   follow('credit'),
   follow('settings'),
