@@ -80,7 +80,7 @@ const prompt = async (show: () => Promise<void>) => {
   }
 };
 
-const challenge = async (state: RootState): Promise<void> => {
+const challenge = async (state: RootState, isRepeated = false): Promise<void> => {
   if (isIn) return;
   const configuration = await getConfiguration(state);
   const isLocked = !!configuration.appLockTypes?.length;
@@ -91,8 +91,8 @@ const challenge = async (state: RootState): Promise<void> => {
     });
   }
   await prompt(() => native.unlock(configuration));
-  // Whoever opens the app next could be anybody.
-  if (isLocked && isInBackground) return challenge(state);
+  // Whoever opens the app next could be anybody. The second time, it is a window of the lock that puts the app there.
+  if (isLocked && isInBackground && !isRepeated) return challenge(state, true);
   isIn = !isInBackground;
 };
 
