@@ -35,6 +35,26 @@ it('stays closed while the month is missing, and opens when it is asked for agai
   expect(screen.getByText('Rent/Mortgage $1,420')).toBeTruthy();
 });
 
+it('opens in a month without spending, of which the server says nothing', async () => {
+  const answer = (name: string, reply: object) => ({ status: 200, body: { data: { [name]: reply } }, times: 99 });
+  addFault({
+    match: 'SpendingAndEarningForMonthRange',
+    ...answer('financialTransactionsSpendingAndEarningForMonthRange', {
+      spendingAndEarningForMonthRange: { spending: null, earning: null },
+    }),
+  });
+  addFault({
+    match: 'SpendingByDateForMonth',
+    ...answer('financialTransactionsSpendingByDateForMonth', {
+      spendingByDayOfTheMonthForPriorMonth: [{ dayOfTheMonth: 1, amount: 5 }],
+      spendingByDayOfTheMonthForTargetMonth: [],
+    }),
+  });
+  await app.open(CashFlow, 'sam+first@quillhaven.test');
+  await app.see(/^\$0 spent by/);
+  expect(screen.getByText(/^\$5 spent by/)).toBeTruthy();
+});
+
 it('claims no month without spending when it could not be loaded', async () => {
   // What the screen itself needs still comes: the first fault that matches counts, and these do nothing.
   for (const match of ['SpendingAndEarning', 'SpendingByDate', 'Projection']) addFault({ match, times: 99 });

@@ -53,7 +53,7 @@ export const getIsBalanceKnown = (state: RootState) => {
   return (
     !getAreFirstTransactionsSyncing(identity) &&
     getMyBills(identity) != null &&
-    (spending ?? getCashFlowMonthlyRollups(identity)?.[firstDayOfMonth(date)]?.spending) != null &&
+    (spending ?? getCashFlowMonthlyRollups(identity)?.[firstDayOfMonth(date)]) != null &&
     // Null is an answer: the member has told us no income.
     getMonthlyEstimatedEarning(identity, { date }) !== undefined
   );

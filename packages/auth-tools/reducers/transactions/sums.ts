@@ -49,9 +49,20 @@ const isWithinWindow = (day: Day, key: WindowKey) => {
   return !!startDate && !!endDate && isDayWithin(day, startDate, endDate);
 };
 
+/** The server may leave out days on which nothing was spent. */
+const fillDays = (amounts: Record<number, number>, lastDay: number): Record<number, number> => ({
+  ...Object.fromEntries(Array.from({ length: lastDay }, (_, index) => [index + 1, 0])),
+  ...amounts,
+});
+
+const toDayOfMonth = (day: Day) => Number(day.slice(-2));
+
 /** Amounts by day of the month, from amounts by date. */
-const getSpendingByDayOfMonth = (amounts: Record<Day, number>) =>
-  Object.fromEntries(Object.entries(amounts).map(([day, amount]) => [Number(day.slice(-2)), amount]));
+const getSpendingByDayOfMonth = (amounts: Record<Day, number>, lastDay: Day) =>
+  fillDays(
+    Object.fromEntries(Object.entries(amounts).map(([day, amount]) => [toDayOfMonth(day), amount])),
+    toDayOfMonth(lastDay),
+  );
 
 const setDailySpending = (state: TransactionsState, windows: Record<WindowKey, Record<number, number>>) => ({
   ...state,
@@ -127,16 +138,20 @@ export const sums = createReducer(INITIAL_STATE, (on) => {
 
   // By day
 
-  on(actions.getDailyTransactionsCashFlow.success, (state, reply, { dayInTargetMonth }) =>
-    setDailySpending(state, {
-      [createMonthWindowKey(dayInTargetMonth)]: getSpendingByDayOfMonth(reply.spending_target_month),
-      [createMonthWindowKey(addMonths(dayInTargetMonth, -1))]: getSpendingByDayOfMonth(reply.spending_prior_month),
-    }),
-  );
+  on(actions.getDailyTransactionsCashFlow.success, (state, reply, { dayInTargetMonth }) => {
+    const day = toDay(dayInTargetMonth);
+    const endOfPriorMonth = lastDayOfMonth(addMonths(day, -1));
+    return setDailySpending(state, {
+      [createMonthWindowKey(day)]: getSpendingByDayOfMonth(reply.spending_target_month, day),
+      [createMonthWindowKey(endOfPriorMonth)]: getSpendingByDayOfMonth(reply.spending_prior_month, endOfPriorMonth),
+    });
+  });
   on(
     actions.getDailyAverageTransactionsCashFlow.success,
     (state, { average_spending_per_day }, { dayInStartMonth = '', dayInEndMonth = '' }) =>
-      setDailySpending(state, { [createWindowKey(dayInStartMonth, dayInEndMonth)]: average_spending_per_day }),
+      setDailySpending(state, {
+        [createWindowKey(dayInStartMonth, dayInEndMonth)]: fillDays(average_spending_per_day, 31),
+      }),
   );
   on(actions.getDailyTransactionsSummary.success, (state, reply, { baseType = '', dayInTargetMonth }) => {
     const stored = state.dailyRollups[baseType];

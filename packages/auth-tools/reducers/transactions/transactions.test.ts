@@ -141,10 +141,26 @@ describe('sums', () => {
       actions.getMonthlyEstimatedIncome.success({ payload: { estimated_income: 100 }, meta: march }),
       actions.getCashFlowProjection.success({ payload: { projected_earning: 90 }, meta: march }),
     );
-    expect(state.dailyRollups.spending).toEqual({
+    expect(state.dailyRollups.spending).toMatchObject({
       '2024-03-01-2024-03-31': { 10: 5 },
       '2024-02-01-2024-02-29': { 29: 6 },
     });
     expect(state.monthlyEstimates).toEqual({ '2024-03-01': { income: 100, earning: 90 } });
+  });
+
+  it('have an entry for each day so far, though the server leaves out those without spending', () => {
+    const { spending = {} } = stateAfter(
+      actions.getDailyTransactionsCashFlow.success({
+        payload: { spending_target_month: { '2024-03-02': 5 }, spending_prior_month: {} },
+        meta: { dayInTargetMonth: '2024-03-04' },
+      }),
+      actions.getDailyAverageTransactionsCashFlow.success({
+        payload: { average_spending_per_day: { 30: 7 } },
+        meta: { dayInStartMonth: '2023-12-01', dayInEndMonth: '2024-02-29' },
+      }),
+    ).dailyRollups;
+    expect(spending['2024-03-01-2024-03-31']).toEqual({ 1: 0, 2: 5, 3: 0, 4: 0 });
+    expect(Object.keys(spending['2024-02-01-2024-02-29'])).toHaveLength(29);
+    expect(Object.values(spending['2023-12-01-2024-02-29']).slice(28)).toEqual([0, 7, 0]);
   });
 });
