@@ -70,6 +70,12 @@ describe('the tab', () => {
     expect(screen.queryByText(/something went wrong/)).toBeNull();
   });
 
+  it.each([{ vantage_score_3_history: null }, {}])('shows a score whose history comes as %j', async (data) => {
+    addFault({ match: 'vantage_score_3/history', status: 200, body: { data }, times: 99 });
+    await app.open(Credit, `sam+${Object.keys(data).length}@quillhaven.test`);
+    await app.see('See what changed');
+  });
+
   it('does not call a member with a score blocked for an earlier refusal', async () => {
     await app.open(Screens.Report, TROUBLED);
     const state = getStore().getState();

@@ -15,7 +15,8 @@ export interface CreditHistoryState {
 const INITIAL_STATE: CreditHistoryState = {};
 
 export const creditHistory = createReducer(INITIAL_STATE, (on) => {
-  on(getCreditFactorHistory.success, (state, history) => ({ ...state, ...history }));
+  // Of a score without a past the service may send no list.
+  on(getCreditFactorHistory.success, (state, history) => ({ vantage_score_3_history: [], ...state, ...history }));
   on(getCreditProfileRecentChanges.success, (state, { recent_changes, no_changes_data }) => ({
     ...state,
     recent_changes,
