@@ -29,7 +29,7 @@ import type { RealAsset } from './types';
 const query =
   <Data, Variables extends OperationVariables>(question: QueryOptions<Variables, Data>) =>
   (_state: unknown, { apolloClient }: RequestOptions) =>
-    queryServer(apolloClient, question);
+    queryServer(apolloClient, { ...question, context: { mayLackDetails: true } });
 
 const mutate =
   <Data, Variables extends OperationVariables>(options: MutationOptions<Data, Variables>) =>

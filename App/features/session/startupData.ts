@@ -28,11 +28,14 @@ import { waitBriefly } from './waitBriefly';
 const logger = createNamedLogger('fsm/auth/data');
 const { PERF } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
 
+/** One detail that the server can't read keeps nobody out. */
+const context = { mayLackDetails: true };
+
 /** The feature flags that hold for everybody. They are read from the cache. */
 export const fetchAnonymousStartupData = async () => {
   const fetchPolicy = 'network-only';
   await whileUpdatingAbTests(
-    getApolloClient().query({ query: AnonymousStartupDataDocument, fetchPolicy }),
+    getApolloClient().query({ query: AnonymousStartupDataDocument, fetchPolicy, context }),
     fetchPolicy,
   );
 };
@@ -114,7 +117,7 @@ const fetchAuthenticatedStartupData = async (
   isWanted: () => boolean,
   requestStartTime = Date.now(),
 ) => {
-  const startupData = getApolloClient().query({ query: StartupDocument, fetchPolicy });
+  const startupData = getApolloClient().query({ query: StartupDocument, fetchPolicy, context });
   const { data } = await whileUpdatingAbTests(startupData, fetchPolicy);
   if (!isWanted()) return;
   logger.log(`Startup query result updated via a ${fetchPolicy} fetch policy`);

@@ -133,6 +133,18 @@ describe('the list', () => {
     await waitFor(() => expect(countRows()).toBe(count + 100));
   });
 
+  it('opens for a member of whose accounts one has a detail that the server cannot read', async () => {
+    const email = 'sam+detail@quillhaven.test';
+    const [account] = findMember(email)?.money.accounts ?? [];
+    const mask = () => {
+      throw new Error('Unreadable');
+    };
+    Object.assign(account, { mask });
+    await app.open(Transactions, email);
+    await app.see(/on everything$/);
+    expect(await screen.findAllByText('Corner Pantry')).not.toHaveLength(0);
+  });
+
   it('shows everything for a category that is none', async () => {
     await app.open(withProps(Transactions, { category: 'EVERYTHING_ELSE' }));
     await app.see(/on everything$/);

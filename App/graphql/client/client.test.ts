@@ -173,6 +173,24 @@ it('gives no record the figure that another had in its place', async () => {
   expect(result?.data.financialAccounts?.accounts.map(({ balance }) => balance)).toEqual([null, known.balance]);
 });
 
+it.each<[unknown[], (account?: object) => unknown, boolean]>([
+  [['accounts', 0, 'name'], (account) => [{ ...account, name: null }], true],
+  [['accounts', 0, 'name'], () => [null], false],
+  [['accounts', 0, 'name'], () => null, false],
+  [['elsewhere'], (account) => [account], false],
+])('may lack %j of an answer if the rest of the record is there', async (path, spoil, isGood) => {
+  const query = GetFinancialAccountsDocument;
+  const ask = () => settle(client.query({ query, fetchPolicy: 'network-only', context: { mayLackDetails: true } }));
+  const known = (await ask()).result?.data.financialAccounts;
+  await client.clearStore();
+  const financialAccounts = { ...known, accounts: spoil(known?.accounts[0]) };
+  const error = { message: 'no', path: ['financialAccounts', ...path], extensions: {} };
+  server.answerWith(() => ({ data: { financialAccounts }, errors: [error] }));
+  expect((await ask()).error === undefined).toBe(isGood);
+  // Nor does the next launch take for known what did not come.
+  expect(client.readQuery({ query })?.financialAccounts).toEqual(isGood ? financialAccounts : undefined);
+});
+
 it('asks again when the member has changed something since, once', async () => {
   const answers: ((answer?: unknown) => void)[] = [];
   server.answerWith(({ operationName }) =>

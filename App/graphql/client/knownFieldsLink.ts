@@ -1,5 +1,6 @@
 import { ApolloLink } from '@apollo/client/core';
 import { isMutationOperation } from '@apollo/client/utilities';
+import { readPath } from '@/boot/readPath';
 import { cache } from '@/graphql/cache';
 import { isObject } from '@/graphql/cache/findRecords';
 
@@ -15,7 +16,16 @@ const keepKnown = (value: unknown, known: unknown, [name, ...path]: Path): unkno
   return copy;
 };
 
-/** What the cache knows of a field that failed stays; the caller gets that, and the errors. */
+/** The list is there, and its item: only something in the item has failed. */
+const isDetail = (data: unknown, path: Path) => {
+  const index = path.findIndex((step) => typeof step === 'number');
+  return isObject(readPath(data, path.slice(0, index + 1).join('.')));
+};
+
+/**
+ * What the cache knows of a field that failed stays; the caller gets that, and the errors. Who says in the context that the
+ * answer `mayLackDetails` hears of none if nothing else is missing.
+ */
 export const knownFieldsLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {
     if (!answer.errors || !answer.data || isMutationOperation(operation.query)) return answer;
@@ -33,6 +43,8 @@ export const knownFieldsLink = new ApolloLink((operation, forward) =>
       if (data[root] === null && known?.[root] != null) delete data[root];
       else if (data[root]) data[root] = keepKnown(data[root], known?.[root], rest);
     }
-    return { ...answer, data };
+    const isGood =
+      operation.getContext().mayLackDetails && answer.errors.every(({ path = [] }) => isDetail(answer.data, path));
+    return { ...answer, data, errors: isGood ? undefined : answer.errors };
   }),
 );

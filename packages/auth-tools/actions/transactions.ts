@@ -90,6 +90,7 @@ export const getTransactions = createQuestion(
       const { data } = await queryServer(apolloClient, {
         query: GetFinancialTransactionsDocument,
         variables: { filter: conditions, pagination },
+        context: { mayLackDetails: true },
       });
       const page = data.financialTransactions;
       return {

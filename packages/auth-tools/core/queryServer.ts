@@ -11,13 +11,14 @@ const askedNow = new Map<string, Promise<unknown>>();
  */
 export const queryServer = <Data, Variables extends OperationVariables>(
   client: RequestOptions['apolloClient'],
-  question: Pick<QueryOptions<Variables, Data>, 'query' | 'variables'>,
+  question: Pick<QueryOptions<Variables, Data>, 'query' | 'variables' | 'context'>,
 ): Promise<ApolloQueryResult<Data>> => {
-  const key = JSON.stringify([getOperationName(question.query), question.variables]);
+  const key = JSON.stringify([getOperationName(question.query), question.variables, question.context]);
   const known = askedNow.get(key) as Promise<ApolloQueryResult<Data>> | undefined;
   if (known) return known;
 
-  const answer = client.query({ ...question, fetchPolicy: 'network-only', context: { queryDeduplication: false } });
+  const context = { ...question.context, queryDeduplication: false };
+  const answer = client.query({ ...question, fetchPolicy: 'network-only', context });
   askedNow.set(key, answer);
   queueMicrotask(() => askedNow.delete(key));
   return answer;

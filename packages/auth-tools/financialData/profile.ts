@@ -20,7 +20,8 @@ const latestReads = new WeakMap<Client, Promise<FinancialDataProfile | undefined
 
 /** When a later read has begun meanwhile, this one brings the same: its own answer may lack a change of the member. */
 export const fetchFinancialData = async (client: Client): Promise<FinancialDataProfile | undefined> => {
-  const read = queryServer(client, { query: GetFinancialDataProfileForUserDocument }).then(({ data }) => data);
+  const question = { query: GetFinancialDataProfileForUserDocument, context: { mayLackDetails: true } };
+  const read = queryServer(client, question).then(({ data }) => data);
   latestReads.set(client, read);
   const answer = await read;
   return latestReads.get(client)?.catch(() => answer);

@@ -6,6 +6,10 @@ export const fetchCashFlowTopTakeaways = createQuestion(
   'fetchCashFlowTopTakeaways',
   ({ currentDate }: { currentDate: string }) => ({
     makeRequest: (_state, { apolloClient }) =>
-      queryServer(apolloClient, { query: GetCashFlowTopTakeawaysDocument, variables: { currentDate } }),
+      queryServer(apolloClient, {
+        query: GetCashFlowTopTakeawaysDocument,
+        variables: { currentDate },
+        context: { mayLackDetails: true },
+      }),
   }),
 );
