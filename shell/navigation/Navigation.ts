@@ -78,6 +78,8 @@ export const Navigation = {
   /** The config of the screen that the member looks at, with the properties that it has now. */
   getFrontScreen: () => model.topScreen(model.frontStack(getNavigationState()))?.config,
 
+  getFrontScreenId: () => model.topScreen(model.frontStack(getNavigationState()))?.id,
+
   /** A root takes along all that was shown before it, a modal those above it. */
   isThere: (containerId: string) => !!model.findStack(getNavigationState(), containerId),
 

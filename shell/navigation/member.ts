@@ -1,7 +1,7 @@
 import { currentDialog } from '../dialogs/dialogs';
 import { EVENTS, TopBarButtonId } from './constants';
 import { attempt, emit } from './events';
-import { dismiss, findStack, frontStack, pop, popToRoot, selectTab, topScreen } from './model';
+import { dismiss, findStack, frontStack, isTabBarInFront, pop, popToRoot, selectTab, topScreen } from './model';
 import { getOverrideBackPress, isHeld } from './screen';
 import { changeNavigation, getNavigationState } from './store';
 import type { ScreenContext, TopBarButton } from './types';
@@ -70,5 +70,5 @@ export const pressTab = (tabIndex: number) => {
     return;
   }
   emit(EVENTS.TAB_SWITCHED_MANUALLY, { tabIndex });
-  changeNavigation(selectTab(getNavigationState(), tabIndex, true));
+  changeNavigation(selectTab(getNavigationState(), tabIndex, isTabBarInFront(state.root.stacks[tabIndex])));
 };

@@ -15,7 +15,7 @@ export interface Root {
   stacks: Stack[];
   tabs: TabConfig[];
   selectedIndex: number;
-  /** The member has pressed the selected tab, and was not led there. */
+  /** The member has pressed the selected tab, and the bar is still under their finger. */
   isSelectedByHand?: boolean;
 }
 

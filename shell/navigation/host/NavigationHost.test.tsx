@@ -122,10 +122,17 @@ it('shows one screen at a time and leads back with the bar’s button', async ()
 
 it('takes a second tap on the tab that the member is led to, and none on one that they have pressed', async () => {
   const shields = () => screen.UNSAFE_queryAllByType(PassingShield).length;
-  await act(async () => void fireEvent.press(screen.getByRole('tab', { name: 'Credit' })));
+  const pressCredit = () => act(async () => void fireEvent.press(screen.getByRole('tab', { name: 'Credit' })));
+  await pressCredit();
   expect([screen.queryByText('This is Credit') !== null, shields()]).toEqual([true, 0]);
+  const credit = Navigation.getFrontContainerId() ?? '';
   await act(async () => void (await Navigation.switchToTab({ index: 0 })));
   expect([screen.queryByText('This is Home') !== null, shields()]).toEqual([true, 1]);
+
+  // There the bar has gone from under the finger.
+  await show(() => Navigation.push(credit, config('Report')));
+  await pressCredit();
+  expect([screen.queryByText('This is Report') !== null, shields()]).toEqual([true, 1]);
 });
 
 it('goes back by a swipe unless something on the screen keeps the finger, or it returns to the edge', async () => {
