@@ -12,6 +12,8 @@ const PLACES = [
   ['settings', 'settings'],
   ['transactions', 'transactionsscreen'],
   ['transactions?category=FOOD', 'transactionsscreen'],
+  ['webview?url=https://www.quillhaven.example/help', 'webviewscreen'],
+  ['webview?url=https://www.quillhaven.example/cards', 'webviewscreen'],
   ['my-wallet/identification-failed', 'my-wallet/identification-failed'],
   ['credit-score', 'credit'],
   ['tu-activation', 'tu-activation/credit-check-info'],

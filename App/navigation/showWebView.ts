@@ -28,8 +28,12 @@ let capabilities: Awaited<ReturnType<typeof Navigation.getCapabilities>> | undef
 /** By address, the pages that aren't there yet. */
 const opening = new Map<string, Promise<unknown>>();
 
-/** Opens a web page inside the app. A signed-in member is signed in on our own site, too. */
-export const showWebView = (containerId: string, url: string, options: ShowWebViewOptions = {}) => {
+/** By screen, the addresses of those that have come. */
+const opened = new Map<string | undefined, string>();
+
+/** Opens a web page inside the app, unless it is in front. A signed-in member is signed in on our own site, too. */
+export const showWebView = async (containerId: string, url: string, options: ShowWebViewOptions = {}) => {
+  if (opened.get(Navigation.getFrontScreenId()) === url) return;
   // The sign-in takes its time. Who presses again meanwhile wants no second page.
   const page = opening.get(url) ?? open(containerId, url, options).finally(() => opening.delete(url));
   opening.set(url, page);
@@ -38,9 +42,10 @@ export const showWebView = (containerId: string, url: string, options: ShowWebVi
 
 const open = async (containerId: string, url: string, options: ShowWebViewOptions): Promise<unknown> => {
   capabilities ??= await Navigation.getCapabilities(false);
-  return capabilities.nativeWebViewAvailable
-    ? showNativeWebView(containerId, url, options)
-    : showWebViewScreen(containerId, url, options);
+  const show = capabilities.nativeWebViewAvailable ? showNativeWebView : showWebViewScreen;
+  const page = await show(containerId, url, options);
+  opened.set(page.screenIds[0], url);
+  return page;
 };
 
 const showWebViewScreen = (containerId: string, url: string, { pushToContainer, title = '' }: ShowWebViewOptions) => {

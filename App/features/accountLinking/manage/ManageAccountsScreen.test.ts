@@ -80,6 +80,16 @@ it.each(['push', 'present'] as const)('starts a repair from a bank shown by %s, 
   await app.see("Let's relink this account");
 });
 
+it.each(['push', 'present'] as const)('leaves a bank shown by %s, once its repair has unlinked it', async (show) => {
+  const { money } = await begin(`relink+${show}@quillhaven.test`);
+  const portal = withProps(ManagePortal, { financialPortalId: money.portals[2].id });
+  await act(async () => void (await Navigation[show](Navigation.getFrontContainerId() ?? '', portal)));
+  await app.press(/^relink account$/i);
+  await app.see('There was an issue with your login info');
+  await unlink();
+  await app.see('Link another account');
+});
+
 it('leaves the credit bureau when the connection is gone, and offers a new one', async () => {
   await begin('sam+bureau@quillhaven.test');
   await app.press(/TransUnion/);

@@ -1,9 +1,11 @@
 import { refreshProviderAccount } from 'auth-tools/actions';
+import { useEffect } from 'react';
 import { Navigation, type ScreenIds, useScreen } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { createNamedLogger } from '@/boot/logging';
 import { useDeletion } from '@/components/forms/useDeletion';
+import { useLastKnown } from '@/components/hooks';
 import { LoadFailureMessage } from '@/components/LoadableScreen/LoadFailure';
 import { modal, modalPush } from '@/fsm/base';
 import { useLeaveScreen } from '@/navigation/useLeaveScreen';
@@ -50,6 +52,13 @@ export function ManagePortalScreen({ financialPortalId }: { financialPortalId?: 
   const leave = useLeaveScreen();
   const displayed = useDisplayedPortal(financialPortalId);
   const { thing: portal, remove } = useDeletion(displayed, { send: () => unlink(displayed) });
+
+  // A repair that started here may have ended with the bank unlinked.
+  const hasVanished = !!useLastKnown(displayed) && !portal;
+  useEffect(() => {
+    if (hasVanished) leave();
+  }, [hasVanished, leave]);
+
   if (!financialPortalId) return <LoadFailureMessage />;
   if (!portal) return <FullscreenLoadingSpinner />;
 
