@@ -42,8 +42,11 @@ export const signIn = async (page: Page, email: string, { isFirst = true } = {})
   if (isFirst) await declineOffer(page, 'Never miss an update');
 };
 
-/** Closes a picker with what it shows. */
-export const pick = (page: Page) => press(page, page.system === 'android' ? 'Okay' : 'Done');
+/** Closes a picker with what it shows. The screen takes its room back 100 ms later, and the next button moves along. */
+export const pick = async (page: Page) => {
+  await press(page, page.system === 'android' ? 'Okay' : 'Done');
+  await page.waitForTimeout(200);
+};
 
 export const openSettings = async (page: Page) => {
   await press(page, 'Menu');

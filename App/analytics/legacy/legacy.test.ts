@@ -93,7 +93,7 @@ it('makes a page view of each screen, and the event of its own', async () => {
 it('reports a failed request without what its address holds', async () => {
   const resp = {
     err: { code: 'ENETWORK' },
-    resp: { url: 'https://id.test/login?token=abc&app=1', method: 'POST', statusCode: 503 },
+    resp: { url: 'https://id.test/login?token=secret&app=1', method: 'POST', statusCode: 503 },
   };
   const meta = {
     asyncType: 'fail',
@@ -113,7 +113,7 @@ it('reports a failed request without what its address holds', async () => {
   const events = await sent();
   expect(events.map(([name]) => name).sort()).toEqual(['Auth.Error:FERNLEDGER', 'RequestError:FERNLEDGER']);
   expect(events[0][1].requestUrl).toBe('https://id.test/login?token=REDACTED&app=1');
-  expect(JSON.stringify([event, events, reports])).not.toContain('abc');
+  expect(JSON.stringify([event, events, reports])).not.toContain('secret');
 });
 
 it.each([
