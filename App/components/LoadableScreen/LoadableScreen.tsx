@@ -59,7 +59,7 @@ export function LoadableScreen({
   handleRefresh,
   refreshOnMount = true,
   enableRefreshControl = false,
-  inactivityRefreshTimeout = AN_HOUR,
+  inactivityRefreshTimeout,
   LoadingView = DEFAULT_LOADING_VIEW,
   onInitialLoadFinish,
   children,
@@ -87,7 +87,7 @@ export function LoadableScreen({
 
   const isOffline = useSelector(getIsOffline);
   const appIsActive = useSelector(getAppIsActive);
-  const timeout = useSelector(isRefreshTimeoutOverridden) ? SHORT_TIMEOUT : inactivityRefreshTimeout;
+  const timeout = useRefreshTimeout(inactivityRefreshTimeout);
   const before = usePrevious({ isOffline, appIsActive });
   useEffect(() => {
     if (!before) return;
@@ -111,6 +111,10 @@ export function LoadableScreen({
 }
 
 const isRefreshTimeoutOverridden = ({ devMenu }: RootState) => devMenu.refreshTimeoutOverridden;
+
+/** Seconds after which a member who comes back to the app finds new figures. */
+export const useRefreshTimeout = (timeout = AN_HOUR) =>
+  useSelector(isRefreshTimeoutOverridden) ? SHORT_TIMEOUT : timeout;
 
 interface Progress extends Pick<Props, 'shouldRenderContent' | 'onInitialLoadFinish'> {
   hasFailed: boolean;

@@ -1,1 +1,1 @@
-export { LoadableScreen } from './LoadableScreen';
+export { LoadableScreen, useRefreshTimeout } from './LoadableScreen';

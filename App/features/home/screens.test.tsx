@@ -12,6 +12,7 @@ import { cache } from '@/graphql/cache';
 import { GetUserInsightsDocument } from '@/graphql/generated/operations';
 import { getTime } from '@/graphql/policies/userInsights';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
+import { appMadeActive, appMadeInactive } from '@/store/actions/plain';
 import { takeApp } from '@/testing/takeApp';
 import { untilCalm } from '@/testing/untilCalm';
 
@@ -199,6 +200,32 @@ describe('the home tab', () => {
       'GetMemberHomeData',
     ]);
     expect(Navigation.toast.findBy(() => true)).toEqual([]);
+  });
+
+  it('reads its figures again when the member comes back after an hour, and keeps the old ones until then', async () => {
+    const email = 'sam+evening@quillhaven.test';
+    const clock = jest.spyOn(Date, 'now');
+    const comeBackAfter = async (minutes: number) => {
+      await act(async () => void getStore().dispatch(appMadeInactive()));
+      clock.mockReturnValue(Date.now() + minutes * 60_000);
+      await act(async () => void getStore().dispatch(appMadeActive()));
+    };
+    await app.open(Home, email);
+    const before = (await app.see(/^\$[\d,]{6,}$/)).children.join('');
+    await act(untilCalm);
+    app.requests.length = 0;
+    for (const account of findMember(email)?.money.accounts ?? []) account.balance *= 2;
+
+    await comeBackAfter(59);
+    await act(untilCalm);
+    expect(app.sent('GetMemberHomeData')).toEqual([]);
+
+    addFault({ match: 'GetMemberHomeData', status: 503 });
+    await comeBackAfter(2);
+    expect(screen.getByText(before)).toBeOnTheScreen();
+    expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false);
+    await waitFor(() => expect(screen.queryByText(before)).toBeNull());
+    clock.mockRestore();
   });
 
   it('offers to link accounts until the member declines, who may be offline', async () => {

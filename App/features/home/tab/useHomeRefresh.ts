@@ -1,7 +1,11 @@
 import { refreshTUCreditProfile } from 'auth-tools/actions';
 import { getIsCreditReportStale } from 'auth-tools/selectors';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { createNamedLogger } from '@/boot/logging';
+import { useRefreshTimeout } from '@/components/LoadableScreen';
+import { rereadQueries } from '@/graphql/client/rereadQueries';
+import { getAppIsActive } from '@/store/selectors/appStatus';
 import { useAppDispatch } from '@/store/useAppDispatch';
 import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { useMember } from '@/store/useMember';
@@ -11,13 +15,25 @@ const MINIMUM_REFRESH_MS = 1000;
 
 const logger = createNamedLogger('MemberHome');
 
-/** What a pull does: it renews a stale credit report, and then loads the tab again. */
+/**
+ * What a pull does: it renews a stale credit report, and then loads the tab again. Who comes back to the app after long
+ * finds the tab loaded again, too.
+ */
 export const useHomeRefresh = (refetch: () => Promise<unknown>) => {
   const dispatch = useAppDispatch();
   const isCreditReportStale = useMember(getIsCreditReportStale);
   const isRenewingReport = useIsRequestPending(refreshTUCreditProfile.NAME);
   const [wasJustPulled, setWasJustPulled] = useState(false);
   const isRefreshing = wasJustPulled || isRenewingReport;
+  const appIsActive = useSelector(getAppIsActive);
+  const timeout = useRefreshTimeout();
+  const lastRefreshAt = useRef(Date.now());
+
+  useEffect(() => {
+    if (!appIsActive || Date.now() - lastRefreshAt.current < timeout * 1000) return;
+    lastRefreshAt.current = Date.now();
+    rereadQueries(['GetMemberHomeData']);
+  }, [appIsActive, timeout]);
 
   useEffect(() => {
     if (!wasJustPulled) return;
@@ -29,6 +45,7 @@ export const useHomeRefresh = (refetch: () => Promise<unknown>) => {
     // A tile that failed can be tapped twice, and each renewal asks the credit bureau.
     if (isRefreshing) return;
     setWasJustPulled(true);
+    lastRefreshAt.current = Date.now();
     // The other numbers don't depend on the credit bureau.
     if (isCreditReportStale)
       await dispatch(refreshTUCreditProfile()).catch((error) => logger.warn('The credit report stays stale', error));
