@@ -184,7 +184,14 @@ describe('the estimated income', () => {
   });
 });
 
-it('sets earnings against spending', async () => {
+it('sets earnings against spending, pending payments among them, also after a refresh', async () => {
+  const recent = findMember(SAM)?.money.transactions.find(
+    (one) => one.type === 'DEBIT' && one.category !== 'TRANSFERS',
+  );
+  Object.assign(recent ?? {}, { isPending: true, date: dayjs().format() });
   await app.open(NetSavings);
-  await app.see(`${spent(({ isPending }, day) => !isPending && isThisMonth(day))} spent`);
+  await app.see(`${spent((_, day) => isThisMonth(day))} spent`);
+  Object.assign(recent ?? {}, { amount: 123_400 });
+  await app.open(NetSavings);
+  await app.see(`${spent((_, day) => isThisMonth(day))} spent`);
 });

@@ -1,4 +1,4 @@
-import { getTransactionsCashFlowMonthly } from 'auth-tools/actions/spending';
+import { getTransactionsCashFlowMonthly, getTransactionsMonthCashFlow } from 'auth-tools/actions/spending';
 import { addMonths } from 'auth-tools/days';
 import { getCashFlowMonthlyRollups } from 'auth-tools/selectors';
 import { useSelector } from 'react-redux';
@@ -19,8 +19,13 @@ export function NetSavingsBarGraphScreen() {
   const rollups = useMember(getCashFlowMonthlyRollups) ?? {};
   const isLoading = useIsRequestPending(getTransactionsCashFlowMonthly.NAME);
 
-  const fetchNetSavingsHistory = () =>
-    dispatch(getTransactionsCashFlowMonthly({ dayInStartMonth: addMonths(today, -MONTHS), dayInEndMonth: today }));
+  const fetchNetSavingsHistory = () => {
+    // Pending payments are missing in the history, and other screens count them for this month.
+    dispatch(getTransactionsMonthCashFlow({ dayInTargetMonth: today }));
+    return dispatch(
+      getTransactionsCashFlowMonthly({ dayInStartMonth: addMonths(today, -MONTHS), dayInEndMonth: today }),
+    );
+  };
 
   return (
     <LoadableScreen
