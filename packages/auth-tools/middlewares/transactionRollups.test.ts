@@ -225,8 +225,27 @@ it('agrees with the server after each change', async () => {
   );
   await expectAgreement();
 
-  // The server has changed it, but its answer gets lost; then the member tries once more, with another amount.
+  // The sums are read once the server has it, and come before it has said so.
   const { mutate } = apolloClient;
+  jest.spyOn(apolloClient, 'mutate').mockImplementationOnce(async (mutation) => {
+    const answer = await mutate(mutation);
+    refetch();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    return answer;
+  });
+  dispatch(
+    actions.createTransaction({
+      accountId: third.account_id ?? '',
+      amount: 12.5,
+      category: 'GROCERIES',
+      date: '2026-03-30',
+      merchantName: 'Green Basket',
+      type: 'DEBIT',
+    }),
+  );
+  await expectAgreement();
+
+  // The server has changed it, but its answer gets lost; then the member tries once more, with another amount.
   jest.spyOn(apolloClient, 'mutate').mockImplementationOnce(async (mutation) => {
     await mutate(mutation);
     throw new Error('No answer');

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { readPath, readText } from '@/boot/readPath';
+import { readNumber, readPath, readText } from '@/boot/readPath';
 import type { AppDispatch, AppMiddleware } from '@/store/state';
 import * as actions from '../actions';
 import { type Action, isActionOf, watchActions } from '../core';
@@ -169,12 +169,19 @@ const toRule = (meta: ReturnType<typeof actions.createMerchantCategoryRule.succe
   previousCategory: meta.previousCategory ?? meta.category,
 });
 
+const WINDOW_READINGS = [actions.getCategoryWindowRollups.SUCCESS_TYPE, actions.getTopMerchants.SUCCESS_TYPE];
+let lastWindowReadAt = 0;
+
 /** Keeps the largest categories and merchants in step with what the member changes. */
 export const transactionsTopSpendingMiddleware = watchActions(({ action, after, dispatch }) => {
   const { identity } = after;
   const { transactions } = identity.yodlee;
+  if (WINDOW_READINGS.includes(action.type)) lastWindowReadAt = Date.now();
+
   const changes = findChanges(action, transactions);
-  if (changes.length > 0 && transactions.isUncertain) refetchOtherSums(dispatch, transactions);
+  // Sums that came while the change was on its way may hold it already.
+  const mayBeCounted = (readNumber(action.meta, 'requestStartTime') ?? Infinity) <= lastWindowReadAt;
+  if (changes.length > 0 && (transactions.isUncertain || mayBeCounted)) refetchOtherSums(dispatch, transactions);
   else for (const change of changes) adjustSums(dispatch, transactions, change);
 
   if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
