@@ -50,6 +50,8 @@ export const takeStep = async (
   const tryOnce = async (wasClear: boolean) => {
     if (!isOpen) await walker.prepare(errand);
     isOpen = true;
+    // To open the screen may have renewed the token.
+    if (trouble?.isSilent && strikesLeft) await phone.pass(TOKEN_REST_MS);
     strike();
     hasSent = true;
     const isEasy = wasClear && (!trouble || trouble.isSilent);
@@ -69,7 +71,6 @@ export const takeStep = async (
     await walker.enterOther(errand);
   };
 
-  if (trouble?.isSilent) await phone.pass(TOKEN_REST_MS);
   for (let tries = 1; ; tries += 1) {
     const wasClear = road.isClear;
     const isDone = await tryOnce(wasClear).catch((error: Error) => {
