@@ -128,13 +128,15 @@ describe('asks for the PIN', () => {
     await phone.until(isAsked);
   });
 
-  it('again when it was entered too late, in an app that was left', async () => {
+  it('again when it was entered too late, even twice, in an app that was left', async () => {
     await arriveWithPin();
     leaveAndReturn();
     await phone.until(isAsked);
     phone.app.changeAppState('background');
     await unlock();
+    await unlock();
     await phone.rest();
+    skip(Date, 5000);
     phone.app.changeAppState('active');
     await phone.until(isAsked);
   });
@@ -173,6 +175,25 @@ describe('asks for the PIN', () => {
     await phone.rest();
     expect(isAsked()).toBe(false);
   });
+
+  it.each(['Sign in with password', 'Log out'])(
+    'never again after "%s" on the lock of an iPhone that was put away meanwhile',
+    async (choice) => {
+      await arriveWithPin();
+      leaveAndReturn();
+      await phone.until(isAsked);
+      // The prompt makes the app inactive, also when the member comes back to it.
+      for (const state of ['inactive', 'background', 'active', 'inactive'] as const) phone.app.changeAppState(state);
+      await phone.rest();
+      phone.app.answerDialog(choice);
+      await phone.rest();
+      expect(phone.seen.at(-1) === 'home' && !shouldShowGlobalLoader(phone.state)).toBe(false);
+      phone.app.changeAppState('active');
+      await phone.untilSeen('onboarding/sign-in');
+      await phone.rest();
+      expect(isAsked()).toBe(false);
+    },
+  );
 
   it('once, also when the session is renewed meanwhile', async () => {
     await arriveWithPin();
@@ -499,7 +520,7 @@ it.each([
   expect(shouldShowGlobalLoader(phone.state)).toBe(false);
 });
 
-it('lets nobody answer an open alert or follow a link before the lock', async () => {
+it('lets nobody answer an open alert or follow a link before the lock, and does both after it', async () => {
   await arriveWithPin();
   const { openAlert }: typeof import('@/fsm/base') = require('@/fsm/base');
   const { sendNativeEvent }: typeof import('shell/nativeEvents') = require('shell/nativeEvents');
@@ -521,6 +542,9 @@ it('lets nobody answer an open alert or follow a link before the lock', async ()
   answer();
   await unlock();
   await phone.untilSeen('settings');
+  phone.app.answerDialog('Yes');
+  await phone.rest();
+  expect([onPress.mock.calls.length, phone.app.currentDialog()]).toEqual([1, undefined]);
 });
 
 it('logs a member out once who chose so on the lock of a session that had ended', async () => {

@@ -226,9 +226,14 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     const { REQUIRE_APP_UNLOCK, SESSION_INACTIVE, PENDING_SESSION_VERIFICATION } = this.getStates();
     const isCurrent = this.begin(REQUIRE_APP_UNLOCK, SESSION_INACTIVE);
     const outcome = await this.askToUnlock();
-    // The lock stays open while the session is renewed again. Who gives up there is not asked once more.
-    const hasGivenUp = outcome === 'canceled' && this.isInState(PENDING_SESSION_VERIFICATION);
-    if (!isCurrent() && !hasGivenUp) return;
+    // The lock stays open while the member leaves and comes back. Who gives up there is not asked once more.
+    const isReturning = this.isInState(PENDING_SESSION_VERIFICATION) || this.isInState(SESSION_INACTIVE);
+    const hasGivenUp = isReturning && outcome === 'canceled';
+    if (!isCurrent() && !hasGivenUp) {
+      // Whoever is logged out when the app is active again reads no further until then.
+      if (isReturning && outcome === 'logout' && this.hasMembersScreens()) this.dispatch(setHiddenFromStrangers(true));
+      return;
+    }
     // A call, say, has closed the phone's prompt. Whoever comes back is asked again.
     if (outcome === 'interrupted' && this.isInState(SESSION_INACTIVE)) return;
 

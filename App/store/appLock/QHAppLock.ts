@@ -63,7 +63,7 @@ const codeOf = (error: unknown) => readPath(error, 'code');
 
 /** Who has passed the lock, or signed in, is in until they leave the app. */
 let isIn = false;
-/** A prompt of the lock makes an iPhone's app inactive, too. */
+/** A prompt of the phone itself makes an iPhone's app inactive, too. */
 let isPrompting = false;
 let isInBackground = false;
 onAppStateChange((appState) => {
@@ -71,13 +71,29 @@ onAppStateChange((appState) => {
   if (isInBackground || (appState === 'inactive' && !isPrompting)) isIn = false;
 });
 
-const prompt = async (show: () => Promise<void>) => {
+const prompt = async <Answer>(show: () => Promise<Answer>) => {
   isPrompting = true;
   try {
-    await show();
+    return await show();
   } finally {
     isPrompting = false;
   }
+};
+
+const LOCK_WINDOW_CLOSES_MS = 1000;
+
+/** Resolves when the app is open again. Tells whether that was at once, as after a window of the lock itself. */
+const isOpenAtOnce = async () => {
+  // A clock that goes on while the phone sleeps.
+  const answeredAt = Date.now();
+  await new Promise<void>((resolve) => {
+    const stop = onAppStateChange((appState) => {
+      if (appState !== 'active') return;
+      stop();
+      resolve();
+    });
+  });
+  return Math.abs(Date.now() - answeredAt) < LOCK_WINDOW_CLOSES_MS;
 };
 
 const challenge = async (state: RootState, isRepeated = false): Promise<void> => {
@@ -91,8 +107,8 @@ const challenge = async (state: RootState, isRepeated = false): Promise<void> =>
     });
   }
   await prompt(() => native.unlock(configuration));
-  // Whoever opens the app next could be anybody. The second time, it is a window of the lock that puts the app there.
-  if (isLocked && isInBackground && !isRepeated) return challenge(state, true);
+  // Whoever opens the app next could be anybody. The second time, it may be a window of the lock that puts the app there.
+  if (isLocked && isInBackground && !(isRepeated && (await isOpenAtOnce()))) return challenge(state, true);
   isIn = !isInBackground;
 };
 
@@ -108,6 +124,9 @@ export const QHAppLock = {
   /** The member asked on the lock screen to be signed out. Acknowledge it when that is done. */
   isPendingLogout: () => native.isPendingLogout(),
   acknowledgePendingLogout: () => native.acknowledgePendingLogout(),
+
+  /** Shows a question of the phone itself. Whoever answers it hasn't left the app. */
+  prompt,
 
   /** Who has just signed in has shown who they are. */
   letIn() {

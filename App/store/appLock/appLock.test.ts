@@ -129,6 +129,19 @@ it('asks nobody who has just set up their finger until they leave the app, if on
   await unlocked;
 });
 
+it('asks twice at most where a window of the lock itself puts the app in the background', async () => {
+  store.dispatch(enableBiometricAppLock());
+  const unlocked = QHAppLock.unlock(store.getState());
+  changeAppState('background');
+  // However busy the machine is, the app is open again at once.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  await answer('Touch the sensor');
+  await answer('Touch the sensor');
+  changeAppState('active');
+  await unlocked;
+  clock.mockRestore();
+});
+
 it('lets nobody in when the device has lost its biometrics, and does without them from then on', async () => {
   store.dispatch(enableBiometricAppLock());
   await QHAppLock.updateAppLockState();
