@@ -3,6 +3,7 @@ import { type AlertButton, type AlertOptions, showAlert } from 'shell/alert';
 import { analytics } from '@/analytics';
 import { getStore } from '@/boot/getStore';
 import { QHDeepLink } from '@/boot/native';
+import { setHiddenFromStrangers } from '@/store/actions';
 import { takeFlowPhone } from '@/testing/takeFlowPhone';
 import { openAlert, openAppSettingsAlert } from './openAlert';
 
@@ -47,6 +48,27 @@ it('lets nobody but its member answer it', () => {
   lastAlert().buttons[0].onPress?.();
   expect(onPress).not.toHaveBeenCalled();
   expect(isLoaderForcedOff()).toBe(false);
+});
+
+it('asks again after the lock when it was closed before, unless its member has left', () => {
+  const { dispatch } = getStore();
+  const onDismiss = jest.fn();
+  jest.mocked(showAlert).mockClear();
+  openAlert({ type: 'app_update', title: 'Update', options: { onDismiss } });
+  const closeBeforeLock = () => {
+    dispatch(setHiddenFromStrangers(true));
+    lastAlert().options.onDismiss?.();
+  };
+  closeBeforeLock();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  dispatch(setHiddenFromStrangers(false));
+  expect(showAlert).toHaveBeenCalledTimes(2);
+
+  closeBeforeLock();
+  dispatch(softSignout());
+  dispatch(setHiddenFromStrangers(false));
+  expect(showAlert).toHaveBeenCalledTimes(2);
+  expect(onDismiss).not.toHaveBeenCalled();
 });
 
 it('leads to the settings of the phone', () => {

@@ -31,14 +31,24 @@ export interface AlertRequest {
 }
 
 /** Shows a native alert. The global loader stays away while it is open. */
-export const openAlert = ({ type, title, message, buttons = [], options }: AlertRequest) => {
-  const { dispatch, getState } = getStore();
+export const openAlert = (request: AlertRequest) => {
+  const { type, title, message, buttons = [], options } = request;
+  const { dispatch, getState, subscribe } = getStore();
   const askedId = getCurrentId(getState());
   const impression = { impression_id: analytics.uuid(), navigation_id: analytics.getState('navigation_id') };
   const close = (react?: () => void) => () => {
     dispatch(clearGlobalLoaderOverride());
     // An alert stays open when its member has left the app, or their session has ended. Nobody else can answer it.
-    if (getCurrentId(getState()) === askedId && !isHiddenFromStrangers(getState())) react?.();
+    if (getCurrentId(getState()) !== askedId) return;
+    if (isHiddenFromStrangers(getState())) askAfterLock();
+    else react?.();
+  };
+  const askAfterLock = () => {
+    const stop = subscribe(() => {
+      if (isHiddenFromStrangers(getState())) return;
+      stop();
+      if (getCurrentId(getState()) === askedId) openAlert(request);
+    });
   };
 
   dispatch(setGlobalLoaderOverride(false));
