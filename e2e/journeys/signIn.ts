@@ -1,7 +1,6 @@
 import { browserJourney, journey, type Page } from '../journey';
 import {
   createAccount,
-  declineOffer,
   enterCredentials,
   openSettings,
   PASSWORD,
@@ -39,15 +38,19 @@ journey('a member comes back through their PIN', async ({ page, allow, untilStil
 });
 
 journey('who has the app ask for a finger from now on is not asked at once', async ({ page, allow }) => {
-  // The phone's own prompts are only played.
-  allow(/^A double tap on "(Turn on|Touch)/i, /twice in a second: app_lock/);
+  // The phone's own prompts are only played. After each the app reads again what it starts with.
+  allow(/^A double tap on "(Turn on|Touch)/i, /twice in a second: (app_lock|Startup|AbTestData)$/);
   await page.goto('/');
   await press(page, 'Sign in');
   await enterCredentials(page, 'sam@quillhaven.test');
   await press(page, 'Sign in');
   await page.getByRole('button', { name: /^Turn on/ }).click();
   await press(page, 'Touch the sensor');
-  await declineOffer(page, 'Never miss an update');
+  // Android doesn't ask whether the app may send messages.
+  if (page.system !== 'android') {
+    await press(page, 'Enable notifications');
+    await press(page, 'Allow');
+  }
   await untilInTabs(page);
   await openSettings(page);
 });

@@ -2,6 +2,7 @@ import { changeAppState } from '../appState';
 import { askDialog } from '../dialogs/dialogs';
 import { sendNativeEvent } from '../nativeEvents';
 import { nativeModule } from '../nativeModule';
+import { isAndroid } from '../platform';
 import { storage } from '../storage';
 import { QHDevice } from './QHDevice';
 
@@ -29,6 +30,8 @@ export const QHNotification = nativeModule<QHNotificationModule>('QHNotification
   async askForPushNotificationPermissions() {
     const known = await readPermission();
     if (known !== 'notDetermined') return known === 'authorized';
+    // An iPhone's question comes between the member and the app.
+    if (!isAndroid) changeAppState('inactive');
     const isAllowed = await askDialog({
       icon: 'bell',
       title: '“Quillhaven” would like to send you notifications',
@@ -39,6 +42,7 @@ export const QHNotification = nativeModule<QHNotificationModule>('QHNotification
       ],
     });
     await writePermission(isAllowed);
+    if (!isAndroid) changeAppState('active');
     return isAllowed;
   },
 });

@@ -26,7 +26,7 @@ import {
   removeLocalData,
   setPendingPermission,
 } from '@/store/actions/plain';
-import { arePushNotificationsEnabled, OSPushNotificationState } from '@/store/appLock';
+import { arePushNotificationsEnabled, OSPushNotificationState, QHAppLock } from '@/store/appLock';
 import {
   getAskedForNativePushNotificationPermissions,
   getCurrentDeviceInfo,
@@ -129,7 +129,7 @@ const askForPermission = async (store: Store) => {
       () => dispatch(setPendingPermission(null)),
     );
   }
-  const isGranted = await QHNotification.askForPushNotificationPermissions();
+  const isGranted = await QHAppLock.prompt(QHNotification.askForPushNotificationPermissions);
   logger.debug('Push notifications permissions granted: ', isGranted);
   dispatch(addLocalData('askedForNativePushNotificationPermissions', true));
   await updatePushSettings(store, true);
