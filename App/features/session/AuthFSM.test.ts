@@ -547,21 +547,28 @@ it('lets nobody answer an open alert or follow a link before the lock, and does 
   expect([onPress.mock.calls.length, phone.app.currentDialog()]).toEqual([1, undefined]);
 });
 
-it('logs a member out once who chose so on the lock of a session that had ended', async () => {
-  await arriveWithPin();
-  leaveAndReturn();
-  await phone.until(() => !!phone.app.currentDialog());
-  phone.app.changeAppState('inactive');
-  phone.expire();
-  phone.dispatch(expireAccessTokenViaMaxAge());
-  phone.app.changeAppState('active');
-  await phone.until(() => phone.session === 'UNAUTHENTICATED');
-  phone.app.answerDialog('Log out');
-  await phone.signIn(SAM);
-  leaveAndReturn();
-  await unlock();
-  await phone.until(() => phone.session === 'READY');
-});
+it.each(['Log out', 'Sign in with password'])(
+  'logs a member out once, who keeps their PIN, after "%s" on the lock of a session that had ended',
+  async (choice) => {
+    await arriveWithPin();
+    leaveAndReturn();
+    await phone.until(() => !!phone.app.currentDialog());
+    phone.app.changeAppState('inactive');
+    phone.expire();
+    phone.dispatch(expireAccessTokenViaMaxAge());
+    phone.app.changeAppState('active');
+    await phone.untilSeen('onboarding/presentation');
+    // The prompt of an iPhone is still there.
+    phone.app.changeAppState('inactive');
+    phone.app.answerDialog(choice);
+    await phone.rest();
+    phone.app.changeAppState('active');
+    await phone.signIn(SAM);
+    leaveAndReturn();
+    await unlock();
+    await phone.until(() => phone.session === 'READY');
+  },
+);
 
 it('has logged out a member who closed the app before the service answered, and lets them in again', async () => {
   await arriveWithPin();

@@ -228,7 +228,8 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     const outcome = await this.askToUnlock();
     // The lock stays open while the member leaves and comes back. Who gives up there is not asked once more.
     const isReturning = this.isInState(PENDING_SESSION_VERIFICATION) || this.isInState(SESSION_INACTIVE);
-    const hasGivenUp = isReturning && outcome === 'canceled';
+    // Whose session has ended meanwhile is out already, and keeps their PIN.
+    const hasGivenUp = isReturning && outcome === 'canceled' && !this.onboardingFSM?.isInPreAuthenticatedState();
     if (!isCurrent() && !hasGivenUp) {
       // Whoever is logged out when the app is active again reads no further until then.
       if (isReturning && outcome === 'logout' && this.hasMembersScreens()) this.dispatch(setHiddenFromStrangers(true));

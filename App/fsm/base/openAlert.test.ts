@@ -5,6 +5,7 @@ import { getStore } from '@/boot/getStore';
 import { QHDeepLink } from '@/boot/native';
 import { setHiddenFromStrangers } from '@/store/actions';
 import { takeFlowPhone } from '@/testing/takeFlowPhone';
+import { untilCalm } from '@/testing/untilCalm';
 import { openAlert, openAppSettingsAlert } from './openAlert';
 
 jest.mock('shell/alert', () => ({ showAlert: jest.fn() }));
@@ -50,24 +51,23 @@ it('lets nobody but its member answer it', () => {
   expect(isLoaderForcedOff()).toBe(false);
 });
 
-it('asks again after the lock when it was closed before, unless its member has left', () => {
+it('asks again after the lock when it was closed before, once, unless its member has left', async () => {
   const { dispatch } = getStore();
+  const { mock } = jest.mocked(showAlert);
   const onDismiss = jest.fn();
-  jest.mocked(showAlert).mockClear();
-  openAlert({ type: 'app_update', title: 'Update', options: { onDismiss } });
-  const closeBeforeLock = () => {
+  mock.calls.length = 0;
+  for (const title of ['Update', 'Hide it?']) openAlert({ type: 'app_update', title, options: { onDismiss } });
+  const titlesAfterLock = async ({ hasLeft = false } = {}) => {
     dispatch(setHiddenFromStrangers(true));
-    lastAlert().options.onDismiss?.();
+    for (const [, , , options] of mock.calls.splice(0)) options?.onDismiss?.();
+    expect(mock.calls).toEqual([]);
+    if (hasLeft) dispatch(softSignout());
+    dispatch(setHiddenFromStrangers(false));
+    await untilCalm();
+    return mock.calls.map(([title]) => title);
   };
-  closeBeforeLock();
-  expect(showAlert).toHaveBeenCalledTimes(1);
-  dispatch(setHiddenFromStrangers(false));
-  expect(showAlert).toHaveBeenCalledTimes(2);
-
-  closeBeforeLock();
-  dispatch(softSignout());
-  dispatch(setHiddenFromStrangers(false));
-  expect(showAlert).toHaveBeenCalledTimes(2);
+  expect(await titlesAfterLock()).toEqual(['Update', 'Hide it?']);
+  expect(await titlesAfterLock({ hasLeft: true })).toEqual([]);
   expect(onDismiss).not.toHaveBeenCalled();
 });
 

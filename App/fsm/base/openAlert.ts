@@ -47,7 +47,10 @@ export const openAlert = (request: AlertRequest) => {
     const stop = subscribe(() => {
       if (isHiddenFromStrangers(getState())) return;
       stop();
-      if (getCurrentId(getState()) === askedId) openAlert(request);
+      // An alert changes the store, which would call twice whoever else waits here.
+      queueMicrotask(() => {
+        if (getCurrentId(getState()) === askedId) openAlert(request);
+      });
     });
   };
 
