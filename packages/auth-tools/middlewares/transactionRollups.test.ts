@@ -172,6 +172,8 @@ it.each([
 });
 
 it('agrees with the server after each change', async () => {
+  // The last thirty days begin in the last month.
+  jest.setSystemTime(new Date(2026, 4, 15, 12));
   const money = createSettledMoney();
   const { apolloClient } = createTestRequests({ member: { money } });
   const { dispatch, getState } = createTestStore({ identity: { isSignedIn: true, current: { id: 'm1' } } }, [
@@ -192,8 +194,8 @@ it('agrees with the server after each change', async () => {
   };
   const refetch = () => {
     refetchBaseRollups(dispatch);
-    dispatch(actions.getCategoryWindowRollups({ startDate: '2026-02-01', endDate: '2026-03-31' }));
-    const month = { dayInStartMonth: '2026-03-01', dayInEndMonth: '2026-03-01' };
+    dispatch(actions.getCategoryWindowRollups({ startDate: '2026-04-01', endDate: '2026-05-31' }));
+    const month = { dayInStartMonth: '2026-05-01', dayInEndMonth: '2026-05-01' };
     dispatch(actions.getTransactionsSpendingMonthly({ ...month, filter: getViewFilter(getState().identity) }));
   };
   const expectAgreement = async () => {
@@ -225,25 +227,27 @@ it('agrees with the server after each change', async () => {
   );
   await expectAgreement();
 
-  // The sums are read once the server has it, and come before it has said so.
+  // The sums are read while it is on its way: once the server has it, though it hasn't said so yet, or before.
   const { mutate } = apolloClient;
-  jest.spyOn(apolloClient, 'mutate').mockImplementationOnce(async (mutation) => {
-    const answer = await mutate(mutation);
-    refetch();
-    await new Promise((resolve) => setTimeout(resolve, 500));
-    return answer;
-  });
-  dispatch(
-    actions.createTransaction({
-      accountId: third.account_id ?? '',
-      amount: 12.5,
-      category: 'GROCERIES',
-      date: '2026-03-30',
-      merchantName: 'Green Basket',
-      type: 'DEBIT',
-    }),
-  );
-  await expectAgreement();
+  for (const isSaved of [true, false]) {
+    jest.spyOn(apolloClient, 'mutate').mockImplementationOnce(async (mutation) => {
+      const answer = isSaved && (await mutate(mutation));
+      refetch();
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      return answer || mutate(mutation);
+    });
+    dispatch(
+      actions.createTransaction({
+        accountId: third.account_id ?? '',
+        amount: 12.5,
+        category: 'GROCERIES',
+        date: '2026-04-15',
+        merchantName: 'Green Basket',
+        type: 'DEBIT',
+      }),
+    );
+    await expectAgreement();
+  }
 
   // The server has changed it, but its answer gets lost; then the member tries once more, with another amount.
   jest.spyOn(apolloClient, 'mutate').mockImplementationOnce(async (mutation) => {

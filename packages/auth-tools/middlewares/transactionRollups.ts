@@ -179,9 +179,11 @@ export const transactionsTopSpendingMiddleware = watchActions(({ action, after, 
   if (WINDOW_READINGS.includes(action.type)) lastWindowReadAt = Date.now();
 
   const changes = findChanges(action, transactions);
+  const changedDays = changes.map(({ date }) => date);
   // Sums that came while the change was on its way may hold it already.
   const mayBeCounted = (readNumber(action.meta, 'requestStartTime') ?? Infinity) <= lastWindowReadAt;
-  if (changes.length > 0 && (transactions.isUncertain || mayBeCounted)) refetchOtherSums(dispatch, transactions);
+  if (changes.length > 0 && transactions.isUncertain) refetchOtherSums(dispatch, transactions);
+  else if (mayBeCounted) refetchWindows(dispatch, transactions, changedDays);
   else for (const change of changes) adjustSums(dispatch, transactions, change);
 
   if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
