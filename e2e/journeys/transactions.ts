@@ -18,6 +18,8 @@ journey(
       const day = await days.last().innerText();
       tries = day === last ? tries + 1 : 0;
       last = day;
+      // A busy browser draws the last day late, maybe in sight. Then a click on it doesn't scroll to the list's end.
+      if (tries && !page.system) await days.nth((await days.count()) - 8).click();
       await days.last().click();
       const unrest = await untilStill();
       if (unrest) throw new Error(`The list never rests near ${last}: ${unrest}`);
