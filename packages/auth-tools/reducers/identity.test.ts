@@ -104,6 +104,14 @@ describe('an answer that was asked for before the member changed something', () 
     });
   });
 
+  it('knows nothing of a bank that is being linked, which stays', () => {
+    const login = actions.loginToProvider.success({ payload: { id: 'p2', provider_account_id: 5 } });
+    const older = member({ yodlee_profile: { provider_accounts: [] } });
+    const countBanks = (askedAt: number) =>
+      stateAfter({}, ...before, login, read(older, askedAt)).profiles.yodlee_profile?.provider_accounts?.length;
+    expect([Date.now() - HOUR, Date.now() + HOUR].map(countBanks)).toEqual([1, 0]);
+  });
+
   it('is none for those who ask afterwards, or sign in next', () => {
     expect(stateAfter({}, ...before, read(answer, Date.now() + HOUR)).current.email).toBe('ann@x.test');
     const next = { identity: { id: 'm2', email: 'bob@x.test', profiles: {} } };

@@ -1,5 +1,5 @@
 import { readNumber } from '@/boot/readPath';
-import { readProfile, readYodleeProfile, updateFinancialAccountVisibility } from '../actions';
+import { loginToProvider, readProfile, readYodleeProfile, updateFinancialAccountVisibility } from '../actions';
 import type { Action, RequestRecords } from '../core';
 import type { Profiles } from '../types';
 import type { IdentityState } from '.';
@@ -33,6 +33,8 @@ export const keepChanges = (before: IdentityState, after: IdentityState, { type,
   const changed = Object.keys({ ...known, ...facts }).filter((name) => facts[name] !== known[name]);
   if (!READS.includes(type)) {
     const now = Date.now();
+    // The GraphQL client doesn't hear of this one.
+    if (type === loginToProvider.SUCCESS_TYPE) changed.push('yodlee_profile');
     return {
       ...after,
       lastChanges: { ...before.lastChanges, ...Object.fromEntries(changed.map((name) => [name, now])) },
@@ -42,8 +44,9 @@ export const keepChanges = (before: IdentityState, after: IdentityState, { type,
   const askedAt = readNumber(meta, 'requestStartTime') ?? Number.POSITIVE_INFINITY;
   const overtaken = changed.filter((name) => askedAt < (before.lastChanges[name] ?? 0));
   const { current, ...profiles } = Object.fromEntries(overtaken.map((name) => [name, known[name]]));
-  // Saved answers, which count as asked at 0, come back with the app. They know nothing of a bank that is being linked.
-  const { yodlee_profile } = askedAt === 0 && before.profiles.yodlee_profile ? before.profiles : after.profiles;
+  // An older answer knows nothing of a bank that is being linked, nor do saved ones, which count as asked at 0.
+  const isOlder = askedAt === 0 || askedAt < (before.lastChanges.yodlee_profile ?? 0);
+  const { yodlee_profile } = isOlder && before.profiles.yodlee_profile ? before.profiles : after.profiles;
   return {
     ...after,
     current: current ? before.current : after.current,
