@@ -179,12 +179,14 @@ export const transactionsTopSpendingMiddleware = watchActions(({ action, after, 
   if (WINDOW_READINGS.includes(action.type)) lastWindowReadAt = Date.now();
 
   const changes = findChanges(action, transactions);
-  const changedDays = changes.map(({ date }) => date);
-  // Sums that came while the change was on its way may hold it already.
-  const mayBeCounted = (readNumber(action.meta, 'requestStartTime') ?? Infinity) <= lastWindowReadAt;
-  if (changes.length > 0 && transactions.isUncertain) refetchOtherSums(dispatch, transactions);
-  else if (mayBeCounted) refetchWindows(dispatch, transactions, changedDays);
-  else for (const change of changes) adjustSums(dispatch, transactions, change);
+  if (changes.length > 0) {
+    // Sums that came while the change was on its way may hold it already.
+    const mayBeCounted = (readNumber(action.meta, 'requestStartTime') ?? Infinity) <= lastWindowReadAt;
+    const days = changes.map(({ date }) => date);
+    if (transactions.isUncertain) refetchOtherSums(dispatch, transactions);
+    else if (mayBeCounted) refetchWindows(dispatch, transactions, days);
+    else for (const change of changes) adjustSums(dispatch, transactions, change);
+  }
 
   if (isActionOf(actions.createMerchantCategoryRule.success, action)) {
     const changed = getTransactionsToRecategorizeOnMerchantCategoryRule(identity, toRule(action.meta));
