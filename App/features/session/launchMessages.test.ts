@@ -51,3 +51,14 @@ it('reassures a member who waits, with one text after the other, until the wait 
   await Navigation.toast.dismissAll();
   expect(shownTexts()).toEqual([]);
 });
+
+it('reassures a member who tries again while they read why the launch has failed', async () => {
+  handleBootstrapFailed(restFailure(503));
+  startShowingAppLaunchStatusMessages();
+  jest.advanceTimersByTime(5000);
+  // Whatever came now would take the place of the new message, and so on without end.
+  const enqueue = jest.spyOn(Navigation.toast, 'enqueue').mockImplementation(() => {});
+  await Navigation.toast.dismissBy(() => false);
+  enqueue.mockRestore();
+  expect(shownTexts()).toEqual([expect.stringContaining('Crunching')]);
+});

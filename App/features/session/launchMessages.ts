@@ -1,4 +1,4 @@
-import { Navigation } from 'shell/navigation';
+import { Navigation, type Toast } from 'shell/navigation';
 import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { parseErrorDetails, parseGraphQLErrorDetails } from '@/boot/errors';
@@ -69,14 +69,17 @@ const showToast = (message: string, severity: string) => {
     priority: TOAST_PRIORITY.STARTUP_ERROR,
     duration: TOAST_DURATION.SHORT,
     onDismiss: () => {
-      if (wait) showNextStatusMessage();
+      // One that has taken its place goes on itself.
+      if (wait && !Navigation.toast.findBy(isOfLaunch).length) showNextStatusMessage();
     },
   });
   const { VIEWED_USER_MESSAGE } = LEGACY_AMPLITUDE_EVENT_CONFIGS;
   trackLegacyAmplitudeEvent(VIEWED_USER_MESSAGE, { message, severity, timestamp: Date.now() });
 };
 
-const hideToast = () => Navigation.toast.dismissBy(({ type }) => type === TOAST_TYPE.STARTUP_ERROR);
+const isOfLaunch = ({ type }: Toast) => type === TOAST_TYPE.STARTUP_ERROR;
+
+const hideToast = () => Navigation.toast.dismissBy(isOfLaunch);
 
 const { Offline, PoorConnection, ServiceError, Unknown } = AppLaunchFailureReason;
 
