@@ -100,6 +100,8 @@ export class Network {
         { name, url },
       );
       await travel();
+      // The app has cancelled it or was ended: it hears nothing more, and gets no cookies.
+      if (!this.underWay.has(request)) return new Promise(() => {});
       this.keepCookies(cookieLines);
       this.sent.push({ url, wasOk: reply.status < 400 });
       return reply;

@@ -89,7 +89,10 @@ const createRequestClass = (network: Network, complain: Complain) =>
         throw new Error(problem);
       }
       const cancelled = new Promise<never>((_, reject) => {
-        this.cancel = () => reject(new Error('The request was cancelled'));
+        this.cancel = () => {
+          network.underWay.delete(init);
+          reject(new Error('The request was cancelled'));
+        };
       });
       this.response.reply = await Promise.race([network.send(url, init, body), cancelled]);
     }
