@@ -238,9 +238,7 @@ it('lets a member in who leaves the app for a moment while the service answers, 
 
 it('lets a member in whose sign-in is answered while the app still finds nobody signed in', async () => {
   phone.launch();
-  const arrive = phone.holdReplies('login');
-  phone.signIn(SAM);
-  await phone.until(() => phone.requests.includes('login'));
+  await phone.leadTo('onboarding/presentation');
   const { QHAppLock }: typeof import('@/store/appLock') = require('@/store/appLock');
   let endClearing = () => {};
   jest.spyOn(QHAppLock, 'clearAppLockState').mockReturnValueOnce(
@@ -249,12 +247,30 @@ it('lets a member in whose sign-in is answered while the app still finds nobody 
     }),
   );
   leaveAndReturn();
-  await phone.rest();
-  arrive();
-  await phone.untilInTabs();
+  await phone.signIn(SAM);
   endClearing();
   await phone.rest();
   expect([phone.session, memberEmail()]).toEqual(['READY', SAM]);
+});
+
+it('leaves nobody signed in who was told that it has failed, also if the app was left meanwhile', async () => {
+  phone.launch();
+  await phone.leadTo('onboarding/presentation');
+  await phone.press('signin');
+  await phone.untilSeen('onboarding/sign-in');
+  addFault({ match: 'profiles', status: 503 });
+  const arrive = phone.holdReplies('profiles');
+  const signIn = phone.press('submit', SAM, 'Quillhaven1');
+  await phone.until(() => phone.requests.includes('profiles'));
+  leaveAndReturn();
+  arrive();
+  await expect(signIn).rejects.toBeDefined();
+  await phone.rest();
+  expect(phone.session).toBe('UNAUTHENTICATED');
+
+  phone.launch();
+  await phone.rest();
+  expect(phone.seen).toEqual(['onboarding/presentation']);
 });
 
 it('asks the server who the member is when the saved answer does not say', async () => {

@@ -12,6 +12,7 @@ import { makeStateToIdentitySelector as over } from './makeStateToIdentitySelect
 // Who is signed in
 
 export const getCurrentId = over(member.getCurrentId);
+export const isEntering = over(member.isEntering);
 export const getEmailAddress = over(member.getEmailAddress);
 export const isEmailVerified = over(member.isEmailVerified);
 export const getHasPassword = over(member.getHasPassword);

@@ -267,7 +267,7 @@ export const signinWithRefreshToken = createAsyncAction(
         rememberMe,
         enableHeadersAndMeta,
       ),
-    beginsSession: true,
+    beginsSession: 'again',
     // The session's check tells.
     meta: { enableHeadersAndMeta, isQuiet: true },
   }),

@@ -23,8 +23,8 @@ export interface RequestDescription<Result, Payload, Failure, Meta, Options> {
   parseSuccess?(result: Result): Payload;
   parseFail?(failure: unknown): Failure;
   meta?: Meta;
-  /** Somebody comes in with the reply, or stays. Nobody else does meanwhile. */
-  beginsSession?: true;
+  /** Somebody comes in with the reply, or stays, which is "again". Nobody else does meanwhile. */
+  beginsSession?: true | 'again';
   /** The reply also counts when the member has gone meanwhile. Whoever signs in waits for it. */
   endsSession?: true;
 }
@@ -37,7 +37,7 @@ export interface RequestAction<Payload = unknown> {
   NAME: string;
   actionCreatorArgs: unknown[];
   meta: object;
-  beginsSession?: true;
+  beginsSession?: true | 'again';
   endsSession?: true;
   makeRequest(state: RootState, options: never): Promise<unknown>;
   parseSuccess?(result: never): Payload;

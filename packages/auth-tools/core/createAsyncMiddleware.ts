@@ -1,5 +1,6 @@
 import { v4 as uuid } from 'uuid';
-import { clearCookiesForLogout } from '@/sdk/cookies';
+import { createNamedLogger } from '@/boot/logging';
+import { clearCookiesForLogout, getCookies } from '@/sdk/cookies';
 import type { AppMiddleware } from '@/store/state';
 import type { Action } from './createAction';
 import { JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type RequestAction, type RequestMeta } from './createAsyncAction';
@@ -8,6 +9,8 @@ import type { RequestOptions } from './requestOptions';
 
 /** Ends a request whose reply came too late. It has neither succeeded nor failed, so nobody tells, tracks or repeats it. */
 export const REQUEST_DROPPED = 'Request dropped: its member has signed out';
+
+const logger = createNamedLogger('auth');
 
 const rebuildable = new Set<string>();
 
@@ -21,6 +24,12 @@ export const allowRebuilding = (actionName: string) => {
 
 const isRequest = (action: unknown, namespace: string): action is RequestAction =>
   (action as RequestAction).type === namespace && typeof (action as RequestAction).makeRequest === 'function';
+
+/** A sign-in that is told as failed may have begun a session all the same. Whoever opens the app next must not find it. */
+const leaveNoSession = async () => {
+  const { access_token: accessToken } = await getCookies();
+  if (accessToken) await clearCookiesForLogout();
+};
 
 /** Runs the requests of one namespace: start action, request, success or failure action, then the caller's promise. */
 export const createRequestMiddleware = (namespace: string, options: object): AppMiddleware => {
@@ -82,7 +91,11 @@ export const createRequestMiddleware = (namespace: string, options: object): App
           if (action.beginsSession) await clearCookiesForLogout();
           return drop();
         }
-        if (reply.status === 'rejected') return fail(reply.reason);
+        if (reply.status === 'rejected') {
+          if (action.beginsSession === true && !askedBy)
+            await leaveNoSession().catch((error) => logger.error('The session stays on the device', error));
+          return fail(reply.reason);
+        }
         try {
           return succeed(reply.value);
         } catch (error) {

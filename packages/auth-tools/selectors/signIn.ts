@@ -1,10 +1,18 @@
 import dayjs from 'dayjs';
+import * as actions from '../actions';
 import type { IdentityState } from '../reducers';
+import { getHasPendingRequestsForActionNames } from './requests';
 
 /** Who is signed in, and how. */
 
 export const isSignedIn = (identity: IdentityState) => identity.isSignedIn;
 export const getIsSignedIn = isSignedIn;
+
+const ENTRANCES = [actions.signin, actions.register, actions.authenticateWithApple, actions.authenticateWithGoogle].map(
+  ({ NAME }) => NAME,
+);
+/** Somebody is being let in. */
+export const isEntering = (identity: IdentityState) => getHasPendingRequestsForActionNames(identity, ENTRANCES);
 
 export const getIdentityId = (identity: IdentityState) => identity.current.id;
 export const getCurrentId = getIdentityId;
