@@ -106,8 +106,8 @@ export const createRequestMiddleware = (namespace: string, options: object): App
 
       report(action.startActionCreator(), undefined, { asyncType: 'start' });
       const outcome = run(atTheDoor);
-      // Most callers only dispatch; those who await the outcome still see the failure.
-      const end = outcome.catch(() => {});
+      // Most callers only dispatch; those who await the outcome still see the failure. Nobody else keeps the answer.
+      const end = outcome.catch(() => {}).then(() => {});
       if (action.beginsSession || action.endsSession) atTheDoor = Promise.all([atTheDoor, end]);
       return outcome;
     };
