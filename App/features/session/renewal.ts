@@ -88,16 +88,10 @@ const renewUnlessValid = async (): Promise<TokenState> => {
   // Asked again, the identity service would only refuse it again, and the member would be told again.
   if (!refreshToken || token.state === 'lost') return 'lost';
 
-  const start = performance.now();
   const state = await askForToken(refreshToken);
   // Somebody has come in or left meanwhile.
   if (state === 'late') return renewUnlessValid();
-  token = { state, checkedAt: performance.now() };
-  if (state === 'good') {
-    renewals += 1;
-    trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.REFRESHED_ACCESS_TOKEN);
-    QHCore.injectTimeToInteractEventProps({ accessTokenRefresh: token.checkedAt - start });
-  }
+  if (state !== 'good') token = { state, checkedAt: performance.now() };
   if (state === 'lost') {
     await Navigation.toast.dismissAll();
     showErrorToast(t('logoutError'));
@@ -105,11 +99,21 @@ const renewUnlessValid = async (): Promise<TokenState> => {
   return state;
 };
 
+/** Counts also when it comes after the member has gone on without it. */
+const noteRenewal = (start: number) => {
+  token = { state: 'good', checkedAt: performance.now() };
+  renewals += 1;
+  trackLegacyAmplitudeEvent(LEGACY_AMPLITUDE_EVENT_CONFIGS.AUTH.REFRESHED_ACCESS_TOKEN);
+  QHCore.injectTimeToInteractEventProps({ accessTokenRefresh: token.checkedAt - start });
+};
+
 const askForToken = async (refreshToken: string): Promise<TokenState | 'late'> => {
   const { dispatch } = getStore();
+  const start = performance.now();
   try {
     const isCsrfReady = dispatch(initClientCSRF());
-    await forOneAttempt(isCsrfReady.then(() => dispatch(signinWithRefreshToken(refreshToken))));
+    const isRenewed = isCsrfReady.then(() => dispatch(signinWithRefreshToken(refreshToken)));
+    await forOneAttempt(isRenewed.then(() => noteRenewal(start)));
     return 'good';
   } catch (error) {
     if (outcomeOf(error) === 'late') return 'late';
