@@ -117,7 +117,12 @@ const fetchAuthenticatedStartupData = async (
   isWanted: () => boolean,
   requestStartTime = Date.now(),
 ) => {
-  const startupData = getApolloClient().query({ query: StartupDocument, fetchPolicy, context });
+  const startupData = getApolloClient().query({
+    query: StartupDocument,
+    fetchPolicy,
+    // Nor does an account without which the server gives none.
+    context: { ...context, mayLackLists: true },
+  });
   const { data } = await whileUpdatingAbTests(startupData, fetchPolicy);
   if (!isWanted()) return;
   logger.log(`Startup query result updated via a ${fetchPolicy} fetch policy`);

@@ -173,14 +173,17 @@ it('gives no record the figure that another had in its place', async () => {
   expect(result?.data.financialAccounts?.accounts.map(({ balance }) => balance)).toEqual([null, known.balance]);
 });
 
-it.each<[unknown[], (account?: object) => unknown, boolean]>([
-  [['accounts', 0, 'name'], (account) => [{ ...account, name: null }], true],
-  [['accounts', 0, 'name'], () => [null], false],
-  [['accounts', 0, 'name'], () => null, false],
-  [['elsewhere'], (account) => [account], false],
-])('may lack %j of an answer if the rest of the record is there', async (path, spoil, isGood) => {
+it.each<[unknown[], (account?: object) => unknown, boolean, object]>([
+  [['accounts', 0, 'name'], (account) => [{ ...account, name: null }], true, {}],
+  [['accounts', 0, 'name'], () => [null], false, {}],
+  [['accounts', 0, 'name'], () => null, false, {}],
+  [['elsewhere'], (account) => [account], false, {}],
+  [['accounts', 0, 'name'], () => null, true, { mayLackLists: true }],
+  [['elsewhere'], (account) => [account], false, { mayLackLists: true }],
+])('may lack %j of an answer if the rest of the record is there', async (path, spoil, isGood, orMore) => {
   const query = GetFinancialAccountsDocument;
-  const ask = () => settle(client.query({ query, fetchPolicy: 'network-only', context: { mayLackDetails: true } }));
+  const context = { mayLackDetails: true, ...orMore };
+  const ask = () => settle(client.query({ query, fetchPolicy: 'network-only', context }));
   const known = (await ask()).result?.data.financialAccounts;
   await client.clearStore();
   const financialAccounts = { ...known, accounts: spoil(known?.accounts[0]) };

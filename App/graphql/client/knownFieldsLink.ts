@@ -16,15 +16,17 @@ const keepKnown = (value: unknown, known: unknown, [name, ...path]: Path): unkno
   return copy;
 };
 
-/** The list is there, and its item: only something in the item has failed. */
-const isDetail = (data: unknown, path: Path) => {
+/** The list is there, and its item: only something in the item has failed. Or the list may be missing, too. */
+const isDetail = (data: unknown, path: Path, mayLackLists = false) => {
   const index = path.findIndex((step) => typeof step === 'number');
+  if (mayLackLists && index >= 0) return true;
   return isObject(readPath(data, path.slice(0, index + 1).join('.')));
 };
 
 /**
  * What the cache knows of a field that failed stays; the caller gets that, and the errors. Who says in the context that the
- * answer `mayLackDetails` hears of none if nothing else is missing.
+ * answer `mayLackDetails` hears of none if nothing else is missing. Who `mayLackLists` as well gets null for a list of
+ * which the server can't give one item.
  */
 export const knownFieldsLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {
@@ -43,8 +45,8 @@ export const knownFieldsLink = new ApolloLink((operation, forward) =>
       if (data[root] === null && known?.[root] != null) delete data[root];
       else if (data[root]) data[root] = keepKnown(data[root], known?.[root], rest);
     }
-    const isGood =
-      operation.getContext().mayLackDetails && answer.errors.every(({ path = [] }) => isDetail(answer.data, path));
+    const { mayLackDetails, mayLackLists } = operation.getContext();
+    const isGood = mayLackDetails && answer.errors.every(({ path = [] }) => isDetail(answer.data, path, mayLackLists));
     return { ...answer, data, errors: isGood ? undefined : answer.errors };
   }),
 );
