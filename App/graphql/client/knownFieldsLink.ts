@@ -6,11 +6,15 @@ import { isObject } from '@/graphql/cache/findRecords';
 
 type Path = readonly (string | number)[];
 
+/** Those of the credit report have a key of another name. */
+const isSame = (one: Record<string, unknown>, other: Record<string, unknown>) =>
+  one.id === other.id && one.compositeKey === other.compositeKey;
+
 /** What failed comes as null, or else the nearest field around it that may be null. */
 const keepKnown = (value: unknown, known: unknown, [name, ...path]: Path): unknown => {
   if (value === null) return known ?? null;
   // The lists may have changed: another record has figures of its own.
-  if (!isObject(value) || !isObject(known) || value.id !== known.id || !(name in value)) return value;
+  if (!isObject(value) || !isObject(known) || !isSame(value, known) || !(name in value)) return value;
   const copy: Record<string, unknown> = Object.assign(Array.isArray(value) ? [] : {}, value);
   copy[name] = keepKnown(value[name], known[name], path);
   return copy;
