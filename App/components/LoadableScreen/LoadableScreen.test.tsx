@@ -163,6 +163,22 @@ it('refreshes when the member comes back after an hour', async () => {
   }
 });
 
+it('refreshes when the member comes back to its tab after an hour, of which it has heard nothing', async () => {
+  const { setVisible } = openArticle();
+  await settle();
+  for (const [minutes, loads] of [
+    [59, 1],
+    [2, 2],
+    [1, 2],
+  ]) {
+    setVisible(false);
+    jest.advanceTimersByTime(minutes * MINUTE);
+    setVisible(true);
+    await settle();
+    expect(load).toHaveBeenCalledTimes(loads);
+  }
+});
+
 it('offers nothing when the screen has no way to try again', async () => {
   openArticle({ handleRefresh: undefined });
   expect(screen.getByText(/check back again later/)).toBeOnTheScreen();

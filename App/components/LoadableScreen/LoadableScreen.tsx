@@ -50,7 +50,7 @@ const DEFAULT_LOADING_VIEW = (
 
 /**
  * Around the content of a screen that has to be fetched: shows that it is loading or why there is none, and fetches it
- * again when the phone is back online, and when the member comes back to a screen that failed or to the app after long.
+ * again when the phone is back online, and when the member comes back after long or to a screen that failed.
  * The screen's config must set `manualPageImpressions`, and the content reports a page impression of its own.
  */
 export function LoadableScreen({
@@ -83,18 +83,21 @@ export function LoadableScreen({
   });
 
   const hasFailed = !shouldRenderContent && !isLoading && !isRefreshing;
-  useOnVisible(() => hasFailed && refresh(), { skipFirst: true });
+  const timeout = useRefreshTimeout(inactivityRefreshTimeout);
+  // The phone's clock may have been set back since.
+  const isOutdated = () =>
+    lastRefreshAt.current !== undefined && Math.abs(Date.now() - lastRefreshAt.current) >= timeout * 1000;
+  // While another tab is in front, nobody here hears that the member has come back.
+  useOnVisible(() => (hasFailed || isOutdated()) && refresh(), { skipFirst: true });
 
   const isOffline = useSelector(getIsOffline);
   const appIsActive = useSelector(getAppIsActive);
-  const timeout = useRefreshTimeout(inactivityRefreshTimeout);
   const before = usePrevious({ isOffline, appIsActive });
   useEffect(() => {
     if (!before) return;
     const isReconnected = before.isOffline && !isOffline;
     const isReactivated = !before.appIsActive && appIsActive;
-    const isOutdated = lastRefreshAt.current !== undefined && Date.now() - lastRefreshAt.current >= timeout * 1000;
-    if ((isReconnected && !shouldRenderContent) || (isReactivated && (isOutdated || hasFailed))) refresh();
+    if ((isReconnected && !shouldRenderContent) || (isReactivated && (isOutdated() || hasFailed))) refresh();
   });
 
   useReports({ shouldRenderContent, hasFailed, onInitialLoadFinish });

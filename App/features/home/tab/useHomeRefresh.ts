@@ -3,6 +3,7 @@ import { getIsCreditReportStale } from 'auth-tools/selectors';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { createNamedLogger } from '@/boot/logging';
+import { useOnVisible } from '@/components/hooks';
 import { useRefreshTimeout } from '@/components/LoadableScreen';
 import { rereadQueries } from '@/graphql/client/rereadQueries';
 import { getAppIsActive } from '@/store/selectors/appStatus';
@@ -16,8 +17,8 @@ const MINIMUM_REFRESH_MS = 1000;
 const logger = createNamedLogger('MemberHome');
 
 /**
- * What a pull does: it renews a stale credit report, and then loads the tab again. Who comes back to the app after long
- * finds the tab loaded again, too.
+ * What a pull does: it renews a stale credit report, and then loads the tab again. Who comes back after long finds it
+ * loaded again, too.
  */
 export const useHomeRefresh = (refetch: () => Promise<unknown>) => {
   const dispatch = useAppDispatch();
@@ -29,11 +30,17 @@ export const useHomeRefresh = (refetch: () => Promise<unknown>) => {
   const timeout = useRefreshTimeout();
   const lastRefreshAt = useRef(Date.now());
 
-  useEffect(() => {
-    if (!appIsActive || Date.now() - lastRefreshAt.current < timeout * 1000) return;
+  const rereadAfterLong = useCallback(() => {
+    // The phone's clock may have been set back since.
+    if (Math.abs(Date.now() - lastRefreshAt.current) < timeout * 1000) return;
     lastRefreshAt.current = Date.now();
     rereadQueries(['GetMemberHomeData']);
-  }, [appIsActive, timeout]);
+  }, [timeout]);
+  useEffect(() => {
+    if (appIsActive) rereadAfterLong();
+  }, [appIsActive, rereadAfterLong]);
+  // While another tab is in front, nobody here hears that the member has come back.
+  useOnVisible(rereadAfterLong);
 
   useEffect(() => {
     if (!wasJustPulled) return;
