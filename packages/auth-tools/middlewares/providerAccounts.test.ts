@@ -168,7 +168,7 @@ it('refreshes a connection that is due, once: a failure is not tried again', asy
 
 it('reads the sums that a screen has asked for again, once the transactions are there', async () => {
   const { store, operations } = await startWith(createPortal(yodlee, { syncingUntil: START + 1000 }));
-  await store.dispatch(getCategoryWindowRollups({ startDate: '2026-03-01', endDate: '2026-03-30' }));
+  await store.dispatch(getCategoryWindowRollups({ startDate: '2026-03-02', endDate: '2026-03-31' }));
   await jest.advanceTimersByTimeAsync(20_000);
-  expect(operations.filter(({ variables }) => variables?.dateInTargetEndMonth === '2026-03-30')).toHaveLength(2);
+  expect(operations.filter(({ variables }) => variables?.dateInTargetStartMonth === '2026-03-02')).toHaveLength(2);
 });

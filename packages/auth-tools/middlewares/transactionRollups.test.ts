@@ -47,6 +47,7 @@ const edit = {
 const hiding = { transactionId: 't1', tag: 'ignored' };
 
 const MARCH = '2026-03-01-2026-03-31';
+const UP_TO_YESTERDAY = '2026-03-01-2026-03-30';
 const SPRING = '2026-02-01-2026-03-31';
 const THIS_MONTH = [
   'getDailyTransactionsCashFlow 2026-03-31',
@@ -146,7 +147,7 @@ it.each([
   const identity = identityWithTransactions({
     allTransactionsById: { t1: groceries },
     cashFlowRollups: { monthly: { '2025-12-01': { earning: 1, spending: 1 } } },
-    categoryWindowRollups: { [MARCH]: { GROCERIES: 0.2, HEALTH: 2.4 } },
+    categoryWindowRollups: { [MARCH]: { GROCERIES: 0.2, HEALTH: 2.4 }, [UP_TO_YESTERDAY]: {} },
     topMerchants: {
       window: {
         [SPRING]: [

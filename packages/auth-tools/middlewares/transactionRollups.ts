@@ -110,6 +110,8 @@ const findWindows = (stored: object = {}, days?: readonly Day[]) =>
   Object.keys(stored).flatMap((key) => {
     const { startDate, endDate } = getRollupWindowDates(key);
     if (!startDate || !endDate) return [];
+    // Nobody looks at the sums up to an earlier day any more, unless they are a month's.
+    if (endDate < toDay() && endDate !== lastDayOfMonth(endDate)) return [];
     return !days || days.some((day) => isDayWithin(day, startDate, endDate)) ? { startDate, endDate } : [];
   });
 
