@@ -2,13 +2,21 @@ import { useQuery } from '@apollo/client';
 import { renderHook } from '@testing-library/react-native';
 import {
   getCategoryWindowRollups,
+  getNextTransactionsPage,
   getTransactionsCashFlowMonthly,
   readYodleeProfile,
   softSignout,
 } from 'auth-tools/actions';
 import { createAsyncMiddleware } from 'auth-tools/core';
+import {
+  transactionsBulkMiddleware,
+  transactionsPaginationMiddleware,
+  transactionsRecategorizationMiddleware,
+} from 'auth-tools/middlewares';
+import { getTransactionsView } from 'auth-tools/selectors';
 import { findMember } from 'sandbox/members/directory';
 import { provideStore } from '@/boot/getStore';
+import { rereadStartupData } from '@/features/session';
 import { getApolloClient } from '@/graphql/client';
 import {
   FetchCashFlowHistoryDocument,
@@ -34,6 +42,9 @@ const IdentitySDK = {
 const store = createTestStore({ identity: { isSignedIn: true, current: { id: 'member-1' } } }, [
   rereadFiguresMiddleware,
   createAsyncMiddleware({ IdentitySDK, identityApp: 'app', apolloClient: client }),
+  transactionsPaginationMiddleware,
+  transactionsBulkMiddleware,
+  transactionsRecategorizationMiddleware,
 ]);
 provideStore(() => store);
 
@@ -119,6 +130,28 @@ it('asks no more for the sums up to yesterday', async () => {
   );
   await Promise.all([hide(true).catch(() => {}), pass(5)]);
   expect(server.takeNames().filter((name) => name === CATEGORIES)).toHaveLength(2);
+});
+
+it('lists what the bank has brought while the member was away, and after an hour also what another phone has changed', async () => {
+  const transactions = findMember('sam@quillhaven.test')?.money.transactions ?? [];
+  const portals = findMember('sam@quillhaven.test')?.money.portals ?? [];
+  const comeBack = async (minutes: number) => {
+    jest.setSystemTime(Date.now() + 60_000 * minutes);
+    await Promise.all([rereadStartupData(), pass(5)]);
+    await pass(5);
+    return getTransactionsView(store.getState().identity).map(({ id, amount }) => [id, amount]);
+  };
+  await comeBack(0);
+  store.dispatch(getNextTransactionsPage());
+  const [first] = await comeBack(0);
+
+  transactions.unshift({ ...transactions[0], id: 'news', amount: 500 });
+  portals[0].lastRefreshedAt = new Date().toISOString();
+  expect((await comeBack(1)).slice(0, 2)).toEqual([['news', 5], first]);
+
+  transactions[0].amount = 700;
+  expect((await comeBack(50))[0]).toEqual(['news', 5]);
+  expect((await comeBack(10))[0]).toEqual(['news', 7]);
 });
 
 it('asks for nothing when the member who made the change has left', async () => {

@@ -1,7 +1,8 @@
 import * as requests from 'auth-tools/actions';
-import type { AsyncActionNames, RequestAction } from 'auth-tools/core';
-import { type Day, toDay } from 'auth-tools/days';
+import { type AsyncActionNames, isActionOf, type RequestAction } from 'auth-tools/core';
+import { toDay } from 'auth-tools/days';
 import { distrustTransactions } from 'auth-tools/distrustTransactions';
+import { getLatestAccountRefreshTime } from 'auth-tools/selectors';
 import { fetchNetWorthAccounts } from 'net-worth/actions';
 import { wealthRecommenderSelectors } from 'wealth-recommender';
 import { manualRefreshWealthRecommender } from 'wealth-recommender/actions';
@@ -16,7 +17,7 @@ import { forgetOutdated, noteAnswer, reread } from '@/sdk/reread';
 import { fetchNetWorthScreenData } from '@/store/actions/requests';
 import { getIsOffline } from '@/store/selectors/appStatus';
 import { getCurrentId } from '@/store/selectors/member';
-import type { AppMiddleware } from '@/store/state';
+import type { AppMiddleware, RootState } from '@/store/state';
 
 const namesOf = (creators: readonly AsyncActionNames[]) => creators.map(({ NAME }) => NAME);
 
@@ -34,34 +35,34 @@ const FIGURES = namesOf([
   requests.getCategoryWindowRollups,
   cashFlowActions.fetchCashFlowTopTakeaways,
   fetchNetWorthScreenData,
-  fetchNetWorthAccounts,
 ]);
 
 /** Others see to it that these are read after a change. */
 const REREAD_IF_FAILED = namesOf([
   requests.getTransactions,
   requests.getTransactionById,
+  fetchNetWorthAccounts,
   manualRefreshWealthRecommender,
 ]);
+
+const AN_HOUR = 3_600_000;
+const A_MOMENT = 5000;
 
 const findDays = (key: string) => key.match(/\d{4}-\d\d-\d\d/g) ?? [];
 
 /** What the app has read of the member's figures stays outdated after a change until it has been read again. */
 export const rereadFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) => {
-  /** By name and arguments, with the day on which it was asked. */
-  const asked = new Map<string, { request: RequestAction; day: Day }>();
+  /** By name and arguments, with the time at which it was asked. */
+  const asked = new Map<string, { request: RequestAction; time: number }>();
 
-  const rereadAll = async () => {
-    const memberId = getCurrentId(getState());
-    // It does the sums of net worth.
-    if (wealthRecommenderSelectors.getUser(getState()))
-      await dispatch(manualRefreshWealthRecommender()).catch(() => {});
-    if (!memberId || getCurrentId(getState()) !== memberId) return;
+  /** The requests of the last `few` milliseconds are new enough. */
+  const rereadShown = (few = 0) => {
     const isOffline = getIsOffline(getState());
-    reread('start-up data', rereadStartupData, isOffline);
     rereadWatched(getApolloClient(), () => true, isOffline);
     reread('wallet', async () => (await import('@/features/wallet/walletCache')).rereadWallet(), isOffline);
-    for (const [key, { request, day }] of asked) {
+    for (const [key, { request, time }] of asked) {
+      if (Math.abs(Date.now() - time) < few) continue;
+      const day = toDay(time);
       // Whoever shows the sums up to today asks for them anew each day.
       if (day !== toDay() && findDays(key).sort().at(-1) === day) asked.delete(key);
       else reread(key, () => dispatch(request), isOffline);
@@ -70,24 +71,55 @@ export const rereadFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) =
     // Forms begin with what the cache has of it.
     cache.evict({ fieldName: 'financialTransactionById' });
   };
+
+  const rereadAll = async () => {
+    const memberId = getCurrentId(getState());
+    // It does the sums of net worth.
+    if (wealthRecommenderSelectors.getUser(getState()))
+      await dispatch(manualRefreshWealthRecommender()).catch(() => {});
+    if (!memberId || getCurrentId(getState()) !== memberId) return;
+    reread('start-up data', rereadStartupData, getIsOffline(getState()));
+    rereadShown();
+  };
   // Whoever made the change hears first how it has ended.
   onFiguresChanged((isKnown) => (isKnown ? evictFigures() : void rereadAll()));
 
+  /** Since when nobody has doubted the transactions; 0 until the member is in. */
+  let trustedSince = 0;
+  const lookForNews = (before: RootState) => {
+    const known = getLatestAccountRefreshTime(before.identity);
+    const hasNews = !!known && !!getLatestAccountRefreshTime(getState().identity)?.isAfter(known);
+    if (!hasNews && Math.abs(Date.now() - trustedSince) < AN_HOUR) return;
+    const isLaunch = trustedSince === 0;
+    trustedSince = Date.now();
+    // Then everything is being read anyway.
+    if (isLaunch) return;
+    // The screen in front has asked by itself.
+    if (hasNews) rereadShown(A_MOMENT);
+    // The member may have changed some on another phone.
+    else dispatch(distrustTransactions());
+  };
+
   return (next) => (action) => {
-    const memberId = getCurrentId(getState());
-    const wasOffline = getIsOffline(getState());
+    const before = getState();
+    const memberId = getCurrentId(before);
+    const wasOffline = getIsOffline(before);
     const outcome = next(action);
     if (getCurrentId(getState()) !== memberId) {
       asked.clear();
+      trustedSince = 0;
       forgetOutdated();
     }
     if (wasOffline && !getIsOffline(getState())) noteAnswer(true);
+
+    // The server says it whenever the member comes back.
+    if (isActionOf(requests.requestIdentity.success, action) && action.meta.requestStartTime > 0) lookForNews(before);
 
     const request = action as unknown as RequestAction;
     const isFigure = FIGURES.includes(request.actionName);
     if (isFigure || REREAD_IF_FAILED.includes(request.actionName)) {
       const key = JSON.stringify([request.actionName, request.actionCreatorArgs]);
-      if (isFigure) asked.set(key, { request, day: toDay() });
+      if (isFigure) asked.set(key, { request, time: Date.now() });
       (outcome as Promise<unknown>).catch((failure) => {
         if (!isFinal(failure)) reread(key, () => dispatch(request), true);
       });
