@@ -2,6 +2,7 @@ import {
   createTUCustomer,
   deactivateTUCustomer,
   refreshTUCreditProfile,
+  requestIdentity,
   setTUAuthentication,
 } from 'auth-tools/actions';
 import { watchActions } from 'auth-tools/core';
@@ -53,6 +54,12 @@ export const creditDataCacheMiddleware = watchActions(
       case refreshTUCreditProfile.SUCCESS_TYPE:
         if (getTuCreditReportPulledAt(after) !== getTuCreditReportPulledAt(before)) evictFigures();
         break;
+      case requestIdentity.SUCCESS_TYPE: {
+        // A launch begins without any, and keeps what is saved.
+        const known = getTuCreditReportPulledAt(before);
+        if (known && getTuCreditReportPulledAt(after) !== known) evictFigures();
+        break;
+      }
       case setTUAuthentication.SUCCESS_TYPE:
       case setTUAuthentication.FAIL_TYPE:
         cache.evict({ fieldName: 'rawIdentityProfile', args: STATUS_PROFILE });

@@ -99,6 +99,13 @@ it.each<[string, isKept: boolean, ...Parameters<typeof act>]>([
     {},
     false,
   ],
+  [
+    'a new credit report came while the member was away',
+    false,
+    requestIdentity.success(),
+    { payload: { identity: { id: 'ann', profiles: { tu_credit_report_profile: report('2') } } } },
+    { tu_credit_report_profile: report('1') },
+  ],
   ['nothing of interest happened', true, { type: 'anything', payload: undefined }, {}],
 ])('keeps insights only while they are right: %s', (_, isKept, ...change) => {
   act(...change);
