@@ -11,7 +11,7 @@ import {
   getTransactionsSpendingMonthly,
 } from './spending';
 
-it('keys the sums of two months by their days', async () => {
+it('keys the sums of two months by their days, and takes no missing reply for two without any', async () => {
   const { dispatch } = createTestRequests({
     graphql: {
       financialTransactionsSpendingByDateForMonth: {
@@ -24,6 +24,10 @@ it('keys the sums of two months by their days', async () => {
     spending_prior_month: { '2021-02-28': 7 },
     spending_target_month: { '2021-03-01': 5 },
   });
+
+  const broken = createTestRequests({ graphql: { financialTransactionsSpendingByDateForMonth: null } });
+  const answer = broken.dispatch(getDailyTransactionsCashFlow({ dayInTargetMonth: '2021-03-31' }));
+  await expect(answer).rejects.toThrow('The reply holds no sums');
 });
 
 it('shares an answer among those who ask the same in one go, and only among them', async () => {

@@ -34,6 +34,8 @@ interface MonthCall {
 }
 
 const NO_TARGET = 'no day in target month supplied';
+/** It isn't one of nothing spent. */
+const NO_SUMS = 'The reply holds no sums';
 
 export const getTransactionsMonthCashFlow = createQuestion(
   'getTransactionsMonthCashFlow',
@@ -56,7 +58,7 @@ export const getTransactionsMonthCashFlow = createQuestion(
           },
         },
       );
-      if (!reply?.spendingAndEarningForMonthRange) throw new Error('The reply holds no sums');
+      if (!reply?.spendingAndEarningForMonthRange) throw new Error(NO_SUMS);
       const { earning, spending } = reply.spendingAndEarningForMonthRange;
       return { earning, spending };
     },
@@ -94,9 +96,10 @@ export const getDailyTransactionsCashFlow = createQuestion(
         GetFinancialTransactionsSpendingByDateForMonthDocument,
         { dateInTargetMonth: day },
       );
+      if (!reply) throw new Error(NO_SUMS);
       return {
-        spending_prior_month: sumsByDay(reply?.spendingByDayOfTheMonthForPriorMonth, addMonths(day, -1)),
-        spending_target_month: sumsByDay(reply?.spendingByDayOfTheMonthForTargetMonth, day),
+        spending_prior_month: sumsByDay(reply.spendingByDayOfTheMonthForPriorMonth, addMonths(day, -1)),
+        spending_target_month: sumsByDay(reply.spendingByDayOfTheMonthForTargetMonth, day),
       };
     },
     meta: { dayInTargetMonth },
@@ -122,7 +125,8 @@ export const getDailyAverageTransactionsCashFlow = createQuestion(
           dateInTargetEndMonth: given(dayInEndMonth, complaint),
         },
       );
-      const averages = reply?.averageSpendingByDayOfTheMonth ?? [];
+      if (!reply) throw new Error(NO_SUMS);
+      const averages = reply.averageSpendingByDayOfTheMonth ?? [];
       const average_spending_per_day: Record<number, number> = Object.fromEntries(
         averages.map(({ dayOfTheMonth, amount }) => [dayOfTheMonth, amount]),
       );
@@ -182,7 +186,8 @@ export const getTopMerchants = createQuestion(
           pagination: { limit },
         },
       );
-      const merchants = reply?.topMerchantsBySpending ?? [];
+      if (!reply) throw new Error(NO_SUMS);
+      const merchants = reply.topMerchantsBySpending ?? [];
       return {
         window: merchants.map(({ merchantName, amount }) => ({
           canonical_merchant_name: merchantName,
@@ -203,7 +208,8 @@ export const getCategoryWindowRollups = createQuestion(
         GetFinancialTransactionsTopCategoriesBySpendingDocument,
         { dateInTargetStartMonth: given(startDate, NO_WINDOW), dateInTargetEndMonth: given(endDate, NO_WINDOW) },
       );
-      const categories = reply?.topCategoriesBySpending ?? [];
+      if (!reply) throw new Error(NO_SUMS);
+      const categories = reply.topCategoriesBySpending ?? [];
       return { window: categories.map(({ category, amount }) => ({ category_v2: category, sum_amount: amount })) };
     },
     meta: { endDate, startDate, today },
