@@ -44,13 +44,16 @@ it('takes a refused change back, and makes nothing of one to a bill that is gone
   expect(stateAfter(actions.changeBillCategory.fail({ meta })).myBills).toBeUndefined();
 });
 
-it('keeps a change when a list comes that was asked for before it', () => {
+it('keeps a change when a list comes that was read before it', () => {
   const late = actions.fetchMyBills.success({
     payload: { facts: { my_bills: [rent] } },
     meta: { requestStartTime: Date.now() - 1000 },
   });
   const paid = actions.setBillPaidDate.start({ meta: { billId: 'b1', newPaidDate: '2026-12-01' } });
   expect(stateAfter(fetched, paid, late).myBills?.[0]).toMatchObject({ paid_date: '2026-12-01' });
+  const meanwhile = { ...late, meta: { requestStartTime: Date.now() + 1000 } };
+  const isPaid = actions.setBillPaidDate.success({ meta: { billId: 'b1', newPaidDate: '2026-12-01' } });
+  expect(stateAfter(fetched, paid, meanwhile, isPaid).myBills?.[0]).toMatchObject({ paid_date: '2026-12-01' });
   const created = actions.createBills.success({ payload: [{ id: 'b3', name: 'gym' }] });
   expect(namesOf(stateAfter(fetched, created, late))).toContain('gym');
   // It would pass for the only bill.

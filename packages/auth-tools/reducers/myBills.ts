@@ -90,13 +90,14 @@ export const myBills = forgetAtSignout(
       changeBills(state, (bills) => bills.filter((bill) => bill.id !== billId)),
     );
 
-    on(changeBillCategory.start, (state, _, { billId, newCategory, newSubcategory }) =>
+    // A list that came meanwhile may be without it, so the success sets it once more.
+    on([changeBillCategory.start, changeBillCategory.success], (state, _, { billId, newCategory, newSubcategory }) =>
       changeBill(state, billId, { category: newCategory, subcategory: newSubcategory }),
     );
     on(changeBillCategory.fail, (state, _, { billId, previousCategory, previousSubcategory }) =>
       changeBill(state, billId, { category: previousCategory, subcategory: previousSubcategory }),
     );
-    on(setBillPaidDate.start, (state, _, { billId, newPaidDate }) =>
+    on([setBillPaidDate.start, setBillPaidDate.success], (state, _, { billId, newPaidDate }) =>
       changeBill(state, billId, { paid_date: newPaidDate }),
     );
     on(setBillPaidDate.fail, (state, _, { billId, previousPaidDate }) =>
