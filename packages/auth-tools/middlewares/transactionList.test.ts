@@ -202,6 +202,8 @@ it('asks for no more than the list lacks', async () => {
   await settle();
   expect([view().length, pages()[1]]).toEqual([100, [70, 30, true]]);
 
+  // The list grows on when the phone's clock is set back.
+  jest.setSystemTime(Date.now() - 3_600_000);
   dispatch(actions.getTransactionsBulkStart(1200, {}));
   await settle();
   expect([view().length, pages().slice(2)]).toEqual([

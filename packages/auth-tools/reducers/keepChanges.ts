@@ -3,6 +3,7 @@ import { loginToProvider, readProfile, readYodleeProfile, updateFinancialAccount
 import type { Action, RequestRecords } from '../core';
 import type { Profiles } from '../types';
 import type { IdentityState } from '.';
+import { isAskedBefore } from './isAskedBefore';
 import { MEMBER_REPLIES } from './memberReplies';
 import { updateYodleeAccountVisibility } from './yodleeProfile';
 
@@ -42,10 +43,10 @@ export const keepChanges = (before: IdentityState, after: IdentityState, { type,
   }
 
   const askedAt = readNumber(meta, 'requestStartTime') ?? Number.POSITIVE_INFINITY;
-  const overtaken = changed.filter((name) => askedAt < (before.lastChanges[name] ?? 0));
+  const overtaken = changed.filter((name) => isAskedBefore(askedAt, before.lastChanges[name]));
   const { current, ...profiles } = Object.fromEntries(overtaken.map((name) => [name, known[name]]));
   // An older answer knows nothing of a bank that is being linked, nor do saved ones, which count as asked at 0.
-  const isOlder = askedAt === 0 || askedAt < (before.lastChanges.yodlee_profile ?? 0);
+  const isOlder = askedAt === 0 || isAskedBefore(askedAt, before.lastChanges.yodlee_profile);
   const { yodlee_profile } = isOlder && before.profiles.yodlee_profile ? before.profiles : after.profiles;
   return {
     ...after,

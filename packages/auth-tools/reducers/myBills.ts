@@ -19,6 +19,7 @@ import { createReducer } from '../core';
 import { toDay } from '../days';
 import { convertCentsAmountToDollarsAmount } from '../money';
 import type { Bill } from '../types';
+import { isAskedBefore } from './isAskedBefore';
 
 export interface MyBillsState {
   myBills?: Bill[];
@@ -70,7 +71,7 @@ export const myBills = forgetAtSignout(
   createReducer(INITIAL_STATE, (on) => {
     on(fetchMyBills.success, (state, { facts }, { requestStartTime }) => {
       // Asked for before the member's change, the list would take it back.
-      const isOvertaken = requestStartTime < (state.lastChange ?? 0);
+      const isOvertaken = isAskedBefore(requestStartTime, state.lastChange);
       if (isOvertaken && state.myBills) return state;
       const { addedEarly = [], ...others } = state;
       const bills = (facts?.[BILL_FACTS.MY_BILLS] ?? []).map(inDollars);

@@ -9,6 +9,7 @@ import {
   shouldStoreTransaction,
 } from '../../linkedAccounts';
 import type { TransactionBuckets, TransactionsFilter, TransactionsState, YodleeTransaction } from '../../types';
+import { isAskedBefore } from '../isAskedBefore';
 import {
   addNeedsRefreshFlag,
   addTransactionsToBucket,
@@ -43,7 +44,7 @@ export const lists = createReducer(INITIAL_STATE, (on) => {
     const { filter, limit, offset = 0, revision = state.revision, shouldReset, requestStartTime } = meta;
     const bucket = getOrCreateTransactionData(state, filter);
     const isOutdated = revision !== state.revision;
-    const isOvertaken = !bucket.needsRefresh && requestStartTime < (bucket.lastRequestCompleted ?? 0);
+    const isOvertaken = !bucket.needsRefresh && isAskedBefore(requestStartTime, bucket.lastRequestCompleted ?? 0);
     if (isOvertaken && !isOutdated) return state;
 
     // Stored all the same, the page would bring back what has changed, or leave a gap before it.
