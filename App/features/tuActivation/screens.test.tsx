@@ -115,10 +115,15 @@ it('sends four digits only with the member’s consent', async () => {
   expect(submit).toHaveBeenCalledWith(sampleCustomer('6789'));
 });
 
-it('forgets answers to questions that are gone', async () => {
+it('goes on to the next questions while its own look at them is open, and forgets answers to those that are gone', async () => {
+  const fetchStatus = () =>
+    getApolloClient().query({ query: TuActivationFsmQueryDocument, fetchPolicy: 'network-only' });
   const credit = findMember(MEMBER)?.credit;
   if (!credit) throw new Error('No such member');
   const status = introduce(credit, { partialSsn: '6789', mailingAddress: credit.address });
+  await app.open(withProps(Screens.CreditCheckInfo, { onButtonPress: jest.fn() }), MEMBER);
+  await act(fetchStatus);
+  addFault({ match: 'GetTuAuthenticationStatusProfile', delayMs: 3000 });
   await app.open(withProps(Screens.VerificationQuestions, { submit }), MEMBER);
   await choose('radio', 'Alder Court');
   expect(continueButton()).toBeDisabled();
@@ -127,8 +132,8 @@ it('forgets answers to questions that are gone', async () => {
   Object.assign(status, {
     questions: [{ id: 'car', text: 'Your car?', type: 'MULTIPLE_CHOICE', sequence: 1, answers }],
   });
-  await act(() => getApolloClient().query({ query: TuActivationFsmQueryDocument, fetchPolicy: 'network-only' }));
-  await app.see('Your car?');
+  await act(fetchStatus);
+  expect(screen.getByText('Your car?')).toBeOnTheScreen();
   expect(continueButton()).toBeDisabled();
   await choose('radio', 'Blue');
   await waitFor(() => expect(continueButton()).toBeEnabled());

@@ -25,7 +25,9 @@ export const VerificationQuestionsScreen = withActivationProgress(function Verif
   submit,
   isUsedInOnboarding,
 }: Props) {
-  const { data, loading } = useGetTuAuthenticationStatusProfileQuery({ fetchPolicy: 'cache-and-network' });
+  useGetTuAuthenticationStatusProfileQuery({ fetchPolicy: 'cache-and-network' });
+  // Until that is answered it hears nothing of the next round, which the flow brings into the cache.
+  const { data } = useGetTuAuthenticationStatusProfileQuery({ fetchPolicy: 'cache-only' });
   const [chosen, setChosen] = useState<Answers>({});
 
   const questions = data?.tuAuthenticationStatusProfile?.questions;
@@ -66,7 +68,7 @@ export const VerificationQuestionsScreen = withActivationProgress(function Verif
         // A press for the next round is no double press.
         key={questions?.[0]?.id}
         testID="submitVerificationQuestionsButton"
-        enabled={!loading && isFormValid(questions, answers)}
+        enabled={isFormValid(questions, answers)}
         isLoading={isBusy}
         onPress={send}
         SecondaryCta={<NeedHelpLink disabled={isBusy} style={styles.help} />}
