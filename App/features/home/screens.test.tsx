@@ -228,9 +228,15 @@ describe('the home tab', () => {
     clock.mockRestore();
   });
 
-  it('offers to link accounts until the member declines, who may be offline', async () => {
+  it('offers to link accounts, though not over another screen, until the member declines, who may be offline', async () => {
     const { appActivity } = findMember('sam@quillhaven.test') ?? {};
     delete appActivity?.valuePropTakeoverDismissedAt;
+    addFault({ match: 'GetTuDrivenFdpActivationValuePropsData', delayMs: 300 });
+    await app.open(Home);
+    await act(() => Navigation.present(Navigation.getFrontContainerId() ?? '', Notifications));
+    await act(untilCalm);
+    expect(screen.queryByText("I'll do this later")).toBeNull();
+
     await app.open(Home);
     await app.see("I'll do this later");
     await app.setOffline(true);

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { Navigation, useScreen } from 'shell/navigation';
 import { useLatest } from '@/components/hooks';
 import { APOLLO_FETCH_POLICY } from '@/constants/graphql';
 import { useGetTuDrivenFdpActivationValuePropsDataQuery } from '@/graphql/generated/hooks';
@@ -10,6 +11,7 @@ import { useQueued } from '@/store/offline/useQueued';
 
 /** Invites the member to link the accounts on their credit report, until they have dismissed the invitation once. */
 export const useLinkingTakeover = () => {
+  const { screenId } = useScreen();
   const present = useLatest(useNavigate().present);
   const { data, error } = useGetTuDrivenFdpActivationValuePropsDataQuery({
     fetchPolicy: APOLLO_FETCH_POLICY.NETWORK_ONLY,
@@ -20,7 +22,8 @@ export const useLinkingTakeover = () => {
   const opportunities = mayInvite ? data?.accountLinkingOpportunities : undefined;
 
   useEffect(() => {
-    if (isDeclining.current) return;
+    // Nothing may cover what the member has opened meanwhile. Home asks again when the app starts anew.
+    if (isDeclining.current || Navigation.getFrontScreenId() !== screenId) return;
     const { eligibility, creditCardLinkingOpportunities, loanLinkingOpportunities } = opportunities ?? {};
     if (eligibility !== 'ALL' && eligibility !== 'CCS_AND_LOANS') return;
     present.current(
@@ -30,5 +33,5 @@ export const useLinkingTakeover = () => {
         loanLinkingOpportunities,
       }),
     );
-  }, [opportunities, isDeclining, present]);
+  }, [opportunities, isDeclining, present, screenId]);
 };
