@@ -199,8 +199,19 @@ it('sends what has changed of the basic info, and closes when all of it is saved
   await app.see('Your info has been successfully updated');
   expect(sent()).toEqual([names, names, names, { annual_income: 82000, monthly_net_income: 5400 }]);
   expect(screen.queryByLabelText('Last name')).toBeNull();
+
   await app.press('Basic info');
   expect(await app.find('Last name')).toHaveProp('value', 'Okafor-Reed');
+  await app.press('Close');
+  await waitFor(() => expect(screen.queryByLabelText('Last name')).toBeNull());
+
+  const member = findMember('sam@quillhaven.test');
+  if (!member) throw new Error('Sam is unknown');
+  // On the web.
+  writeProfile(member, 'global_profile', { last_name: 'Reed' });
+  addFault({ match: 'GetBasicInfoFormData', delayMs: 300 });
+  await app.press('Basic info');
+  expect(await app.find('Last name')).toHaveProp('value', 'Reed');
 });
 
 it('takes the PIN and all else of the member along when they log out', async () => {

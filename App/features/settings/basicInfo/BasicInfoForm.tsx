@@ -56,6 +56,8 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
   const [initial] = known;
   const current = withoutGaps(formData);
   const hasChanged = (field: keyof BasicInfo) => known.some((values) => values[field] !== current[field]);
+  // Opened without a network, the form may have begun with what the member has changed elsewhere since.
+  const getValue = (field: keyof BasicInfo) => (hasChanged(field) ? current : withoutGaps(initialFormData))[field];
 
   const canStay = (field: keyof BasicInfo) => isBlank(formData[field]) && isBlank(initial?.[field]);
   const canSave =
@@ -72,10 +74,10 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
         changedMonthlyNetIncome: hasChanged('monthlyPay'),
       });
       if (hasChanged('firstName') || hasChanged('lastName')) {
-        await dispatch(updateName({ first_name: current.firstName, last_name: current.lastName }));
+        await dispatch(updateName({ first_name: getValue('firstName'), last_name: getValue('lastName') }));
       }
       if (hasChanged('annualIncome') || hasChanged('monthlyPay')) {
-        const data = { annual_income: current.annualIncome, monthly_net_income: current.monthlyPay };
+        const data = { annual_income: getValue('annualIncome'), monthly_net_income: getValue('monthlyPay') };
         await dispatch(updateProfile({ data, profileType: 'financial_profile' }));
       }
     },

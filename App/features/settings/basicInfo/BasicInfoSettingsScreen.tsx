@@ -6,7 +6,11 @@ import { BasicInfoForm } from './BasicInfoForm';
 
 /** Who the member is, how to reach them, and what they earn. */
 export function BasicInfoSettingsScreen() {
-  const { data, error, loading, refetch } = useGetBasicInfoFormDataQuery({ errorPolicy: APOLLO_ERROR_POLICY.ALL });
+  const { data, error, loading, refetch } = useGetBasicInfoFormDataQuery({
+    errorPolicy: APOLLO_ERROR_POLICY.ALL,
+    // With the client's own policy, the form would begin with the cache, and undo what the member has changed elsewhere.
+    nextFetchPolicy: 'cache-and-network',
+  });
   const { globalIdentityProfile, financialIdentityProfile } = data ?? {};
   const { firstName, lastName } = globalIdentityProfile ?? {};
   const { annualIncome, monthlyNetIncome } = financialIdentityProfile ?? {};
