@@ -252,15 +252,18 @@ describe('an asset', () => {
     expect(screen.getByRole('switch')).not.toBeChecked();
   });
 
-  it('is not deleted while a change of it is being saved', async () => {
+  it('is not deleted while a change of it is being saved, and keeps what has changed on the web', async () => {
     await openTab('sam+edit');
     await app.press(/Blue hatchback/);
     await app.press('Edit');
+    const car = findMember('sam+edit@quillhaven.test')?.wealth.assets.find(({ type }) => type === 'AUTO');
+    Object.assign(car ?? {}, { amount: 12_345 });
     fireEvent.changeText(screen.getByLabelText('Description'), 'Red hatchback');
     addFault({ match: 'EditNetWorthRealAsset', delayMs: 300 });
     await app.press(/^save$/i);
     expect(screen.getByRole('button', { name: 'Delete' })).toBeDisabled();
     await app.see('Red hatchback');
+    expect(car).toMatchObject({ nickname: 'Red hatchback', amount: 12_345 });
   });
 
   it('shows at once that it is left out of the sums, however slow the server', async () => {

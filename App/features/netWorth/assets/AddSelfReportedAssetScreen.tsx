@@ -70,6 +70,8 @@ export function AddSelfReportedAssetScreen(props: Props) {
     amount: initialAmount,
     nickname: (isInFlow && getShortFormAddress(homeValueResultVar().addressInput)) || initialNickname,
   }));
+  // A try that failed may have been saved all the same.
+  const [known, setKnown] = useState([initialFormData]);
 
   const [save, isSaving] = useSave({
     send: async () => {
@@ -80,7 +82,13 @@ export function AddSelfReportedAssetScreen(props: Props) {
         const { data } = await dispatch(add({ type: assetType, form: formId, ...values }));
         return data?.addNetWorthRealAssetSelfReported?.asset?.id ?? '';
       }
-      const { data } = await dispatch(edit({ id: assetId, ...values }));
+      setKnown([...known, values]);
+      // What the member leaves alone may have changed elsewhere since.
+      const changeOf = <Field extends keyof AssetValues>(field: Field) =>
+        known.some((one) => one[field] !== values[field]) ? values[field] : undefined;
+      const { data } = await dispatch(
+        edit({ id: assetId, nickname: changeOf('nickname'), amount: changeOf('amount') }),
+      );
       if (!data?.editNetWorthRealAssetSelfReported?.asset) throw new Error('The asset was not changed');
       return assetId;
     },
