@@ -24,7 +24,8 @@ const ORDINARY_MONTH = toDailySpending(
   469.2, 539.64, 826.01, 1052.92, 790.35, 662.52, 1073.14, 2312.34, 414.49, 989.69, 586.67, 483.69, 464.94, 600.15,
 );
 
-const thisMonth = dayjs().startOf('month');
+/** The app may stay open from one month into the next. */
+const getThisMonth = () => dayjs().startOf('month');
 
 const MONTHLY_BILLS = [
   { name: t('upcomingBillsSampleMerchant1'), amount: 81, day: 1 },
@@ -38,7 +39,7 @@ const billsDueIn = (month: dayjs.Dayjs, firstId: number) =>
     id: String(firstId + index),
     name,
     amount,
-    base_due_date: thisMonth.date(day).format(ISO_DATE_FORMAT),
+    base_due_date: getThisMonth().date(day).format(ISO_DATE_FORMAT),
     next_due_date: month.date(day).format(ISO_DATE_FORMAT),
   }));
 
@@ -96,7 +97,12 @@ export const SAMPLE_DATA = {
     { category: 'SHOPPING', value: 270 },
     { category: 'EVERYTHING_ELSE', value: 400 },
   ],
-  UPCOMING_BILLS_V2: [...billsDueIn(thisMonth, 0), ...billsDueIn(thisMonth.add(1, 'month'), MONTHLY_BILLS.length)],
+  get UPCOMING_BILLS_V2() {
+    return [
+      ...billsDueIn(getThisMonth(), 0),
+      ...billsDueIn(getThisMonth().add(1, 'month'), MONTHLY_BILLS.length),
+    ];
+  },
   RECENT_TRANSACTIONS: [
     {
       id: '0',

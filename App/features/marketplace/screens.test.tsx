@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { deactivateTUCustomer } from 'auth-tools/actions';
+import dayjs from 'dayjs';
 import { addFault, clearFaults } from 'sandbox/faults';
 import { failNext } from 'shell/nativeModule';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
@@ -181,6 +182,18 @@ describe('a list of credit cards', () => {
     await app.see(/Ruh roh/);
     expect(screen.queryByText(/You have all the cards/)).toBeNull();
   });
+});
+
+it.each([
+  ['credit cards', Market.CreditCards],
+  ['loans', Market.PersonalLoans],
+])('names the month that has begun over the best %s', async (_, list) => {
+  await open(list);
+  await screen.findAllByText(`Best of ${dayjs().format('MMM')}`);
+  const nextMonth = dayjs().add(1, 'month');
+  await app.setDay(nextMonth);
+  expect(screen.getAllByText(`Best of ${nextMonth.format('MMM')}`)).not.toEqual([]);
+  await app.setDay();
 });
 
 it('opens the details from the button of an offer without a link', async () => {

@@ -15,9 +15,9 @@ import { useRefetchOnNewScore } from '../useRefetchOnNewScore';
 import { AllProductOffersScreen } from './AllProductOffersScreen';
 import {
   BANKING_CATEGORY_DATA,
-  PERSONAL_LOANS_CATEGORY_DATA,
   type ProductCategory,
   useCreditCardCategories,
+  usePersonalLoanCategories,
 } from './productCategories';
 
 // The screen before has mostly brought the offers into the cache. After a link they have to be fetched.
@@ -80,7 +80,7 @@ export function PersonalLoansAllProductOffersScreen({ categoryIdentifier: identi
   return (
     <AllProductOffersScreen
       productType={PRODUCT_TYPES.PERSONAL_LOANS}
-      category={findCategory(PERSONAL_LOANS_CATEGORY_DATA, identifier)}
+      category={findCategory(usePersonalLoanCategories(), identifier)}
       {...roundup}
       ProductOfferCardComponent={PersonalLoansOfferCard}
     />

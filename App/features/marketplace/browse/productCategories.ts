@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
 import { SHORT_MONTH_DATE_FORMAT } from '@/constants/dates';
 import {
   BankingRoundupIdentifiers as Banking,
@@ -7,6 +9,7 @@ import {
 import { snakeCase } from '@/formatters/letterCase';
 import { useGetBestCreditCardCategoryDataQuery } from '@/graphql/generated/hooks';
 import { t } from '@/i18n';
+import { getEffectiveDate } from '@/store/selectors/devMenu';
 
 /** A list of offers on one theme. */
 export interface ProductCategory {
@@ -27,9 +30,8 @@ const categoryWith =
 
 const loans = categoryWith('personal_loan_category');
 const accounts = categoryWith('banking_category');
-const month = dayjs().format(SHORT_MONTH_DATE_FORMAT);
 
-export const PERSONAL_LOANS_CATEGORY_DATA = [
+const listPersonalLoanCategories = (month: string) => [
   loans(Loans.BestPersonalLoans, t('personalLoansCategoryCarouselBestPersonalLoans', { month }), 'best_of_month'),
   loans(Loans.SmallPersonalLoans, t('personalLoansCategoryCarouselSmallPersonalLoans')),
   loans(Loans.EmergencyLoans, t('personalLoansCategoryCarouselEmergencyLoans')),
@@ -47,8 +49,24 @@ export const BANKING_CATEGORY_DATA = [
   accounts(Banking.CashManagementAccounts, t('bankingCategoryCarouselCashManagementAccounts')),
 ];
 
+/** The app may stay open from one month into the next. */
+const useMonth = () => dayjs(useSelector(getEffectiveDate)).format(SHORT_MONTH_DATE_FORMAT);
+
+export const usePersonalLoanCategories = () => {
+  const month = useMonth();
+  return useMemo(() => listPersonalLoanCategories(month), [month]);
+};
+
 const NONE_YET: readonly ProductCategory[] = [];
 
 /** Those of credit cards are the sections of the page of the best cards, once that is in the cache. */
-export const useCreditCardCategories = (): readonly ProductCategory[] =>
-  useGetBestCreditCardCategoryDataQuery({ fetchPolicy: 'cache-only' }).data?._bestCreditCardCategoryData ?? NONE_YET;
+export const useCreditCardCategories = (): readonly ProductCategory[] => {
+  const month = useMonth();
+  const { data } = useGetBestCreditCardCategoryDataQuery({ fetchPolicy: 'cache-only' });
+  const categories = data?._bestCreditCardCategoryData ?? NONE_YET;
+  return useMemo(() => {
+    // The cache keeps the title of the month in which they came.
+    const title = t('creditCardsCategoryCarouselBestCreditCards', { month });
+    return categories.map((one) => (one.analyticsCategory === 'best_of_month' ? { ...one, title } : one));
+  }, [categories, month]);
+};

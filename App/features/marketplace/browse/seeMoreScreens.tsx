@@ -17,7 +17,7 @@ import {
 import { useRefetchOnNewScore } from '../useRefetchOnNewScore';
 import { MyWalletCell } from './MyWalletCell';
 import { ProductSeeMoreScreen } from './ProductSeeMoreScreen';
-import { BANKING_CATEGORY_DATA, PERSONAL_LOANS_CATEGORY_DATA, useCreditCardCategories } from './productCategories';
+import { BANKING_CATEGORY_DATA, useCreditCardCategories, usePersonalLoanCategories } from './productCategories';
 
 const { Market } = ScreenConfigs;
 
@@ -55,7 +55,7 @@ export function PersonalLoansSeeMoreScreen() {
       productType={PRODUCT_TYPES.PERSONAL_LOANS}
       query={query}
       hasOffers={hasRoundup(query)}
-      categoryData={PERSONAL_LOANS_CATEGORY_DATA}
+      categoryData={usePersonalLoanCategories()}
       categoryScreen={Market.PersonalLoansAllProductOffersScreen}
       ProductOffersCarouselComponent={PersonalLoansOffersCarousel}
     />
