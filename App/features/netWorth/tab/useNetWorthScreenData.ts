@@ -66,7 +66,9 @@ export const useNetWorthScreenData = () => {
 
   const hasSnapshotsEnded = useRef(false);
   if (!skip && !snapshots.loading) hasSnapshotsEnded.current = true;
-  const hasHistory = !!history.data || history.previousData?.netWorthHistory?.netWorthFilter === netWorthFilter;
+  // Null with an error is a failure, and not the history of a member without accounts.
+  const answer = history.error ? history.data?.netWorthHistory : history.data;
+  const hasHistory = !!answer || history.previousData?.netWorthHistory?.netWorthFilter === netWorthFilter;
   // A category whose history fails leaves the rest of the tab as it is, with the way back to the others.
   const isHistoryReady = skip || ((!!lastOf(history) || history.loading) && hasSnapshotsEnded.current);
 
