@@ -20,7 +20,8 @@ export const getAccountTypeText = (account: Account) => {
 /** What the impression of any account's details says about it. */
 export const getAccountAttributes = (account: Account) => ({
   account_id: account.id,
-  account_name: snakeCase(account.name),
+  // Some banks give none.
+  account_name: snakeCase(account.name ?? ''),
   display_type: 'full_screen',
   days_since_last_update: account.updatedAt ? dayjs().diff(account.updatedAt, 'day') : undefined,
   ...getCategoryAttributes(account),
