@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { verifyEmail } from 'auth-tools/actions';
+import { requestIdentity, verifyEmail } from 'auth-tools/actions';
 import { addFault } from 'sandbox/faults';
 import { addMember } from 'sandbox/members/directory';
 import { createMember, type Member } from 'sandbox/members/member';
@@ -134,6 +134,9 @@ it('takes an address for saved that an unanswered try has saved', async () => {
   await changeEmail('lost@example.com');
   await app.see(/We didn’t hear back/);
   await act(untilCalm);
+  // As when the member comes back to the app.
+  await act(async () => void (await getStore().dispatch(requestIdentity())));
+  expect(screen.getByLabelText('Current email address')).toHaveProp('value', 'lost@example.com');
   await app.press('Save');
   await app.see(/Check your inbox/);
 });

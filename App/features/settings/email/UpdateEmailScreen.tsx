@@ -1,6 +1,7 @@
 import { getEmailAddress, getHasPassword } from 'auth-tools/selectors';
 import { useSelector } from 'react-redux';
 import { ButtonFormSubmit, useForm } from '@/components/forms';
+import { useOnce } from '@/components/hooks';
 import { t } from '@/i18n';
 import { getPickerOrKeyboardIsVisible } from '@/store/selectors';
 import { useMember } from '@/store/useMember';
@@ -15,6 +16,8 @@ import { useUpdateEmail } from './useUpdateEmail';
 /** Changes the address with which the member signs in. That takes a password: who has none gets one here. */
 export function UpdateEmailScreen() {
   const currentEmail = useMember(getEmailAddress);
+  // A change whose answer got lost may show up here before the member saves it again, which sends the letter.
+  const knownEmails = [useOnce(currentEmail), currentEmail];
   const isCreating = !useMember(getHasPassword);
   const isKeyboardVisible = useSelector(getPickerOrKeyboardIsVisible);
   const [{ Form, FormScrollView }, { formData, formMeta }] = useForm<UpdateEmailValues>();
@@ -36,7 +39,7 @@ export function UpdateEmailScreen() {
         />
       </FormScrollView>
       <ButtonFormSubmit
-        enabled={formMeta.isFormValid && newEmail !== currentEmail}
+        enabled={formMeta.isFormValid && knownEmails.some((known) => known !== newEmail)}
         isLoading={isSaving}
         stretch={isKeyboardVisible}
         onPress={save}
