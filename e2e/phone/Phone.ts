@@ -37,6 +37,8 @@ const VIEW_MANAGERS: Record<string, object> = {
 };
 
 const PATIENCE_MS = 30_000;
+/** A screen may need as many, one after the other. */
+const ANSWERS_IN_A_ROW = 10;
 const QUIET_MS = 250;
 /** A short one. */
 const NIGHT_MS = 3000;
@@ -79,6 +81,8 @@ export class Phone {
   private isLocked = false;
   /** How far the member has set the phone's clock back. */
   lag = 0;
+  /** Who has a slow line knows that. */
+  private readonly patience: number;
   /** The true time. */
   readonly Date = createDate(() => this.clock.now);
   surface!: Surface;
@@ -99,6 +103,7 @@ export class Phone {
       (milliseconds) => new Promise((end) => this.clock.set(() => end(undefined), milliseconds)),
     );
     this.network.takeTime(seed, least, most);
+    this.patience = PATIENCE_MS + ANSWERS_IN_A_ROW * most;
   }
 
   complain = (text: string) => {
@@ -187,7 +192,7 @@ export class Phone {
   }
 
   /** Lets the app go on until the look finds something. */
-  async until<Found>(look: () => Found | undefined, patience = PATIENCE_MS): Promise<Found | undefined> {
+  async until<Found>(look: () => Found | undefined, patience = this.patience): Promise<Found | undefined> {
     const [end, realEnd] = [this.clock.now + patience, performance.now() + ENDLESS_MS];
     let seen = -1;
     while (performance.now() < realEnd) {
@@ -210,7 +215,7 @@ export class Phone {
 
   /** What it gives is empty, or tells what never rests. */
   async untilStill() {
-    const end = this.clock.now + PATIENCE_MS;
+    const end = this.clock.now + this.patience;
     const { network, animations, surface } = this;
     for (let before = -1; network.underWay.size > 0 || animations.areUnderWay || surface.revision !== before; ) {
       if (this.clock.now >= end) return `${network.underWay.size} requests, or what is drawn`;

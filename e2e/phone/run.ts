@@ -19,6 +19,9 @@ const FOR_SHORT_LIVES = [
 ];
 /** For one phone. */
 const ENDLESS_MS = 600_000;
+const SIGN_OF_LIFE_MS = 5000;
+/** Without one for so long, a worker is in an endless loop. */
+const DEAD_MS = 180_000;
 
 const tasks = findTasks(process.argv.slice(2));
 
@@ -51,10 +54,11 @@ const work = () => {
 
   process.on('message', async (index: number) => process.send?.(await tasks[index].run(newPhone)));
   process.on('disconnect', () => process.exit());
+  setInterval(() => process.send?.('alive'), SIGN_OF_LIFE_MS);
   process.send?.([]);
 };
 
-/** Employs a worker until all tasks are done. Each message from it says how one has ended, or that a new phone is in use. */
+/** Employs a worker until all tasks are done. It says how each has ended, when a new phone is in use, and that it lives. */
 const employ = (waiting: number[], outcomes: boolean[]) =>
   new Promise<void>((resolve) => {
     const worker = fork(__filename, process.argv.slice(2), {
@@ -63,9 +67,14 @@ const employ = (waiting: number[], outcomes: boolean[]) =>
     });
     let current: number | undefined;
     let alarm: NodeJS.Timeout | undefined;
-    worker.on('message', (ended: boolean[] | 'new phone') => {
+    let watch: NodeJS.Timeout | undefined;
+    const endIn = (milliseconds: number) => setTimeout(() => worker.kill('SIGKILL'), milliseconds);
+    worker.on('message', (ended: boolean[] | 'new phone' | 'alive') => {
+      clearTimeout(watch);
+      watch = endIn(DEAD_MS);
+      if (ended === 'alive') return;
       clearTimeout(alarm);
-      alarm = setTimeout(() => worker.kill('SIGKILL'), ENDLESS_MS);
+      alarm = endIn(ENDLESS_MS);
       if (ended === 'new phone') return;
       outcomes.push(...ended);
       current = waiting.shift();
@@ -74,6 +83,7 @@ const employ = (waiting: number[], outcomes: boolean[]) =>
     });
     worker.on('exit', () => {
       clearTimeout(alarm);
+      clearTimeout(watch);
       if (current === undefined) return resolve();
       outcomes.push(false);
       console.log(`  ✗ ${tasks[current].name} never ends`);

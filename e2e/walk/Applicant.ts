@@ -11,9 +11,6 @@ import { BUTTONS, MISTAKES, OPTIONS, TEXTS, WAYS_OUT, WRONG_OPTION } from './ans
 import { type Flow, findApplicant } from './flows';
 import { hearToasts } from './hearToasts';
 
-/** How long they wait for a screen that asks for nothing. */
-const PATIENCE_MS = 30_000;
-
 const FAILURE = /^.*(Oops|went wrong|wrong info|please try again|Ruh roh).*$/im;
 
 /** Without its picture. */
@@ -140,7 +137,7 @@ export class Applicant {
       return true;
     }
     const look = () => this.findField() ?? this.findOption() ?? this.findNextButton();
-    const step = (await this.turnWheel()) || (await this.phone.until(look, PATIENCE_MS));
+    const step = (await this.turnWheel()) || (await this.phone.until(look));
     if (typeof step === 'object') await this.act(step);
     return !!step;
   }

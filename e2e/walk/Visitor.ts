@@ -40,6 +40,7 @@ export class Visitor {
     seed: number,
     newPhone: (system: System) => Phone,
     private readonly note: (text: string) => void,
+    private readonly isSlow: boolean,
   ) {
     this.random = createRandom(`visitor ${seed}`);
     this.door = this.random.pick(['password', 'Google', 'Apple', 'registration', 'forgotten password']);
@@ -62,8 +63,8 @@ export class Visitor {
   }
 
   private hear(text: string) {
-    // What the lock says of a wrong PIN stands empty until then.
-    if (!text.trim()) return;
+    // What the lock says of a wrong PIN stands empty until then. Who waits long is told that all is well.
+    if (/^$|…$/.test(text.trim())) return;
     this.note(`reads "${text}"`);
     if (!this.mayFail || /log in again/.test(text)) this.problems.push(`reads "${text}"`);
   }
@@ -199,7 +200,9 @@ export class Visitor {
       if (this.random.between(0, 3) === 0) await this.putAway(this.random.between(20, 2000));
       await this.unlock();
       await this.phone.untilStill();
-      if (!BROKEN.test(readAll(this.phone.windows))) continue;
+      const isWhole = () => !BROKEN.test(readAll(this.phone.windows));
+      // A new token may come too late for the first try. Then the tab fills by itself.
+      if (isWhole() || (this.isSlow && (await this.phone.until(() => isWhole() || undefined, 5 * MINUTE_MS)))) continue;
       this.note(`${name} is broken`);
       if (!this.mayFail) this.problems.push(`${name} is broken`);
     }

@@ -3,6 +3,7 @@ import { compareFigures, compareServers, isSame } from '../changes/compare';
 import { MORNING } from '../changes/PhoneOwner';
 import type { Phone } from '../phone/Phone';
 import type { Traits } from '../phone/Traits';
+import { drawLine, SLOW_LINE } from './drawLine';
 import { type ModelStep, takeModelStep } from './model';
 import { canWaitFor, planWalk, type Step } from './planWalk';
 import { report } from './report';
@@ -44,9 +45,10 @@ export const runWalk = async (seed: number, newPhone: (traits: Traits) => Phone,
   const problems: string[] = [];
   const note = (text: string) => log.push(`  ${text}`);
   const email = `sam+walk${seed}@quillhaven.test`;
+  const line = drawLine(seed, [40, 600]);
   const newWalker = (tell?: (text: string) => void) => {
     resetMembers();
-    return new Walker(newPhone({ now: MORNING, answersTake: [40, 600], seed: email }), email, tell);
+    return new Walker(newPhone({ now: MORNING, answersTake: line, seed: email }), email, tell);
   };
   const { steps, figures } = await walkModel(seed, newWalker);
 
@@ -58,7 +60,9 @@ export const runWalk = async (seed: number, newPhone: (traits: Traits) => Phone,
     const take = async (index: number, takeNext?: () => Promise<void>) => {
       const [step, model] = steps[index];
       log.push(`${step.change.name}${step.isOther ? ', another one' : ''}`);
-      problems.push(...(await takeStep(walker, step, model, { successes, note, takeNext })));
+      problems.push(
+        ...(await takeStep(walker, step, model, { successes, note, takeNext, isSlow: line === SLOW_LINE })),
+      );
     };
     for (let index = 0; index < steps.length; index += 1) {
       const [[step, { signs }], next] = steps.slice(index);

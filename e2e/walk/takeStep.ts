@@ -16,6 +16,8 @@ interface Surroundings {
   /** What members are told when one of the walk's changes is made. */
   successes: Set<string>;
   note(text: string): void;
+  /** A new token may not come in time. */
+  isSlow: boolean;
   /** Makes the next change. */
   takeNext?(): Promise<void>;
 }
@@ -25,7 +27,7 @@ export const takeStep = async (
   walker: Walker,
   { change, trouble, moment, strikes, reaction, isOther }: Step,
   model: ModelStep,
-  { successes, note, takeNext }: Surroundings,
+  { successes, note, takeNext, isSlow }: Surroundings,
 ): Promise<string[]> => {
   const { road, phone } = walker;
   const corrects = reaction === 'corrects';
@@ -54,7 +56,7 @@ export const takeStep = async (
     if (trouble?.isSilent && strikesLeft) await phone.pass(TOKEN_REST_MS);
     strike();
     hasSent = true;
-    const isEasy = wasClear && (!trouble || trouble.isSilent);
+    const isEasy = wasClear && (!trouble || (trouble.isSilent && !isSlow));
     const heard = await walker.send(errand);
     const told = heard.filter((text) => !successes.has(text));
     const missed = subtract(model.told, heard);

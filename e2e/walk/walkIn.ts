@@ -2,6 +2,7 @@ import { resetMembers } from '../../sandbox/members/directory';
 import { MORNING } from '../changes/PhoneOwner';
 import type { Traits } from '../phone/Traits';
 import type { NewPhone } from '../phone/tasks';
+import { drawLine, SLOW_LINE } from './drawLine';
 import { report } from './report';
 import { DAY_MS, LONGEST_ANSWER_MS, MINUTE_MS, Visitor } from './Visitor';
 
@@ -51,11 +52,13 @@ export const walkIn = async (seed: number, newPhone: NewPhone, isLoud = false): 
   const startedAt = performance.now();
   resetMembers();
   const steps: string[] = [];
-  const traits: Traits = { now: MORNING, answersTake: [0, LONGEST_ANSWER_MS], seed: `answers ${seed}` };
+  const line = drawLine(seed, [0, LONGEST_ANSWER_MS]);
+  const traits: Traits = { now: MORNING, answersTake: line, seed: `answers ${seed}` };
   const visitor = new Visitor(
     seed,
     (system) => newPhone(system, traits),
     (text) => steps.push(text),
+    line === SLOW_LINE,
   );
   const { phone, problems, random } = visitor;
   const walk = async () => {

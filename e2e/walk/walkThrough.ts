@@ -7,6 +7,7 @@ import { subtract } from '../changes/subtract';
 import { byRole, nameOf } from '../phone/find';
 import type { NewPhone } from '../phone/tasks';
 import { Applicant } from './Applicant';
+import { drawLine } from './drawLine';
 import { FLOWS } from './flows';
 import { report } from './report';
 import { DAY_MS } from './Visitor';
@@ -117,7 +118,7 @@ export const walkThrough = async (seed: number, newPhone: NewPhone, isLoud = fal
   const flow = pick(FLOWS);
   const phone = newPhone(pick(['ios', 'android']), {
     now: MORNING,
-    answersTake: [100, LONGEST_ANSWER_MS],
+    answersTake: drawLine(seed, [100, LONGEST_ANSWER_MS]),
     seed: `through ${seed}`,
   });
   const steps: string[] = [`${flow.name} on ${phone.system}`];
