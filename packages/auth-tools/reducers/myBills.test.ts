@@ -54,6 +54,8 @@ it('keeps a change when a list comes that was read before it', () => {
   const meanwhile = { ...late, meta: { requestStartTime: Date.now() + 1000 } };
   const isPaid = actions.setBillPaidDate.success({ meta: { billId: 'b1', newPaidDate: '2026-12-01' } });
   expect(stateAfter(fetched, paid, meanwhile, isPaid).myBills?.[0]).toMatchObject({ paid_date: '2026-12-01' });
+  const unpaid = actions.setBillPaidDate.start({ meta: { billId: 'b1', newPaidDate: null, asyncId: 'next' } });
+  expect(stateAfter(fetched, paid, unpaid, isPaid).myBills?.[0]).toMatchObject({ paid_date: null });
   const created = actions.createBills.success({ payload: [{ id: 'b3', name: 'gym' }] });
   expect(namesOf(stateAfter(fetched, created, late))).toContain('gym');
   // It would pass for the only bill.

@@ -25,6 +25,8 @@ export interface MyBillsState {
   myBills?: Bill[];
   /** When the member last changed one of them. */
   lastChange?: number;
+  /** By bill, the request of the change that the member has made last. */
+  lastRequests?: Record<string, string | null>;
   /** Added before the list was there. One that was asked for earlier doesn't have them yet. */
   addedEarly?: Bill[];
   fetchedSuggestedBills?: Bill[] | null;
@@ -66,6 +68,16 @@ const changeBills = (state: MyBillsState, change: (bills: Bill[]) => Bill[]): My
 const changeBill = (state: MyBillsState, id: string, change: Bill) =>
   changeBills(state, (bills) => bills.map((bill) => (bill.id === id ? { ...bill, ...change } : bill)));
 
+type Meta = { billId: string; asyncId: string | null };
+
+/** The member sees it at once. */
+const beginChange = (state: MyBillsState, { billId, asyncId }: Meta, change: Bill) =>
+  changeBill({ ...state, lastRequests: { ...state.lastRequests, [billId]: asyncId } }, billId, change);
+
+/** A list that came meanwhile may be without it. Whatever the member has changed since stays. */
+const endChange = (state: MyBillsState, { billId, asyncId }: Meta, change: Bill) =>
+  state.lastRequests?.[billId] === asyncId ? changeBill(state, billId, change) : state;
+
 /** The member's bills, in dollars. */
 export const myBills = forgetAtSignout(
   createReducer(INITIAL_STATE, (on) => {
@@ -91,16 +103,17 @@ export const myBills = forgetAtSignout(
       changeBills(state, (bills) => bills.filter((bill) => bill.id !== billId)),
     );
 
-    // A list that came meanwhile may be without it, so the success sets it once more.
-    on([changeBillCategory.start, changeBillCategory.success], (state, _, { billId, newCategory, newSubcategory }) =>
-      changeBill(state, billId, { category: newCategory, subcategory: newSubcategory }),
+    on(changeBillCategory.start, (state, _, meta) =>
+      beginChange(state, meta, { category: meta.newCategory, subcategory: meta.newSubcategory }),
+    );
+    on(changeBillCategory.success, (state, _, meta) =>
+      endChange(state, meta, { category: meta.newCategory, subcategory: meta.newSubcategory }),
     );
     on(changeBillCategory.fail, (state, _, { billId, previousCategory, previousSubcategory }) =>
       changeBill(state, billId, { category: previousCategory, subcategory: previousSubcategory }),
     );
-    on([setBillPaidDate.start, setBillPaidDate.success], (state, _, { billId, newPaidDate }) =>
-      changeBill(state, billId, { paid_date: newPaidDate }),
-    );
+    on(setBillPaidDate.start, (state, _, meta) => beginChange(state, meta, { paid_date: meta.newPaidDate }));
+    on(setBillPaidDate.success, (state, _, meta) => endChange(state, meta, { paid_date: meta.newPaidDate }));
     on(setBillPaidDate.fail, (state, _, { billId, previousPaidDate }) =>
       changeBill(state, billId, { paid_date: previousPaidDate }),
     );
