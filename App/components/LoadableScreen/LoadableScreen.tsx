@@ -84,20 +84,20 @@ export function LoadableScreen({
 
   const hasFailed = !shouldRenderContent && !isLoading && !isRefreshing;
   const timeout = useRefreshTimeout(inactivityRefreshTimeout);
+  const isOffline = useSelector(getIsOffline);
   // The phone's clock may have been set back since.
   const isOutdated = () =>
-    lastRefreshAt.current !== undefined && Math.abs(Date.now() - lastRefreshAt.current) >= timeout * 1000;
+    !isOffline && lastRefreshAt.current !== undefined && Math.abs(Date.now() - lastRefreshAt.current) >= timeout * 1000;
   // While another tab is in front, nobody here hears that the member has come back.
   useOnVisible(() => (hasFailed || isOutdated()) && refresh(), { skipFirst: true });
 
-  const isOffline = useSelector(getIsOffline);
   const appIsActive = useSelector(getAppIsActive);
   const before = usePrevious({ isOffline, appIsActive });
   useEffect(() => {
     if (!before) return;
     const isReconnected = before.isOffline && !isOffline;
     const isReactivated = !before.appIsActive && appIsActive;
-    if ((isReconnected && !shouldRenderContent) || (isReactivated && (isOutdated() || hasFailed))) refresh();
+    if (isReconnected ? !shouldRenderContent || isOutdated() : isReactivated && (isOutdated() || hasFailed)) refresh();
   });
 
   useReports({ shouldRenderContent, hasFailed, onInitialLoadFinish });

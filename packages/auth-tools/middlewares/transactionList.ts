@@ -57,8 +57,9 @@ export const transactionsPaginationMiddleware = watchActions(({ action, after, d
   if (isActionOf(getNextTransactionsPage, action)) {
     const { limit } = action.payload;
     const count = bucket ? viewList.length + limit : limit;
-    if (isFilled(bucket, count)) dispatch(updateTransactionsViewList(count));
-    else dispatch(requestPage(transactions, viewFilter, count - countLoaded(bucket)));
+    // An outdated list is better than none while it is read again.
+    if (isFilled(bucket, count) || viewList.length === 0) dispatch(updateTransactionsViewList(count));
+    if (!isFilled(bucket, count)) dispatch(requestPage(transactions, viewFilter, count - countLoaded(bucket)));
   }
 });
 
