@@ -253,25 +253,31 @@ it('lets a member in whose sign-in is answered while the app still finds nobody 
   expect([phone.session, memberEmail()]).toEqual(['READY', SAM]);
 });
 
-it('leaves nobody signed in who was told that it has failed, also if the app was left meanwhile', async () => {
-  phone.launch();
-  await phone.leadTo('onboarding/presentation');
-  await phone.press('signin');
-  await phone.untilSeen('onboarding/sign-in');
-  addFault({ match: 'profiles', status: 503 });
-  const arrive = phone.holdReplies('profiles');
-  const signIn = phone.press('submit', SAM, 'Quillhaven1');
-  await phone.until(() => phone.requests.includes('profiles'));
-  leaveAndReturn();
-  arrive();
-  await expect(signIn).rejects.toBeDefined();
-  await phone.rest();
-  expect(phone.session).toBe('UNAUTHENTICATED');
+it.each([
+  ['signin', 'onboarding/sign-in', SAM, 'profiles'],
+  ['register', 'onboarding/register', 'nora@example.com', 'login'],
+])(
+  'leaves nobody in whose "%s" was told as failed, also if the app was left meanwhile',
+  async (way, screen, email, name) => {
+    phone.launch();
+    await phone.leadTo('onboarding/presentation');
+    await phone.press(way);
+    await phone.untilSeen(screen);
+    addFault({ match: name, status: 503 });
+    const arrive = phone.holdReplies(name);
+    const entrance = phone.press('submit', email, 'Quillhaven1');
+    await phone.until(() => phone.requests.includes(name));
+    leaveAndReturn();
+    arrive();
+    await expect(entrance).rejects.toBeDefined();
+    await phone.rest();
+    expect(phone.session).toBe('UNAUTHENTICATED');
 
-  phone.launch();
-  await phone.rest();
-  expect(phone.seen).toEqual(['onboarding/presentation']);
-});
+    phone.launch();
+    await phone.rest();
+    expect(phone.seen).toEqual(['onboarding/presentation']);
+  },
+);
 
 it('asks the server who the member is when the saved answer does not say', async () => {
   phone.launch();

@@ -33,7 +33,7 @@ import { QHAppLock } from '@/store/appLock';
 import { getAppLaunches, getIsOffline, isOnboardingFsmComplete } from '@/store/selectors/appStatus';
 import { isPinLockEnabled } from '@/store/selectors/auth';
 import { getIsBiometricAppLockEnabled } from '@/store/selectors/local';
-import { isEntering } from '@/store/selectors/member';
+import { getCurrentId, isEntering } from '@/store/selectors/member';
 import { resetAllAuthData, resetAppLockState } from './cleanUp';
 import { createRetry } from './createRetry';
 import {
@@ -206,7 +206,8 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
       return;
     }
     // A session that is found now may be one that is only being begun, and may yet fail.
-    if (isEntering(this._getReduxState())) return this.$authenticationRequired();
+    if (!getCurrentId(this._getReduxState()) && isEntering(this._getReduxState()))
+      return this.$authenticationRequired();
 
     const token = await renewSession();
     if (!isCurrent()) return;

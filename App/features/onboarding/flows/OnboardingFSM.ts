@@ -2,6 +2,7 @@ import {
   getSecurityQuestions,
   register as registration,
   setSecurityQuestion,
+  softSignout,
   updateOnboardingProfile,
 } from 'auth-tools/actions';
 import { digest } from 'auth-tools/digest';
@@ -168,6 +169,8 @@ export class OnboardingFSM extends extendFSM(push(NativeNavigationFSM, { allowBa
           }
         }
         registered = credentials;
+        // Nobody is in before that has succeeded, too.
+        this.dispatch(softSignout());
         await this.dispatch(signin(email, password));
       });
     return this.navigateForward(withProps(Screens.Register, { submit }));
