@@ -135,7 +135,14 @@ export function HistoryGraph({
 }
 
 const styles = StyleSheet.create({
-  empty: { ...Fonts.style.body, marginTop: 54, textAlign: 'center' },
+  empty: {
+    ...Fonts.style.body,
+    alignSelf: 'center',
+    marginTop: 54,
+    textAlign: 'center',
+    // A second line would be struck through by the grid.
+    backgroundColor: colors.white,
+  },
   dates: {
     flexDirection: 'row',
     justifyContent: 'space-between',
