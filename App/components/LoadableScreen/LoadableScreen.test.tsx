@@ -148,35 +148,39 @@ it('has a screen reader read each failure once, and none on a screen that is cov
   expect(announce).toHaveBeenCalledTimes(2);
 });
 
-it('refreshes when the member comes back after an hour', async () => {
-  const { dispatch } = openArticle();
+type Opened = ReturnType<typeof openArticle>;
+
+it.each([
+  ['to the app', ({ dispatch }: Opened, isBack: boolean) => dispatch(isBack ? appMadeActive() : appMadeInactive())],
+  // Of what happens meanwhile, a tab hears nothing.
+  ['to its tab', ({ setVisible }: Opened, isBack: boolean) => setVisible(isBack)],
+])('refreshes when the member comes back %s after an hour', async (_, move) => {
+  const article = openArticle();
   await settle();
   for (const [minutes, loads] of [
     [59, 1],
     [2, 2],
     [1, 2],
   ]) {
-    await dispatch(appMadeInactive());
+    await move(article, false);
     jest.advanceTimersByTime(minutes * MINUTE);
-    await dispatch(appMadeActive());
+    await move(article, true);
+    await settle();
     expect(load).toHaveBeenCalledTimes(loads);
   }
 });
 
-it('refreshes when the member comes back to its tab after an hour, of which it has heard nothing', async () => {
-  const { setVisible } = openArticle();
+it('leaves what it shows alone until there is a network to refresh it', async () => {
+  const { dispatch, setVisible } = openArticle();
   await settle();
-  for (const [minutes, loads] of [
-    [59, 1],
-    [2, 2],
-    [1, 2],
-  ]) {
-    setVisible(false);
-    jest.advanceTimersByTime(minutes * MINUTE);
-    setVisible(true);
-    await settle();
-    expect(load).toHaveBeenCalledTimes(loads);
-  }
+  await dispatch(networkStatus('OFFLINE'));
+  setVisible(false);
+  jest.advanceTimersByTime(61 * MINUTE);
+  setVisible(true);
+  await settle();
+  expect(load).toHaveBeenCalledTimes(1);
+  await dispatch(networkStatus('ONLINE'));
+  expect(load).toHaveBeenCalledTimes(2);
 });
 
 it('offers nothing when the screen has no way to try again', async () => {

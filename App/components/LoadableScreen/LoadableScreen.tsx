@@ -97,7 +97,8 @@ export function LoadableScreen({
     if (!before) return;
     const isReconnected = before.isOffline && !isOffline;
     const isReactivated = !before.appIsActive && appIsActive;
-    if (isReconnected ? !shouldRenderContent || isOutdated() : isReactivated && (isOutdated() || hasFailed)) refresh();
+    const isBack = isReconnected || isReactivated;
+    if ((isReconnected && !shouldRenderContent) || (isReactivated && hasFailed) || (isBack && isOutdated())) refresh();
   });
 
   useReports({ shouldRenderContent, hasFailed, onInitialLoadFinish });

@@ -200,14 +200,14 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
   async onEnterPendingSessionVerification() {
     // Who logs out and puts the phone away doesn't wait for the service.
     const isCurrent = this.begin(this.getStates().PENDING_SESSION_VERIFICATION);
-    if (this._getReduxState().auth.isSigningOut) {
+    const state = this._getReduxState();
+    if (state.auth.isSigningOut) {
       await this.tellLogout();
       if (isCurrent()) this.$signoutSucceeded();
       return;
     }
     // A session that is found now may be one that is only being begun, and may yet fail.
-    if (!getCurrentId(this._getReduxState()) && isEntering(this._getReduxState()))
-      return this.$authenticationRequired();
+    if (!getCurrentId(state) && isEntering(state)) return this.$authenticationRequired();
 
     const token = await renewSession();
     if (!isCurrent()) return;
