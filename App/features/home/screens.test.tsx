@@ -264,6 +264,16 @@ describe('the home tab', () => {
     await app.see('Unavailable');
     expect(screen.getAllByLabelText('Not set up yet')).toHaveLength(2);
   });
+
+  it('forgets that a number failed once the server says that there is none', async () => {
+    addFault({ match: 'GetMemberHomeData', field: 'tuCreditReportIdentityProfile', times: 9 });
+    await app.open(Home, 'blocked@quillhaven.test');
+    await app.see('Error - tap to retry');
+    clearFaults();
+    await app.setOffline(true);
+    await app.setOffline(false);
+    await app.see('Unavailable');
+  });
 });
 
 describe('the alerts', () => {

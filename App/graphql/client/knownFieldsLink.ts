@@ -30,10 +30,12 @@ const isDetail = (data: unknown, path: Path, mayLackLists = false) => {
 /**
  * What the cache knows of a field that failed stays; the caller gets that, and the errors. Who says in the context that the
  * answer `mayLackDetails` hears of none if nothing else is missing. Who `mayLackLists` as well gets null for a list of
- * which the server can't give one item.
+ * which the server can't give one item. Who gives a function `noteErrors` hears the errors of every answer, also of none:
+ * a watch forgets them with the next change of the cache.
  */
 export const knownFieldsLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {
+    operation.getContext().noteErrors?.(answer.errors ?? []);
     if (!answer.errors || !answer.data || isMutationOperation(operation.query)) return answer;
     const { query, variables } = operation;
     const { result: known } = cache.diff<Record<string, unknown>>({

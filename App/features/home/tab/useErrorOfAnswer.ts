@@ -1,25 +1,26 @@
 import { ApolloError } from '@apollo/client';
+import type { GraphQLFormattedError } from 'graphql';
 import { useRef } from 'react';
-import { getGraphQLErrorsPaths } from '@/graphql/graphqlResults';
 
 interface QueryState {
   loading: boolean;
   error?: ApolloError;
+  /** Of the server's last answer. The query itself forgets them with the next change of the cache. */
+  errorsOfAnswer: readonly GraphQLFormattedError[];
   /** By root field. */
   numbers: Record<string, unknown>;
 }
 
 /**
- * Names the numbers that the server's last answer failed to bring, each until it is there: the query itself forgets its
- * errors with the next change of the cache. When no answer came at all, only what was never read is missing.
+ * Names the numbers that the server's last answer failed to bring, each until it is there. When no answer came at all, what
+ * was never read is missing, too.
  */
-export const useErrorOfAnswer = ({ loading, error, numbers }: QueryState) => {
+export const useErrorOfAnswer = ({ loading, error, errorsOfAnswer, numbers }: QueryState) => {
+  const failed = errorsOfAnswer.flatMap(({ path }) => path ?? Object.keys(numbers));
   const latest = useRef(error);
   if (loading || error) latest.current = error;
-  if (!latest.current) return undefined;
-  const failed = getGraphQLErrorsPaths(latest.current);
   const missing = Object.keys(numbers).filter((field) =>
-    failed.length > 0 ? failed.includes(field) && !numbers[field] : numbers[field] === undefined,
+    failed.includes(field) ? !numbers[field] : latest.current?.networkError && numbers[field] === undefined,
   );
   return new ApolloError({ graphQLErrors: missing.map((field) => ({ message: 'No answer', path: [field] })) });
 };

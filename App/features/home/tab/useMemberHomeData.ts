@@ -1,6 +1,7 @@
 import { getIsSignedIn } from 'auth-tools/selectors';
 import { SUPPORTED_TEMPLATE_TYPES } from 'feed-card-templates/constants';
-import { useLayoutEffect, useRef } from 'react';
+import type { GraphQLFormattedError } from 'graphql';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { trackLegacyEEEForActiveExperiment } from '@/analytics/legacy';
 import { useLastKnown, useMount, useSetError } from '@/components/hooks';
@@ -35,6 +36,7 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
   const { data: experiment } = usePfmRewardsInfoAbExperimentQuery();
   useMount(() => experiment && trackLegacyEEEForActiveExperiment(experiment._pfmRewardsInfoAbExperiment));
 
+  const [errorsOfAnswer, noteErrors] = useState<readonly GraphQLFormattedError[]>([]);
   const { data, error, loading, refetch } = useGetMemberHomeDataQuery({
     variables: {
       currentDate,
@@ -48,12 +50,13 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
     returnPartialData: true,
     notifyOnNetworkStatusChange: true,
     skip: !isSignedIn,
+    context: { noteErrors },
   });
 
   // The variable outlives the screen, and may still tell of another member's failures.
   useLayoutEffect(() => void memberHomeFieldErrorsVar([]), []);
   const numbers = getNumbers(data);
-  useSetError(memberHomeFieldErrorsVar, loading, useErrorOfAnswer({ loading, error, numbers }));
+  useSetError(memberHomeFieldErrorsVar, loading, useErrorOfAnswer({ loading, error, errorsOfAnswer, numbers }));
 
   const isLoading = loading || !isSignedIn;
   const hasNumbers = Object.values(numbers).some(Boolean);
