@@ -1,6 +1,6 @@
 import type { FieldFunctionOptions, FieldReadFunction, Reference, TypePolicies } from '@apollo/client/core';
 import { createNamedLogger } from '@/boot/logging';
-import type { FinancialAccountSubtype } from '@/graphql/generated/schema';
+import { FinancialAccountSubtype } from '@/graphql/generated/schema';
 import { pickFrom, ROOT_QUERY, readPath } from '@/graphql/policies/fields';
 
 const logger = createNamedLogger('netWorthAccounts');
@@ -9,8 +9,22 @@ type ReadField = FieldFunctionOptions['readField'];
 
 const readList = (readField: ReadField, list: string) => readField<Reference[]>(list, ROOT_QUERY) ?? [];
 
+/** An account may have none. */
+const KNOWN_SUBTYPES: readonly unknown[] = [undefined, null, ...Object.values(FinancialAccountSubtype)];
+
+/** Where an account of a type stands whose subtype this version of the app doesn't know. The server's sums have it, too. */
+const SUBTYPES_BY_TYPE = new Map<unknown, FinancialAccountSubtype>([
+  ['BANK', 'CHECKING'],
+  ['CREDIT_CARD', 'CREDIT_CARD'],
+  ['INVESTMENT', 'INVESTMENT'],
+  ['LOAN', 'LOAN'],
+]);
+
 const getAccountsForSubtype = (subtype: FinancialAccountSubtype) =>
-  pickFrom('_financialAccounts').where((read) => read('subtype') === subtype);
+  pickFrom('_financialAccounts').where((read) => {
+    const own = read('subtype');
+    return subtype === (KNOWN_SUBTYPES.includes(own) ? own : SUBTYPES_BY_TYPE.get(read('type')));
+  });
 
 const join =
   (...lists: string[]): FieldReadFunction =>

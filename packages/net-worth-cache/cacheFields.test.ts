@@ -68,16 +68,18 @@ it('lists all ten groups, those with an amount first', () => {
 it.each([
   [['CHECKING', 'SAVINGS', 'CREDIT_CARD'], { full: false, basics: true }],
   [['CHECKING', 'SAVINGS', 'LOAN', 'RETIREMENT'], { full: true, basics: false }],
+  [['NEW', 'SAVINGS', 'LOAN', 'RETIREMENT'], { full: true, basics: false }],
   [['hidden CHECKING', 'SAVINGS', 'LOAN', 'RETIREMENT'], { full: false, basics: false }],
 ])('knows how far the checklist is with %j', (kinds, expected) => {
   const accounts = kinds.map((id) => ({
     __typename: 'FinancialAccount',
     id,
+    type: 'BANK',
     subtype: id.split(' ').at(-1),
     isHidden: id.startsWith('hidden'),
   }));
   cache.writeQuery({
-    query: gql`{ financialAccounts { accounts { id subtype isHidden } } }`,
+    query: gql`{ financialAccounts { accounts { id type subtype isHidden } } }`,
     data: { financialAccounts: { accounts } },
   });
   const query = gql`{

@@ -29,6 +29,7 @@ const writeLinkedData = () => {
     authState,
     isActiveSync,
     isManualRefreshing: false,
+    errorMessage: null,
     marketplaceInstitution: null,
     ...more,
   });
@@ -48,7 +49,7 @@ const writeLinkedData = () => {
   const ok = portal('ok', 'AUTHENTICATED', false, bank('7', false));
   client.writeQuery({
     query: gql`query {
-      linkedFinancialPortals { portals { id authState isActiveSync isManualRefreshing marketplaceInstitution { id iavAdminDeactivated } } }
+      linkedFinancialPortals { portals { id authState errorMessage isActiveSync isManualRefreshing marketplaceInstitution { id iavAdminDeactivated } } }
       financialAccounts { accounts { id name type subtype subtypeDetails financialPortal { id } } }
     }`,
     data: {
@@ -60,6 +61,7 @@ const writeLinkedData = () => {
           portal('broken', 'ERROR', true),
           portal('asking', 'USER_ACTION_REQUIRED', false, { isManualRefreshing: true }),
           portal('begun', 'INIT'),
+          portal('new', 'NEW', false, { errorMessage: 'LOGIN_REQUIRED' }),
         ],
       },
       financialAccounts: {
@@ -90,11 +92,11 @@ it.each([
   ['_authenticatedPortals', 'ok syncing'],
   ['_syncingPortals', 'syncing broken'],
   ['_syncedPortals', 'ok'],
-  ['_errorOrUserActionRequiredPortals', 'broken asking'],
+  ['_errorOrUserActionRequiredPortals', 'broken new asking'],
   ['_refreshingPortals', 'asking'],
   ['_syncingOrRefreshingPortals', 'syncing broken asking'],
   ['_adminActivatedPortals', 'ok'],
-  ['_financialPortalsWithoutAccounts', 'syncing broken asking begun'],
+  ['_financialPortalsWithoutAccounts', 'syncing broken asking begun new'],
 ])('%s', (list, ids) => {
   expect(idsOf(list)).toBe('');
   writeLinkedData();

@@ -6,6 +6,8 @@ const { where, first } = pickFrom('_financialPortals');
 
 const inState = (authState: FinancialPortalAuthState) => where((read) => read('authState') === authState);
 
+const KNOWN_STATES: readonly string[] = Object.values(FinancialPortalAuthState);
+
 /** A deletion that the app's end has cut short leaves its mark in the saved cache: it counts for its own run alone. */
 const RUN = Date.now();
 
@@ -19,6 +21,9 @@ export const FinancialPortalTypePolicies: TypePolicies = {
   FinancialPortal: {
     fields: {
       migrationDetails: { merge: true },
+      /** One that this version of the app doesn't know is an error if the bank says what is wrong. */
+      authState: (state, { readField }) =>
+        state && !KNOWN_STATES.includes(state) && readField('errorMessage') ? FinancialPortalAuthState.Error : state,
       isDeleting: { merge: (_, isDeleting) => isDeleting && RUN, read: (run) => run === RUN },
     },
   },

@@ -31,6 +31,11 @@ it.each<[string, NonNullable<Profiles['tu_authentication_status_profile']>, bool
   ['blocked', { status: 'BLOCKED' }, true],
   ['active without enough data', { status: 'ACTIVE', not_enough_data: true }, true],
   ['pending with a thin file', { status: 'PENDING', has_thin_file: true, thin_file_reason: 'OTHER' }, true],
+  [
+    'pending with a thin file for a new reason',
+    { status: 'PENDING', has_thin_file: true, thin_file_reason: 'NEW' as never },
+    true,
+  ],
   ['active with an old thin file', { status: 'ACTIVE', has_thin_file: true, thin_file_reason: 'OTHER' }, false],
 ])('knows whether TransUnion gives no score: %s', (_, tu_authentication_status_profile, isBlocked) => {
   expect(getIsTUBlocked(identityOf({ tu_authentication_status_profile }))).toBe(isBlocked);

@@ -29,9 +29,11 @@ it.each<[TuAuthenticationStatusProfile, string[]]>([
   [{ status: 'ACTIVE', has_thin_file: true, thin_file_reason: 'DUPLICATE' }, ['isActive']],
   [{ status: 'ACTIVE', is_deceased: true }, ['isActive', 'isDeceased', 'isTransunionBlocked']],
   [{ status: 'BLOCKED' }, ['isTransunionBlocked']],
+  [{ status: 'NEW' as never }, ['isActive']],
   [{}, []],
-])('says where a member with %j stands', (tu_authentication_status_profile, expected) => {
-  const identity = identityWith({ profiles: { tu_authentication_status_profile } });
+])('says where a member with a score and %j stands', (tu_authentication_status_profile, expected) => {
+  const tu_credit_report_profile = { vantage_score_3: 700 };
+  const identity = identityWith({ profiles: { tu_authentication_status_profile, tu_credit_report_profile } });
   const selectors = { isActive, isThinFile, isDeceased, isTransunionDuplicate, isTransunionBlocked };
   const holding = Object.entries(selectors).filter(([, selector]) => selector(identity));
   expect(holding.map(([name]) => name).sort()).toEqual(expected.sort());

@@ -1,3 +1,4 @@
+import { CreditProfileAuthStatus } from '@/graphql/generated/schema';
 import * as actions from '../actions';
 import type { IdentityState } from '../reducers';
 
@@ -22,7 +23,14 @@ export const hasTUDuplicateEmail = (identity: IdentityState) => !!getTUDuplicate
 export const isDeactivateTUCustomerRequestPending = (identity: IdentityState) =>
   identity.requests[actions.deactivateTUCustomer.NAME].hasPendingRequests;
 
-const getStatus = (identity: IdentityState) => getTuAuthenticationStatusProfile(identity)?.status;
+const KNOWN_STATUSES: readonly string[] = Object.values(CreditProfileAuthStatus);
+
+/** Who has a score is active, if this version of the app doesn't know the status. */
+const getStatus = (identity: IdentityState) => {
+  const status = getTuAuthenticationStatusProfile(identity)?.status;
+  const hasScore = !!getTuCreditReportProfile(identity)?.vantage_score_3;
+  return status && !KNOWN_STATUSES.includes(status) && hasScore ? 'ACTIVE' : status;
+};
 export const isActive = (identity: IdentityState) => getStatus(identity) === 'ACTIVE';
 export const isPending = (identity: IdentityState) => getStatus(identity) === 'PENDING';
 export const isAuthenticated = (identity: IdentityState) => getStatus(identity) === 'AUTHENTICATED';
@@ -38,7 +46,11 @@ export const isTransunionDuplicate = (identity: IdentityState) => isThinFileBeca
 export const isTransunionNoData = (identity: IdentityState) => isThinFileBecause(identity, 'NO_DATA');
 export const isTransunionFailVerification = (identity: IdentityState) =>
   isThinFileBecause(identity, 'FAIL_VERIFICATION');
-export const isTransunionOtherThinFile = (identity: IdentityState) => isThinFileBecause(identity, 'OTHER');
+/** Also for a reason that this version of the app doesn't know. */
+export const isTransunionOtherThinFile = (identity: IdentityState) =>
+  isThinFile(identity) &&
+  !!getTuAuthenticationStatusProfile(identity)?.thin_file_reason &&
+  ![isTransunionDuplicate, isTransunionNoData, isTransunionFailVerification].some((holds) => holds(identity));
 
 export const isDeceased = (identity: IdentityState) =>
   isActive(identity) && getTuAuthenticationStatusProfile(identity)?.is_deceased === true;
