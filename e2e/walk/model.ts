@@ -12,8 +12,8 @@ export interface ModelStep {
   signs: { text: string; count: number; hasCome: boolean }[];
 }
 
-/** Sums hang on other things, too. */
-const isName = ({ text }: { text: string }) => text.length > 3 && !/\d/.test(text);
+/** Sums hang on other things, too, and so does "No upcoming bills". */
+const isName = ({ text }: { text: string }) => text.length > 3 && !/\d|^No /.test(text);
 
 const countIn = (lines: string[], text: string) => lines.filter((line) => line === text).length;
 

@@ -41,7 +41,8 @@ export const takeStep = async (
   let strikesLeft = trouble ? strikes : 0;
 
   const strike = () => {
-    if (!trouble || !strikesLeft || !road.isClear) return;
+    // What is to be corrected has to fail, even while an earlier trouble lasts.
+    if (!trouble || !strikesLeft || !(road.isClear || corrects)) return;
     strikesLeft -= 1;
     note(`${trouble.name}, ${Math.round(moment)} ms after the press`);
     if (moment) phone.clock.set(() => trouble.strike(walker), moment);
