@@ -23,7 +23,7 @@ it('reads what is outdated until that goes well, whenever a server answers, and 
 
   // Nobody answers.
   await pass(3600);
-  expect(read.mock.calls.length).toBeLessThan(12);
+  expect(read.mock.calls.length).toBeLessThan(20);
 
   const hear = async (minutes: number) => {
     for (let second = 0; second < 60 * minutes; second += 1) {
@@ -32,12 +32,29 @@ it('reads what is outdated until that goes well, whenever a server answers, and 
     }
   };
   await hear(60);
-  expect(read.mock.calls.length).toBeLessThan(25);
+  expect(read.mock.calls.length).toBeLessThan(33);
 
   isDown = false;
   read.mockClear();
   await hear(10);
   expect(read).toHaveBeenCalledTimes(1);
+});
+
+it('has one find out for all while nobody is answered', async () => {
+  let isDown = true;
+  const known = new Set<number>();
+  const read = jest.fn(async (what: number) => {
+    if (isDown) throw new Error('The service is down');
+    noteAnswer();
+    known.add(what);
+  });
+  // Of the first, the screen is closed.
+  for (let what = 0; what < 30; what += 1) reread(what, async () => what >= 10 && read(what), true);
+  await pass(1800);
+  expect(read.mock.calls.length).toBeLessThan(15);
+  isDown = false;
+  await pass(400);
+  expect(known.size).toBe(20);
 });
 
 it('asks no more for what the server refuses', async () => {

@@ -2,20 +2,65 @@ import { isFinal } from './changes';
 
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 300_000;
+/** While no server answers. */
+const FIRST_SILENCE_MS = 10_000;
+/** Fewer questions without an answer may be bad luck. */
+const OUTAGE = 5;
 
 /** What is being read, and whether it has to be read once more. */
 const readings = new Map<unknown, { isOutdated: boolean }>();
 let answers = 0;
-/** Who waits to read again. Whoever has only just failed rests first. */
+/** Who waits to read again, the longest first. Whoever has only just failed rests first. */
 const sleepers = new Set<{ isResting: boolean; wake: () => void }>();
+
+/** Has the one who waits longest read again. */
+const wakeOne = () => [...sleepers].find(({ isResting }) => !isResting)?.wake();
+
+let silence = FIRST_SILENCE_MS;
+let nextLook: ReturnType<typeof setTimeout> | undefined;
+
+/** As long as nobody is answered, one who waits finds out for all, less and less often, and no two phones in step. */
+const lookLater = () => {
+  clearTimeout(nextLook);
+  nextLook = setTimeout(
+    () => {
+      nextLook = undefined;
+      silence = Math.min(2 * silence, LONGEST_PAUSE_MS);
+      wakeOne();
+      if (readings.size > 0) lookLater();
+    },
+    silence * (0.75 + Math.random() / 2),
+  );
+};
+
+/** Questions without an answer, since the last one that got some. */
+let unanswered = 0;
+let failedAt = 0;
+
+const hope = () => {
+  unanswered = 0;
+  silence = FIRST_SILENCE_MS;
+  if (nextLook) lookLater();
+};
+
+/** An app that has slept knows nothing of the servers. */
+const isLongAgo = () => Math.abs(Date.now() - failedAt) > 2 * LONGEST_PAUSE_MS;
+
+export const areServersDown = () => unanswered >= OUTAGE && !isLongAgo();
+
+export const noteSilence = () => {
+  if (isLongAgo()) hope();
+  unanswered += 1;
+  failedAt = Date.now();
+};
 
 /** A server has answered: what could not be read may be there now. It is, if only the network had been missing. */
 export const noteAnswer = (isReconnected = false) => {
   answers += 1;
+  hope();
   for (const { isResting, wake } of sleepers) if (isReconnected || !isResting) wake();
 };
 
-/** Where nobody else asks, nobody is answered: then it ends all the same, much later. */
 const untilAnswered = (pause: number) =>
   new Promise<void>((end) => {
     const before = answers;
@@ -31,7 +76,7 @@ const untilAnswered = (pause: number) =>
       sleeper.isResting = false;
       if (answers !== before) sleeper.wake();
     }, pause);
-    setTimeout(sleeper.wake, 5 * pause);
+    if (!nextLook) lookLater();
   });
 
 /**
@@ -53,14 +98,22 @@ export const reread = async (what: unknown, read: () => Promise<unknown>, hasFai
     if (mustWait) pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
     if (readings.get(what) !== reading) return;
     reading.isOutdated = false;
+    const before = answers;
     mustWait = await read().then(
       () => false,
       (failure) => !isFinal(failure),
     );
     reading.isOutdated ||= mustWait;
+    // Whose screen is closed asks nobody: the next one finds out.
+    if (!mustWait && answers === before) wakeOne();
   }
   if (readings.get(what) === reading) readings.delete(what);
 };
 
 /** The member has left: nobody has to read what was theirs. */
-export const forgetOutdated = () => readings.clear();
+export const forgetOutdated = () => {
+  readings.clear();
+  sleepers.clear();
+  clearTimeout(nextLook);
+  nextLook = undefined;
+};

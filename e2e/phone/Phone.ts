@@ -56,7 +56,7 @@ const withSilence = (members: object) =>
     },
   });
 
-/** Runs before the app: its errors as errors, and nothing that the engine of phones lacks. */
+/** Runs before the app: its errors as errors, no chance in a walk, and nothing that the engine of phones lacks. */
 const PRELUDE = new Script(`
   global = window = self = globalThis;
   Object.defineProperty(Error, Symbol.hasInstance, {
@@ -65,6 +65,7 @@ const PRELUDE = new Script(`
       return Object.prototype.toString.call(thing) === '[object Error]';
     },
   });
+  Math.random = () => 0.5;
   delete Array.prototype.toSorted;
   delete Object.groupBy;
   delete Intl.PluralRules;

@@ -7,7 +7,7 @@ import { report } from './report';
 import { DAY_MS, LONGEST_ANSWER_MS, MINUTE_MS, Visitor } from './Visitor';
 
 /** In half an hour without any service. */
-const MAX_REQUESTS = 200;
+const MAX_REQUESTS = 110;
 
 interface Event {
   name: string;

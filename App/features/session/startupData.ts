@@ -54,23 +54,19 @@ export const updateAuthenticatedStartupData = async (isWanted: () => boolean) =>
   await fetchAuthenticatedStartupData(shouldUseCache ? 'cache-first' : 'network-only', isWanted, askedAt);
   if (!isWanted()) return;
 
-  if (isFromCache) {
-    reread('start-up data', async () => {
-      await rereadStartupData();
-      showForceUpgradeMessageIfNecessary();
-    });
-  }
+  if (isFromCache) rereadStartupData().then(showForceUpgradeMessageIfNecessary);
   dispatch(addLocalData(STARTUP_QUERY_LAST_FETCHED_TS_KEY, Date.now()));
   const duration = Date.now() - start;
   QHCore.injectTimeToInteractEventProps({ startupApolloQuery: duration });
   trackLegacyAmplitudeEvent(PERF.STARTUP_QUERY_RETRIEVED, { shouldUseCache, queryDurationSeconds: duration });
 };
 
-/** The member's, from the server alone. */
-export const rereadStartupData = () => {
+/** The member's, from the server alone, until that goes well. `hasFailed` says that somebody has just tried. */
+export const rereadStartupData = (hasFailed = false) => {
   const { getState } = getStore();
   const memberId = getCurrentId(getState());
-  return fetchAuthenticatedStartupData('network-only', () => getCurrentId(getState()) === memberId);
+  const isWanted = () => getCurrentId(getState()) === memberId;
+  return reread('start-up data', () => fetchAuthenticatedStartupData('network-only', isWanted), hasFailed);
 };
 
 /** With what the launch puts there, for a cache that was emptied since. */

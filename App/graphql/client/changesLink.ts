@@ -41,7 +41,7 @@ export const changesLink = new ApolloLink((operation, forward) => {
   return fromPromise(
     changeInTurn({
       subject: subjectOf(operation),
-      hasFigures: change !== 'note',
+      hasFigures: change === 'adds' || change === 'sets',
       send: () => toPromise(send()),
       findFailure: (outcome) =>
         outcome.status === 'rejected'

@@ -238,6 +238,23 @@ it('sends nothing while the phone is offline', async () => {
   getStore().dispatch(networkStatusChanged({ networkStatus: 'UNKNOWN' }));
 });
 
+it('sends one of the questions that are asked together while no server answers, and all as soon as one does', async () => {
+  const ask = async () => {
+    server.takeNames();
+    const documents = [GetTermsOfServiceDocument, GetTotalNetWorthBalanceDocument, GetFinancialAccountsDocument];
+    await settle(
+      Promise.allSettled(documents.map((document) => client.query({ query: document, fetchPolicy: 'network-only' }))),
+    );
+    return server.takeNames().length;
+  };
+  server.answerWith(() => new TypeError('Network request failed'));
+  expect(await ask()).toBe(12);
+  await ask();
+  expect(await ask()).toBe(1);
+  server.answerWith(() => undefined);
+  expect(await ask()).toBe(3);
+});
+
 it('leaves what a screen says of a failure until the next attempt is answered', async () => {
   server.answerWith(() => serverError(503));
   const seen: string[] = [];

@@ -1,7 +1,9 @@
 import type { ApolloClient } from '@apollo/client/core';
 import { onError } from '@apollo/client/link/error';
+import { outcomeOf } from 'auth-tools/core';
 import isEqual from 'fast-deep-equal';
 import { isFinal } from '@/sdk/changes';
+import { noteSilence } from '@/sdk/reread';
 import { rereadWatched } from './rereadWatched';
 
 /** What a screen watches and could not be read stays outdated until it was. The client is made after its links. */
@@ -11,6 +13,7 @@ export const createRereadLink = (getClient: () => ApolloClient<unknown>) =>
       ? [{ networkError }]
       : (graphQLErrors ?? []).map((error) => ({ graphQLErrors: [error] }));
     if (failures.every(isFinal)) return;
+    if (networkError && outcomeOf(failures[0]) === 'unknown') noteSilence();
     const { operationName, variables } = operation;
     rereadWatched(
       getClient(),

@@ -14,6 +14,7 @@ import { errorSimulationLink } from './errorSimulationLink';
 import { httpLink } from './httpLink';
 import { knownFieldsLink } from './knownFieldsLink';
 import { memberLink } from './memberLink';
+import { outageLink } from './outageLink';
 import { retryLink } from './retryLink';
 import { sessionLink } from './sessionLink';
 
@@ -35,6 +36,7 @@ const createClient = () => {
       errorSimulationLink,
       errorLink,
       retryLink,
+      outageLink,
       sessionLink,
       memberLink,
       contextLink,

@@ -10,6 +10,8 @@ type ChangeKind =
   | 'sets'
   /** What the member has seen and chosen. It can be set twice as well, and no figure depends on it. */
   | 'note'
+  /** The server fetches what it knows anew, as it does by itself from time to time. If that fails, nothing is outdated. */
+  | 'renewal'
   /** It tells the server something. What the app shows stays as it is, and nobody has to know that it failed. */
   | 'report';
 
@@ -27,7 +29,7 @@ const KINDS: Record<Exclude<keyof Mutation, '__typename'>, ChangeKind> = {
   authenticateCreditProfile: 'adds',
   authenticateCreditProfileQuestions: 'adds',
   enrollCreditProfile: 'adds',
-  refreshCreditProfile: 'adds',
+  refreshCreditProfile: 'renewal',
   deactivateCreditProfile: 'adds',
 
   reinitializeFinancialPortal: 'adds',

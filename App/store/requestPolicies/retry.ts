@@ -6,6 +6,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { HTTP_STATUS_CODES } from '@/constants/http';
 import { NETWORK_STATUS } from '@/constants/network';
 import { REQUEST_MAX_RETRIES, REQUEST_RETRY_INITIAL_DELAY_MS } from '@/constants/requests';
+import { areServersDown } from '@/sdk/reread';
 import type { AppDispatch, AppEpic, RootState } from '../state';
 import { ASYNC_ACTION_CREATORS, isPollingAction, rebuildRequest, type TracedAction } from './registry';
 
@@ -25,7 +26,9 @@ type Outcome = Action<{ resp?: { statusCode?: number } } | undefined, (RequestMe
 
 /** What the GraphQL client gives up on, it has tried often enough by itself. */
 const isWorthRetrying = ({ payload }: Outcome) =>
-  !(payload instanceof ApolloError) && payload?.resp?.statusCode !== HTTP_STATUS_CODES.UNAUTHORIZED;
+  !areServersDown() &&
+  !(payload instanceof ApolloError) &&
+  payload?.resp?.statusCode !== HTTP_STATUS_CODES.UNAUTHORIZED;
 
 /** @public */
 export const RETRY_DEFAULTS: RetryRecord = {

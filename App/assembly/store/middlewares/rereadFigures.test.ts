@@ -5,6 +5,7 @@ import {
   getNextTransactionsPage,
   getTransactionsCashFlowMonthly,
   readYodleeProfile,
+  refreshTUCreditProfile,
   softSignout,
 } from 'auth-tools/actions';
 import { createAsyncMiddleware } from 'auth-tools/core';
@@ -115,6 +116,19 @@ describe('what a screen watches', () => {
     expect(getMonths).toHaveBeenCalledTimes(2);
     watching.unmount();
   });
+});
+
+it('reads the start-up data alone when that tells how a request has ended', async () => {
+  const watching = renderHook(() => useQuery(GetUserInsightsDocument, { client, fetchPolicy: 'cache-and-network' }));
+  await pass(5);
+  server.takeNames();
+  server.answerWith(({ operationName }) => (operationName === 'RefreshCreditProfile' ? LOST : undefined));
+  store.dispatch(refreshTUCreditProfile()).catch(() => {});
+  await pass(5);
+  const names = server.takeNames();
+  expect(names).toContain('Startup');
+  expect(names).not.toContain('GetUserInsights');
+  watching.unmount();
 });
 
 it('asks no more for the sums up to yesterday', async () => {

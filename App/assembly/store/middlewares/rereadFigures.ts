@@ -41,9 +41,13 @@ const FIGURES = namesOf([
 const REREAD_IF_FAILED = namesOf([
   requests.getTransactions,
   requests.getTransactionById,
+  requests.getCreditFactorHistory,
   fetchNetWorthAccounts,
   manualRefreshWealthRecommender,
 ]);
+
+/** When nobody knows how these have ended, the start-up data tells. */
+const TOLD_AT_START = namesOf([requests.verifyEmail, requests.verifySmsCode, requests.refreshTUCreditProfile]);
 
 const AN_HOUR = 3_600_000;
 const A_MOMENT = 5000;
@@ -56,16 +60,15 @@ export const rereadFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) =
   const asked = new Map<string, { request: RequestAction; time: number }>();
 
   /** The requests of the last `few` milliseconds are new enough. */
-  const rereadShown = (few = 0) => {
-    const isOffline = getIsOffline(getState());
-    rereadWatched(getApolloClient(), () => true, isOffline);
-    reread('wallet', async () => (await import('@/features/wallet/walletCache')).rereadWallet(), isOffline);
+  const rereadShown = (few = 0, hasFailed = getIsOffline(getState())) => {
+    rereadWatched(getApolloClient(), () => true, hasFailed);
+    reread('wallet', async () => (await import('@/features/wallet/walletCache')).rereadWallet(), hasFailed);
     for (const [key, { request, time }] of asked) {
       if (Math.abs(Date.now() - time) < few) continue;
       const day = toDay(time);
       // Whoever shows the sums up to today asks for them anew each day.
       if (day !== toDay() && findDays(key).sort().at(-1) === day) asked.delete(key);
-      else reread(key, () => dispatch(request), isOffline);
+      else reread(key, () => dispatch(request), hasFailed);
     }
     dispatch(distrustTransactions());
     // Forms begin with what the cache has of it.
@@ -74,12 +77,15 @@ export const rereadFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) =
 
   const rereadAll = async () => {
     const memberId = getCurrentId(getState());
-    // It does the sums of net worth.
+    let hasFailed = getIsOffline(getState());
+    // It does the sums of net worth. If it isn't answered, all else waits.
     if (wealthRecommenderSelectors.getUser(getState()))
-      await dispatch(manualRefreshWealthRecommender()).catch(() => {});
+      await dispatch(manualRefreshWealthRecommender()).catch((failure) => {
+        hasFailed = !isFinal(failure);
+      });
     if (!memberId || getCurrentId(getState()) !== memberId) return;
-    reread('start-up data', rereadStartupData, getIsOffline(getState()));
-    rereadShown();
+    rereadStartupData(hasFailed);
+    rereadShown(0, hasFailed);
   };
   // Whoever made the change hears first how it has ended.
   onFiguresChanged((isKnown) => (isKnown ? evictFigures() : void rereadAll()));
@@ -116,6 +122,11 @@ export const rereadFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) =
     if (isActionOf(requests.requestIdentity.success, action) && action.meta.requestStartTime > 0) lookForNews(before);
 
     const request = action as unknown as RequestAction;
+    if (TOLD_AT_START.includes(request.actionName)) {
+      (outcome as Promise<unknown>).catch((failure) => {
+        if (getState().identity.isSignedIn && !isFinal(failure)) rereadStartupData();
+      });
+    }
     const isFigure = FIGURES.includes(request.actionName);
     if (isFigure || REREAD_IF_FAILED.includes(request.actionName)) {
       const key = JSON.stringify([request.actionName, request.actionCreatorArgs]);
