@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getNextTransactionsPage, getTransactions, resetTransactions, setTransactionsFilter } from 'auth-tools/actions';
+import { distrustTransactions } from 'auth-tools/distrustTransactions';
 import { getTransactionsView, getViewFilter } from 'auth-tools/selectors';
 import dayjs from 'dayjs';
 import { SectionList } from 'react-native';
@@ -131,6 +132,13 @@ describe('the list', () => {
     await reachEnd();
     expect(countRows()).toBe(count + 50);
     await waitFor(() => expect(countRows()).toBe(count + 100));
+
+    // Read again, the list begins with a new payment and ends one row earlier.
+    const { transactions } = findMember('sam@quillhaven.test')?.money ?? {};
+    transactions?.unshift({ ...transactions[0], id: 'new' });
+    act(() => void getStore().dispatch(distrustTransactions()));
+    await reachEnd();
+    await waitFor(() => expect(countRows()).toBe(count + 150));
   });
 
   it('opens for a member of whose accounts one has a detail that the server cannot read', async () => {

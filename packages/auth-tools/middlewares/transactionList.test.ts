@@ -236,3 +236,14 @@ it('begins anew when rows may have changed places, and shows as many as before',
   await jest.advanceTimersByTimeAsync(1000);
   expect(view().length).toBeGreaterThanOrEqual(100);
 });
+
+it('shows the page that the member has asked for, though the list is begun anew meanwhile', async () => {
+  const { store, view, show } = await start();
+  show({});
+  await jest.advanceTimersByTimeAsync(1000);
+  store.dispatch(actions.getNextTransactionsPage());
+  await jest.advanceTimersByTimeAsync(50);
+  store.dispatch(distrustTransactions());
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(view()).toHaveLength(100);
+});

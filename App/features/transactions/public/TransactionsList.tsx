@@ -69,9 +69,10 @@ export function TransactionsList({
   // As they were when the last page was asked for. If they still are when nothing is fetched any more, it didn't come.
   const [sectionsBefore, setSectionsBefore] = useState<typeof sections>();
   const hasFailed = sectionsBefore === sections && canLoadMore && !isFetching;
-  // The list says only once that the member has come to its end, be it while nothing can be asked for.
-  const end = sections.at(-1)?.data.at(-1)?.id;
-  const [missedEnd, setMissedEnd] = useState<string>();
+  // The list says only once that the member has come to its end, be it while nothing can be asked for. It says no more
+  // when other rows of the same height take the place of these.
+  const end = sections.reduce((rows, { data }) => rows + data.length, 0);
+  const [missedEnd, setMissedEnd] = useState<number>();
   const canGoOn = canLoadMore && !isLoading && !isOffline && !hasFailed;
   const mustGoOn = canGoOn && !!end && end === missedEnd;
 

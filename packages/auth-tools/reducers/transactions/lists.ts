@@ -44,7 +44,10 @@ export const lists = createReducer(INITIAL_STATE, (on) => {
     const { filter, limit, offset = 0, revision = state.revision, shouldReset, requestStartTime } = meta;
     const bucket = getOrCreateTransactionData(state, filter);
     const isOutdated = revision !== state.revision;
-    const isOvertaken = !bucket.needsRefresh && isAskedBefore(requestStartTime, bucket.lastRequestCompleted ?? 0);
+    // Of two answers that begin the list anew, the longer one counts whenever it comes: somebody waits for its end.
+    const isLonger = shouldReset && page.transactions.length > bucket.transactions.length;
+    const isOvertaken =
+      !bucket.needsRefresh && !isLonger && isAskedBefore(requestStartTime, bucket.lastRequestCompleted ?? 0);
     if (isOvertaken && !isOutdated) return state;
 
     // Stored all the same, the page would bring back what has changed, or leave a gap before it.
