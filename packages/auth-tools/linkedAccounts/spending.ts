@@ -50,9 +50,12 @@ export interface CategoryAmount {
 
 export const compareCategoriesDescending = (one: CategoryAmount, other: CategoryAmount) => other.value - one.value;
 
-/** The three largest, and all others in one. */
+/** The three largest, and all others in one. What is everything else already is never among the three. */
 export function sortSpendingCategoryData(categories: readonly CategoryAmount[]): CategoryAmount[] {
-  const sorted = [...categories].sort(compareCategoriesDescending);
+  const isElse = ({ category }: CategoryAmount) => Number(category === EverythingElseCategoryKey);
+  const sorted = [...categories].sort(
+    (one, other) => isElse(one) - isElse(other) || compareCategoriesDescending(one, other),
+  );
   const positive = sorted.filter(({ value }) => value > 0);
   if (positive.length < 4) return positive;
   const others = sorted.slice(3).reduce((sum, { value }) => sum + value, 0);

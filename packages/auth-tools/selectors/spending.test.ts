@@ -44,6 +44,12 @@ it('draws the largest categories in whole dollars', () => {
   ]);
 });
 
+it('shows everything else after the three largest categories, however much that is', () => {
+  const sums = { FEES: 5, GROCERIES: 120, HOUSING: 900, TRAVEL: 50, EVERYTHING_ELSE: 1000 };
+  const identity = identityWithTransactions({ categoryWindowRollups: { [MAY]: sums } });
+  expect(getSpendingCategoryV2Data(identity, may).map(({ value }) => value)).toEqual([900, 120, 50, 1005]);
+});
+
 it("draws a month's spending day by day, also for the last days of a longer month", () => {
   const identity = identityWithTransactions({
     dailyRollups: { spending: { '2024-02-01-2024-02-29': { 1: 0.1, 3: 5.5, 2: 0.2 } } },

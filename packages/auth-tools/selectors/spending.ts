@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { createSelector } from 'reselect';
 import * as actions from '../actions';
 import { addMonths, type DateInput, type Day, firstDayOfMonth } from '../days';
-import { TransactionCategoriesV2 } from '../linkedAccounts/constants';
+import { EverythingElseCategoryKey, TransactionCategoriesV2 } from '../linkedAccounts/constants';
 import {
   createMonthWindowKey,
   createWindowKey,
@@ -58,7 +58,10 @@ export const isRollupRequestInProgress = (identity: IdentityState, month: DateIn
 type Sums = Readonly<Partial<Record<string, number>>>;
 
 const CATEGORIES = ['bill', 'transport', 'food', 'other', 'fees'] as const;
-const CATEGORIES_V2 = Object.values(TransactionCategoriesV2).filter(isSpendingTransactionCategory);
+const CATEGORIES_V2 = [
+  ...Object.values(TransactionCategoriesV2).filter(isSpendingTransactionCategory),
+  EverythingElseCategoryKey,
+];
 
 const pickCategories = (sums: Sums | undefined, categories: readonly string[]) =>
   categories.flatMap((category) => {

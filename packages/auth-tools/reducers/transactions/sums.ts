@@ -5,6 +5,7 @@ import { addMonths, type Day, firstDayOfMonth, isDayWithin, lastDayOfMonth, toDa
 import {
   createMonthWindowKey,
   createWindowKey,
+  EverythingElseCategoryKey,
   getRollupWindowDates,
   isIncomeCategory,
   isSpendingTransactionCategory,
@@ -43,6 +44,10 @@ const updateTransactionsMonthCashFlow = (
 };
 
 const SPENDING_CATEGORIES = Object.values(TransactionCategoriesV2).filter(isSpendingTransactionCategory);
+
+/** The server may have more categories than this version of the app: what was spent there is everything else. */
+const toKnownCategory = (category: string) =>
+  Object.hasOwn(TransactionCategoriesV2, category) ? category : EverythingElseCategoryKey;
 
 const isWithinWindow = (day: Day, key: WindowKey) => {
   const { startDate, endDate } = getRollupWindowDates(key);
@@ -166,10 +171,11 @@ export const sums = createReducer(INITIAL_STATE, (on) => {
   // By category and by merchant, in windows of dates
 
   on(actions.getCategoryWindowRollups.success, (state, { window }, { startDate = '', endDate = '', today }) => {
-    const amounts: Record<string, number> = Object.fromEntries([
-      ...SPENDING_CATEGORIES.map((category) => [category, 0]),
-      ...window.map(({ category_v2, sum_amount }) => [category_v2, sum_amount]),
-    ]);
+    const amounts: Record<string, number> = Object.fromEntries(SPENDING_CATEGORIES.map((category) => [category, 0]));
+    for (const { category_v2, sum_amount } of window) {
+      const category = toKnownCategory(category_v2);
+      amounts[category] = addDollars(amounts[category] ?? 0, sum_amount);
+    }
     const next = {
       ...state,
       categoryWindowRollups: { ...state.categoryWindowRollups, [createWindowKey(startDate, endDate)]: amounts },
@@ -183,8 +189,9 @@ export const sums = createReducer(INITIAL_STATE, (on) => {
       next,
     );
   });
-  on(actions.updateCategoryWindowRollups, (state, { amount, category, date }) => {
-    if (!isSpendingTransactionCategory(category)) return state;
+  on(actions.updateCategoryWindowRollups, (state, { amount, category: changed, date }) => {
+    if (!isSpendingTransactionCategory(changed)) return state;
+    const category = toKnownCategory(changed);
     const windows = Object.entries(state.categoryWindowRollups).map(([key, amounts]) => [
       key,
       isWithinWindow(date, key) ? { ...amounts, [category]: addDollars(amounts[category] ?? 0, amount) } : amounts,

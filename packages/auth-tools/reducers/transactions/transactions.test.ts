@@ -131,6 +131,18 @@ describe('sums', () => {
     expect(buckets.category.HEALTH?.monthRollups).toEqual(isMonth ? { [startDate]: { sum: 7 } } : undefined);
   });
 
+  it('leave nothing out that was spent in categories which only the server knows', () => {
+    const { categoryWindowRollups } = stateAfter(
+      actions.getCategoryWindowRollups.success({
+        payload: { window: ['PETS', 'HOBBIES'].map((name) => ({ category_v2: name as 'OTHER', sum_amount: 7 })) },
+        meta: { startDate: '2024-03-01', endDate: '2024-03-31' },
+      }),
+      actions.updateCategoryWindowRollups({ category: 'PETS', amount: -2, date: '2024-03-10' }),
+    );
+    const [sums = {}] = Object.values(categoryWindowRollups);
+    expect(Object.entries(sums).filter(([, amount]) => amount)).toEqual([['EVERYTHING_ELSE', 12]]);
+  });
+
   it('keeps daily spending by month, and estimates beside each other', () => {
     const march = { dayInTargetMonth: '2024-03-31' };
     const state = stateAfter(
