@@ -49,7 +49,7 @@ const startWith = async (...portals: Portal[]) => {
     apolloClient,
     operations,
     countReads: () => count('START_readYodleeProfile'),
-    countRefetches: () => count('START_getTopMerchants'),
+    countRefetches: () => count('START_getCashFlowProjection'),
     stateOf: ({ id }: Portal) =>
       getProviderAccountByProviderAccountStateId(store.getState().identity, id)?.provider_account_state.state,
   };

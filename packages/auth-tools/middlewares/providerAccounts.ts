@@ -14,7 +14,7 @@ import {
   getSyncedProviderAccountIds,
   getSyncedProviderAccounts,
 } from '../selectors';
-import { refetchOtherSums, reloadTransactions } from './transactionRollups';
+import { reloadTransactions } from './transactionRollups';
 
 const PROFILE_READS = [actions.requestIdentity.SUCCESS_TYPE, actions.readYodleeProfile.SUCCESS_TYPE];
 
@@ -69,8 +69,7 @@ export const providerAccountsMiddleware = watchActions(
     const hasRefreshFailed = action.type === actions.refreshProviderAccount.FAIL_TYPE;
     if (CHANGES_TO_INSTITUTIONS.includes(action.type) || haveSyncedAccountsChanged(before, after, hasRefreshFailed)) {
       if (action.type !== actions.readYodleeProfile.SUCCESS_TYPE) dispatch(actions.readYodleeProfile());
-      reloadTransactions(dispatch);
-      refetchOtherSums(dispatch, after.yodlee.transactions);
+      reloadTransactions(dispatch, after.yodlee.transactions);
     }
   },
 );

@@ -94,10 +94,10 @@ it.each([
     name: 'hidden with its account',
     action: actions.updateFinancialAccountVisibility.success({ meta: { id: 'a1', qhEnabled: false } }),
     requests: [
-      'getCategoryWindowRollups 2026-03-01 2026-03-31',
-      'getTopMerchants 2026-02-01 2026-03-31 20',
       ...THIS_MONTH,
       'getTransactionsCashFlowMonthly 2025-12-01 2025-12-01',
+      'getCategoryWindowRollups 2026-03-01 2026-03-31',
+      'getTopMerchants 2026-02-01 2026-03-31 20',
     ],
   },
   {

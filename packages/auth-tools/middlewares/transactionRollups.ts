@@ -47,10 +47,11 @@ export const refetchBaseRollups = (dispatch: AppDispatch) => {
 };
 
 /** Everything that the screens show of transactions, from the start. */
-export const reloadTransactions = (dispatch: AppDispatch) => {
+export const reloadTransactions = (dispatch: AppDispatch, transactions: TransactionsState) => {
   dispatch(actions.resetTransactions());
   dispatch(actions.getNextTransactionsPage());
   refetchBaseRollups(dispatch);
+  refetchOtherSums(dispatch, transactions);
 };
 
 /** Only the sums of everything and of each category are kept whatever the list on screen shows. */
@@ -130,19 +131,10 @@ const refetchEarlierMonths = (dispatch: AppDispatch, { cashFlowRollups }: Transa
   dispatch(actions.getTransactionsCashFlowMonthly({ dayInStartMonth: earlier[0], dayInEndMonth: earlier.at(-1) }));
 };
 
-/** The sums that screens have asked for, beside those of `refetchBaseRollups`. */
-export const refetchOtherSums = (dispatch: AppDispatch, transactions: TransactionsState) => {
+/** The sums that screens have asked for. Those of `refetchBaseRollups` may be among them: one answer serves both. */
+const refetchOtherSums = (dispatch: AppDispatch, transactions: TransactionsState) => {
   refetchEarlierMonths(dispatch, transactions);
-  const { categoryWindowRollups, topMerchants } = transactions;
-  const isOther = (base: Window) => (window: Window) =>
-    window.startDate !== base.startDate || window.endDate !== base.endDate;
-  const month = { startDate: firstDayOfMonth(), endDate: lastDayOfMonth() };
-  for (const window of findWindows(categoryWindowRollups).filter(isOther(month))) {
-    dispatch(actions.getCategoryWindowRollups(window));
-  }
-  for (const window of findWindows(topMerchants.window).filter(isOther(getLastThirtyDays()))) {
-    dispatch(getMerchants(window));
-  }
+  refetchWindows(dispatch, transactions);
   for (const filter of getFiltersWithOwnSums(transactions)) {
     const months = Object.keys(getTransactionData(transactions, filter)?.monthRollups ?? {}).sort();
     if (months.length === 0) continue;
@@ -194,11 +186,6 @@ export const transactionsTopSpendingMiddleware = watchActions(({ action, after, 
     const changed = getTransactionsToRecategorizeOnMerchantCategoryRule(identity, toRule(action.meta));
     const days = changed.map(({ date }) => date);
     refetchWindows(dispatch, transactions, days);
-  }
-
-  const isOutdated = isActionOf(actions.getTransactions.success, action) && transactions.transactionsOutdated;
-  if (isOutdated || isActionOf(actions.updateFinancialAccountVisibility.success, action)) {
-    refetchWindows(dispatch, transactions);
   }
 });
 
@@ -281,8 +268,7 @@ export const transactionsResyncMiddleware = watchActions(({ action, after, dispa
 
   const isOutdated = isActionOf(actions.getTransactions.success, action) && transactions.transactionsOutdated;
   if (isOutdated || isActionOf(actions.updateFinancialAccountVisibility.success, action)) {
-    reloadTransactions(dispatch);
-    refetchEarlierMonths(dispatch, transactions);
+    reloadTransactions(dispatch, transactions);
   }
 
   const changes = findChanges(action, transactions);
