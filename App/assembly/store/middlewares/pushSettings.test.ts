@@ -4,9 +4,16 @@ import { setAirplaneMode } from 'shell/network';
 import { reports } from 'shell/reports';
 import { storage } from 'shell/storage';
 import { getStore, provideStore } from '@/boot/getStore';
+import { QHNotification } from '@/boot/native';
 import { getApolloClient } from '@/graphql/client';
 import { GetSubscriptionProfileDocument } from '@/graphql/generated/operations';
-import { addLocalData, appLaunched, appMadeActive, askForPushPermissions } from '@/store/actions/plain';
+import {
+  addLocalData,
+  appLaunched,
+  appMadeActive,
+  askForPushPermissions,
+  deviceTokenReceived,
+} from '@/store/actions/plain';
 import { createTestStore } from '@/testing/createTestStore';
 import { startTestServer } from '@/testing/startTestServer';
 import { untilCalm } from '@/testing/untilCalm';
@@ -90,6 +97,17 @@ it('asks once on iOS, then leads to the settings, and keeps the back end informe
   store.dispatch(appMadeActive());
   await untilCalm();
   expect(takeRegistrations()).toEqual([]);
+});
+
+it('takes a phone that was set up from a copy of another for itself', async () => {
+  const { ask, store } = await start();
+  store.dispatch(deviceTokenReceived('of the other phone'));
+  store.dispatch(addLocalData('askedForNativePushNotificationPermissions', true));
+  store.dispatch(appMadeActive());
+  await untilCalm();
+  await ask();
+  await press('Allow');
+  expect(takeRegistrations()).toEqual([expect.objectContaining({ deviceId: await QHNotification.getDeviceToken() })]);
 });
 
 it('switches notifications on as soon as there is a network when they were allowed without one', async () => {

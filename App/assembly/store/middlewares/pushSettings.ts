@@ -17,6 +17,7 @@ import { AddMobileAppDeviceDocument, GetSubscriptionProfileDocument } from '@/gr
 import { t } from '@/i18n';
 import {
   addLocalData,
+  appLaunched,
   appMadeActive,
   askForPushPermissions,
   deviceTokenReceived,
@@ -26,7 +27,7 @@ import {
   removeLocalData,
   setPendingPermission,
 } from '@/store/actions/plain';
-import { arePushNotificationsEnabled, OSPushNotificationState, QHAppLock } from '@/store/appLock';
+import { OSPushNotificationState, QHAppLock } from '@/store/appLock';
 import {
   getAskedForNativePushNotificationPermissions,
   getCurrentDeviceInfo,
@@ -73,6 +74,8 @@ const trackEnrollment = async (isEnabled: boolean) => {
 
 /** Holds the id of the member who has allowed notifications, until they are switched on: without a network that waits. */
 const SUBSCRIBER = 'memberToSubscribeToPush';
+/** An iPhone asks once. */
+const ASKED = 'askedForNativePushNotificationPermissions';
 
 const mustSubscribe = (state: RootState) => {
   const id = getCurrentId(state);
@@ -91,13 +94,28 @@ const subscribe = async ({ dispatch, getState }: Store) => {
   dispatch(removeLocalData(SUBSCRIBER));
 };
 
+/** A phone changes its token from time to time, and one that was set up from a copy has that of another. */
+const updateToken = async ({ dispatch, getState }: Store) => {
+  try {
+    const token = await QHNotification.getDeviceToken();
+    if (token && token !== getDeviceToken(getState())) dispatch(deviceTokenReceived(token));
+  } catch (error) {
+    logger.error('updatePushSettings', error);
+  }
+};
+
 /** Reads token and permission anew. `isAnswer`: the member has just been asked. */
 const updatePushSettings = async (store: Store, isAnswer = false) => {
   const { dispatch, getState } = store;
+  // The permission doesn't wait for it: without a network it may take long.
+  updateToken(store);
   try {
-    if (!getDeviceToken(getState())) dispatch(deviceTokenReceived(await QHNotification.getDeviceToken()));
+    const permission = await QHNotification.getOSPushNotificationState().catch(() => undefined);
+    const isAllowed = permission === OSPushNotificationState.authorized;
+    // The copy says that the other phone has asked. This one hasn't.
+    if (permission === OSPushNotificationState.notDetermined && getState().local[ASKED])
+      dispatch(removeLocalData(ASKED));
 
-    const isAllowed = await arePushNotificationsEnabled();
     const known = getPushEnabled(getState());
     // On iOS there is no answer before the first question.
     const hasChanged = isAllowed !== known && (isAnswer || isAndroid || known !== null);
@@ -131,7 +149,7 @@ const askForPermission = async (store: Store) => {
   }
   const isGranted = await QHAppLock.prompt(QHNotification.askForPushNotificationPermissions);
   logger.debug('Push notifications permissions granted: ', isGranted);
-  dispatch(addLocalData('askedForNativePushNotificationPermissions', true));
+  dispatch(addLocalData(ASKED, true));
   await updatePushSettings(store, true);
 };
 
@@ -173,6 +191,7 @@ export const pushSettingsMiddleware: AppMiddleware = (store) => {
 
     const isBackOnline =
       isActionOf(networkStatusChanged, action) && action.payload.networkStatus === NETWORK_STATUS.ONLINE;
+    if (action.type === appLaunched.getType()) updateToken(store);
     if (
       isAuthenticateAction(action) ||
       action.type === appMadeActive.getType() ||
