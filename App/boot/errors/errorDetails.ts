@@ -39,11 +39,15 @@ export const parseErrorDetails = (failure: unknown): ErrorDetails => {
     internalMessage: readText(failure, INTERNAL_MESSAGE),
     userMessage: readText(failure, 'data.error.data.user_message'),
     errorType: readText(failure, 'data.error.type'),
-    responseText: readResponseText(readPath(failure, 'resp.rawRequest')),
+    responseText: readResponseText(readPath(failure, 'resp')),
   };
 };
 
-const readResponseText = (rawRequest: unknown) => {
+/** That of a good answer which broke off, say, is the member's alone. */
+const readResponseText = (response: unknown) => {
+  const statusCode = readNumber(response, 'statusCode') ?? 0;
+  if (statusCode >= 200 && statusCode < 300) return undefined;
+  const rawRequest = readPath(response, 'rawRequest');
   const type = readText(rawRequest, '_responseType');
   if (type === 'json') return JSON.stringify(readPath(rawRequest, '_response'));
   return type === '' || type === 'text' ? readText(rawRequest, '_response') : undefined;

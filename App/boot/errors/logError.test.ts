@@ -62,6 +62,8 @@ it('tells nobody what a failed request carried', () => {
   const rawRequest = { headers: { 'X-Header-CSRF-Token': 'secret' }, _response: '{}' };
   logError('sign-in failed', { data: null, err: null, resp: { statusCode: 500, rawRequest } });
   logError('retrying', { actionName: 'signin', actionCreatorArgs: ['sam@quillhaven.test', 'secret'] });
-  expect(reports).toHaveLength(2);
+  const brokenOff = { statusCode: 200, rawRequest: { _response: '{"address":"secret', _responseType: 'text' } };
+  logError('no identity', { data: '{"address":"secret', err: new Error('Failed to parse'), resp: brokenOff });
+  expect(reports).toHaveLength(3);
   expect(JSON.stringify([reports, tracked])).not.toContain('secret');
 });

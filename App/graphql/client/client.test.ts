@@ -139,6 +139,14 @@ describe('an attempt that fails', () => {
   });
 });
 
+it('quotes nothing of an answer that it cannot read', async () => {
+  server.answerWith(() => new Response('{"address":Elm Street'));
+  const { error } = await settle(query());
+  expect(error?.message).toBe('The reply is not JSON');
+  expect(told.event).toHaveBeenCalled();
+  expect(JSON.stringify(told.event.mock.calls)).not.toContain('Elm');
+});
+
 it('takes nothing away that is known when a field fails', async () => {
   const { result: before } = await settle(query());
   server.answerWith(() => serverError(503));

@@ -1,4 +1,5 @@
 import { HttpLink } from '@apollo/client/core';
+import { onError } from '@apollo/client/link/error';
 import { unlessAborted } from 'shell/unlessAborted';
 import { getStore } from '@/boot/getStore';
 import { environment } from '@/constants/environment';
@@ -36,4 +37,11 @@ const customFetch = async (
   }
 };
 
-export const httpLink = new HttpLink({ uri: environment.APOLLO_BASE_URL, fetch: customFetch });
+/** The error of a broken answer may quote it, and errors are reported. */
+const withoutQuotes = onError(({ networkError }) => {
+  if (networkError?.name !== 'ServerParseError') return;
+  networkError.message = 'The reply is not JSON';
+  networkError.stack = undefined;
+});
+
+export const httpLink = withoutQuotes.concat(new HttpLink({ uri: environment.APOLLO_BASE_URL, fetch: customFetch }));

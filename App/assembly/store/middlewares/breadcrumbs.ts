@@ -50,8 +50,9 @@ const reportFailure = ({ type, payload, meta }: Action) => {
       statusCode,
       contentType: readPath(response, 'headers.content-type'),
       requestStartTime: readPath(meta, 'requestStartTime'),
-      error: (payload instanceof Error ? payload.message : readPath(meta, 'resp.err')) ?? '',
-      data: readPath(meta, 'resp.data') ?? '',
+      error: (payload instanceof Error ? payload.message : readPath(meta, 'resp.err.message')) ?? '',
+      // A good answer that could not be read is the member's alone.
+      data: (statusCode !== 200 && readPath(meta, 'resp.data')) || '',
     },
   });
 };

@@ -69,6 +69,20 @@ it('asks for feedback when the screen has settled', async () => {
   expect(reported('QHApptentive.engage')).toEqual([['View Credit Tab']]);
 });
 
+it('reports what a service says when it refuses a sign-in, and nothing of a good answer that broke off', async () => {
+  const dispatch = start();
+  const report = async (statusCode: number) => {
+    const err = Object.assign(new Error('Failed to parse'), { body: '{"address":"Elm' });
+    const resp = { err, data: '{"address":"Elm', resp: { statusCode } };
+    const reported = await dispatch(signin.fail(), { payload: {}, meta: { actionName: 'signin', resp } });
+    return JSON.stringify(reported('QHCrashReporter.notify'));
+  };
+  expect(await report(422)).toContain('Elm');
+  const ofGoodAnswer = await report(200);
+  expect(ofGoodAnswer).toContain('Failed to parse');
+  expect(ofGoodAnswer).not.toContain('Elm');
+});
+
 it.each([
   [429, true],
   [503, true],
