@@ -4,9 +4,9 @@ import { environment } from '@/constants/environment';
 import { HTTP_COOKIE_NAMES, HTTP_HEADER_NAMES } from '@/constants/http';
 import type { Cookies } from './http/config';
 
-/** Stands for this device towards every service, signed in or not. */
+/** Stands for this device towards every service, signed in or not. Empty if a phone that is still locked has given none. */
 export const getDeviceId = (): string =>
-  process.env.JEST_WORKER_ID ? 'device-id-under-test' : QHDevice.systemInfo.uniqueId;
+  process.env.JEST_WORKER_ID ? 'device-id-under-test' : (QHDevice.systemInfo.uniqueId ?? '');
 
 /** @public */
 export const toCookieDictionary = (cookies: Record<string, { value: string } | string>): Cookies =>

@@ -5,6 +5,7 @@ import { findMember } from 'sandbox/members/directory';
 import { readProfile, writeProfile } from 'sandbox/members/profiles';
 import { refuse } from 'sandbox/router';
 import { setBiometrics } from 'shell/modules/QHAppLock';
+import { failNext } from 'shell/nativeModule';
 import { Navigation, type ScreenConfigRecord } from 'shell/navigation';
 import { getStore } from '@/boot/getStore';
 import { readPath } from '@/boot/readPath';
@@ -214,7 +215,7 @@ it('sends what has changed of the basic info, and closes when all of it is saved
   expect(await app.find('Last name')).toHaveProp('value', 'Reed');
 });
 
-it('takes the PIN and all else of the member along when they log out', async () => {
+it('takes the PIN and all else of the member along when they log out, also if the lock fails once', async () => {
   await app.press('PIN');
   await flip('Access app with PIN', true);
   const save = screen.getByRole('button', { name: 'Save' });
@@ -227,6 +228,7 @@ it('takes the PIN and all else of the member along when they log out', async () 
   await app.see('On');
   expect(await lockTypes()).toEqual(['PIN_CODE']);
 
+  failNext('QHAppLock.updateAppLockState');
   await app.press('Log out');
   await signIn('broken@quillhaven.test', Settings.Settings);
   expect(await lockTypes()).toEqual([]);

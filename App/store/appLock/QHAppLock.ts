@@ -10,6 +10,7 @@ import { readPath } from '@/boot/readPath';
 import { t } from '@/i18n';
 import { getServiceClients } from '@/sdk';
 import { getPinCode, isPinLockEnabled } from '../selectors/auth';
+import { getIsBiometricAppLockEnabled } from '../selectors/local';
 import type { RootState } from '../state';
 import { isBiometricAuthEnabled } from './biometrics';
 
@@ -42,10 +43,12 @@ const getBiometricLock = (): BiometricAppLock => {
 /** What the member set up. Nothing is locked while the list is empty. */
 const getConfiguration = async (state: RootState): Promise<AppLockConfiguration> => {
   const pinCode = isPinLockEnabled(state) && getPinCode(state);
+  // While the phone doesn't say whether it has a sensor, the PIN will do. Without one, the lock stays what it was.
+  const hasBiometrics = await isBiometricAuthEnabled().catch(() => !pinCode && getIsBiometricAppLockEnabled(state));
   return {
     appLockTypes: [
       ...(pinCode ? [{ type: 'PIN_CODE' as const, context: { pinCode } }] : []),
-      ...((await isBiometricAuthEnabled()) ? [getBiometricLock()] : []),
+      ...(hasBiometrics ? [getBiometricLock()] : []),
     ],
   };
 };
@@ -96,12 +99,15 @@ const isOpenAtOnce = async () => {
   return Math.abs(Date.now() - answeredAt) < LOCK_WINDOW_CLOSES_MS;
 };
 
+/** Without an answer the member would have to sign in again, and lose their PIN. */
+const askTwice = <Answer>(ask: () => Promise<Answer>) => ask().catch(ask);
+
 const challenge = async (state: RootState, isRepeated = false): Promise<void> => {
   if (isIn) return;
   const configuration = await getConfiguration(state);
   const isLocked = !!configuration.appLockTypes?.length;
   // After some wrong fingers, even in another app, the sensor counts as missing. That must not open a lock.
-  if (!isLocked && (await native.getAppLockState()).isEnabled) {
+  if (!isLocked && (await askTwice(() => native.getAppLockState())).isEnabled) {
     throw Object.assign(new Error('The lock has lost its sensor'), {
       code: native.appLockError.biometryNotAvailable,
     });
@@ -122,7 +128,7 @@ export const QHAppLock = {
   isBiometricVerificationSupported: () => native.isBiometricVerificationSupported(),
   hasBiometricVerificationPermission: () => native.hasBiometricVerificationPermission(),
   /** The member asked on the lock screen to be signed out. Acknowledge it when that is done. */
-  isPendingLogout: () => native.isPendingLogout(),
+  isPendingLogout: () => askTwice(() => native.isPendingLogout()),
   acknowledgePendingLogout: () => native.acknowledgePendingLogout(),
 
   /** Shows a question of the phone itself. Whoever answers it hasn't left the app. */

@@ -1,6 +1,7 @@
 import { changeAppState } from 'shell/appState';
 import { currentDialog } from 'shell/dialogs/dialogs';
 import { setBiometrics } from 'shell/modules/QHAppLock';
+import { failNext } from 'shell/nativeModule';
 import { reports } from 'shell/reports';
 import { analytics } from '@/analytics';
 import { provideStore } from '@/boot/getStore';
@@ -152,6 +153,30 @@ it('lets nobody in when the device has lost its biometrics, and does without the
   const failure = await QHAppLock.unlock(store.getState()).catch((error: unknown) => error);
   expect(QHAppLock.wasUnrecoverableAppLockError(failure)).toBe(true);
   expect(failure).toBeInstanceOf(Error);
+});
+
+it.each([
+  ['1234', ['PIN_CODE']],
+  [null, ['BIOMETRIC']],
+])('stays locked while the phone does not say what sensor it has: with the PIN %s', async (pin, locks) => {
+  store.dispatch(setPinLockEnabled(!!pin));
+  store.dispatch(updatePinCode(pin));
+  store.dispatch(enableBiometricAppLock());
+  failNext('QHAppLock.isBiometricVerificationSupported');
+  await QHAppLock.updateAppLockState();
+  expect((await QHAppLock.getAppLockState()).appLockTypes.map(({ type }) => type)).toEqual(locks);
+
+  failNext('QHAppLock.isBiometricVerificationSupported');
+  const ended = QHAppLock.unlock(store.getState()).catch(QHAppLock.wasLogoutRequested);
+  await answer('Log out');
+  expect(await ended).toBe(true);
+});
+
+it.each(['isPendingLogout', 'getAppLockState'])('lets a member in when %s fails once', async (operation) => {
+  await QHAppLock.acknowledgePendingLogout();
+  failNext(`QHAppLock.${operation}`);
+  expect(await QHAppLock.isPendingLogout()).toBe(false);
+  await QHAppLock.unlock(store.getState());
 });
 
 it('trusts no sensor that lets anybody in', async () => {

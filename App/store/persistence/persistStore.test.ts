@@ -1,4 +1,5 @@
 import { storage } from 'shell/storage';
+import { QHCrypto } from '@/boot/native';
 import { createTestStore } from '@/testing/createTestStore';
 import { untilCalm } from '@/testing/untilCalm';
 import { addLocalData, setPinLockEnabled, updatePinCode } from '../actions/plain';
@@ -54,12 +55,15 @@ it('launches whatever the storage holds or refuses', async () => {
   await storage.setItem('store/devMenu', 'null');
   await storage.setItem('store/identity', '{"current": null, "creditHistory": []}');
   await storage.setItem('store/local', '{"lastSigninEmail": "ada@quillhaven.test", "biometricAppLockEnabled": "yes"}');
-  // The first to be read is `push`.
+  // The first to be read is `push`, which is read again.
   jest.mocked(storage.getItem).mockRejectedValueOnce(new Error('disk'));
+  const fetch = jest.spyOn(QHCrypto, 'fetch').mockRejectedValue(new Error('disk'));
   const { store, seen } = await launch();
+  fetch.mockRestore();
   expect(seen).toEqual([REHYDRATE]);
   expect(store.getState()).toMatchObject({
-    push: { deviceToken: null },
+    push: { deviceToken: 'token' },
+    auth: { pinCode: null },
     appActivity: { appLaunches: 0 },
     devMenu: { refreshTimeoutOverridden: false },
     identity: { current: {}, creditHistory: {} },
