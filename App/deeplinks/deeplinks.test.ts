@@ -176,15 +176,18 @@ it('holds the newest link until the app is ready, and follows it once', () => {
   expect(deferred()).toBe(`${APP}/support`);
 });
 
-it('opens only pages of ours for a link that may come from anybody', () => {
-  enter();
+it.each([
+  ['https://bank.test/', false],
+  ['https://www.quillhaven.example/help?saved=100%25', true],
+  // Signs in whoever has sent the link.
+  ['https://www.quillhaven.example/home/token-signin?token=1', false],
+  ['https://me@www.quillhaven.example\\.\\home//%74oken%252DSign\tIn;x?token=1', false],
+  ['https://www.quillhaven.example/go?to=%25252Fhome%25252Ftoken%25250A%2525%32%44signin', false],
+])('opens %s for a link that may come from anybody: %s', (url, isOpened) => {
   setReadyToRouteDeepLinks(true);
-  routeOrDeferDeepLink({ uri: `${APP}/webviewscreen?url=https://bank.test/` });
-  expect(outcome()).toBe('alert: Oops, something went wrong.');
-  expect(events()).toContainEqual(expect.objectContaining({ errorType: 'invalid_props' }));
-
-  routeOrDeferDeepLink({ uri: `${APP}/webviewscreen?url=https://www.quillhaven.example/help` });
-  expect(Navigation.push).toHaveBeenCalledTimes(1);
+  routeOrDeferDeepLink({ uri: `${APP}/webviewscreen?url=${encodeURIComponent(url)}` });
+  expect(events()[0]).toMatchObject(isOpened ? {} : { errorType: 'invalid_props' });
+  expect(Navigation.push).toHaveBeenCalledTimes(isOpened ? 1 : 0);
 });
 
 it('offers developers example links that work', () => {

@@ -254,16 +254,17 @@ it('lets a member in whose sign-in is answered while the app still finds nobody 
 });
 
 it.each([
-  ['signin', 'onboarding/sign-in', SAM, 'profiles'],
-  ['register', 'onboarding/register', 'nora@example.com', 'login'],
+  ['signin', 'onboarding/sign-in', SAM, 'profiles', 503],
+  ['signin', 'onboarding/sign-in', SAM, 'profiles', 403],
+  ['register', 'onboarding/register', 'nora@example.com', 'login', 503],
 ])(
   'leaves nobody in whose "%s" was told as failed, also if the app was left meanwhile',
-  async (way, screen, email, name) => {
+  async (way, screen, email, name, status) => {
     phone.launch();
     await phone.leadTo('onboarding/presentation');
     await phone.press(way);
     await phone.untilSeen(screen);
-    addFault({ match: name, status: 503 });
+    addFault({ match: name, status });
     const arrive = phone.holdReplies(name);
     const entrance = phone.press('submit', email, 'Quillhaven1');
     await phone.until(() => phone.requests.includes(name));
@@ -278,6 +279,23 @@ it.each([
     expect(phone.seen).toEqual(['onboarding/presentation']);
   },
 );
+
+it('signs a member in whose old token the service no longer takes', async () => {
+  phone.launch();
+  await phone.leadTo('onboarding/presentation');
+  phone.requests.length = 0;
+  addFault({ match: 'login', status: 403 });
+  await phone.signIn(SAM);
+  expect(phone.requests.slice(0, 3)).toEqual(['login', 'init_csrf_session', 'login']);
+});
+
+it('logs a member out in whose place a web page has signed somebody else in', async () => {
+  phone.launch();
+  await phone.signIn(SAM);
+  const payload = { identity: { id: 'somebody else', profiles: {} } };
+  phone.dispatch(requestIdentity.success({ payload, meta: { requestStartTime: 0 } }));
+  await phone.untilSeen('onboarding/presentation');
+});
 
 it('asks the server who the member is when the saved answer does not say', async () => {
   phone.launch();
@@ -567,6 +585,25 @@ it('lets nobody answer an open alert or follow a link before the lock, and does 
   phone.app.answerDialog('Yes');
   await phone.rest();
   expect([onPress.mock.calls.length, phone.app.currentDialog()]).toEqual([1, undefined]);
+});
+
+const LINK = 'quillhaven-app://open/settings';
+
+it.each([
+  [SAM, LINK],
+  [BELA, null],
+])('after a log-out at the lock, where a link waited, %s finds %s', async (email, link) => {
+  await arriveWithPin();
+  const { sendNativeEvent }: typeof import('shell/nativeEvents') = require('shell/nativeEvents');
+  phone.app.changeAppState('background');
+  await phone.rest();
+  sendNativeEvent('DEEP_LINK_FIRED', { uri: LINK });
+  phone.app.changeAppState('active');
+  await phone.until(() => !!phone.app.currentDialog());
+  phone.app.answerDialog('Log out');
+  await phone.untilSeen('onboarding/sign-in');
+  await phone.press('submit', email, 'Quillhaven1');
+  expect(phone.state.deeplinks.uri).toBe(link);
 });
 
 it.each(['Log out', 'Sign in with password'])(

@@ -4,14 +4,17 @@ import {
   createPassword,
   initClientCSRF,
   register,
+  requestIdentity,
   setSecurityQuestion,
   signin,
+  signinWithRefreshToken,
   signout,
   updateEmail,
   updateProfile,
   verifySmsCode,
 } from 'auth-tools/actions';
 import { type Action, isActionOf } from 'auth-tools/core';
+import { readMember } from 'auth-tools/reducers/memberReplies';
 import { Navigation } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { readText } from '@/boot/readPath';
@@ -57,6 +60,7 @@ export const fsmMiddleware: AppMiddleware = (store) => (next) => (received) => {
   emptyScreenAtSignout(action, store);
   endSession(action);
   letMemberIn(action, store);
+  leaveForeignSession(action, store);
 
   const result = next(action);
 
@@ -124,6 +128,13 @@ const letMemberIn = (action: Action, { dispatch, getState }: Store) => {
   // A session that ran out has left the member's data, for them alone to come back to.
   if (isSomebodyElse(action, getState())) dispatch(clearMemberData());
   if (SIGN_INS.includes(action.type)) AuthFSM.getInstance().handleLogin();
+};
+
+/** Web pages share the app's cookies, and may have signed somebody else in: all that the member does would be theirs. */
+const leaveForeignSession = ({ type, payload, meta }: Action, { dispatch, getState }: Store) => {
+  if (type !== requestIdentity.SUCCESS_TYPE && type !== signinWithRefreshToken.SUCCESS_TYPE) return;
+  const [known, answered] = [getCurrentId(getState()), readMember(payload, meta)?.id];
+  if (known && answered && known !== answered) dispatch(appSignout());
 };
 
 // Once the store knows

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Action } from 'auth-tools/core';
 import { Navigation, NavigationHost, type ScreenConfigRecord } from 'shell/navigation';
+import { NativeWebView } from 'shell/views/QHWebView';
 import { provideStore } from '@/boot/getStore';
 import type { LoadFunction } from '@/fsm/base';
 import { ScreenConfigs } from '@/navigation/screenConfigs';
@@ -12,8 +13,9 @@ import { FetchingScreen } from './FetchingScreen';
 import { GlobalLoaderScreen } from './GlobalLoaderScreen';
 import { MoreScreen } from './MoreScreen';
 import { SupportScreen } from './SupportScreen';
+import { WebViewScreen } from './WebViewScreen';
 
-const screens = { FetchingScreen, GlobalLoaderScreen, MoreScreen, SupportScreen };
+const screens = { FetchingScreen, GlobalLoaderScreen, MoreScreen, SupportScreen, WebViewScreen };
 
 const actions: Action[] = [];
 const store = createTestStore({}, [
@@ -45,6 +47,13 @@ it('leads from the menu to the ways to get help', async () => {
   fireEvent.press(screen.getByText('Support'));
   await settle();
   expect(screen.getByText('FAQs')).toBeOnTheScreen();
+});
+
+it('follows the redirects of a page, but none that would sign somebody else in', async () => {
+  await open(withProps(ScreenConfigs.Shared.Webview, { url: 'https://www.quillhaven.example/go' }));
+  const { onShouldStartLoadWithRequest: mayLoad } = screen.UNSAFE_getByType(NativeWebView).props;
+  const pages = ['https://bank.test/', 'https://www.quillhaven.example/home/%74oken-signin?token=1'];
+  expect(pages.map((url) => mayLoad?.({ url }))).toEqual([true, false]);
 });
 
 it('runs the latest load of a flow, again when the member asks for it', async () => {
