@@ -4,7 +4,7 @@ import { clearCookiesForLogout, getCookies } from '@/sdk/cookies';
 import type { AppMiddleware } from '@/store/state';
 import type { Action } from './createAction';
 import { JS_AUTH_TOOLS_ASYNC_MIDDLEWARE_TYPE, type RequestAction, type RequestMeta } from './createAsyncAction';
-import { LateReplyError, outcomeOf } from './outcomeOf';
+import { LateReplyError } from './outcomeOf';
 import type { RequestOptions } from './requestOptions';
 
 /** Ends a request whose reply came too late. It has neither succeeded nor failed, so nobody tells, tracks or repeats it. */
@@ -92,7 +92,7 @@ export const createRequestMiddleware = (namespace: string, options: object): App
           return drop();
         }
         if (reply.status === 'rejected') {
-          if (action.beginsSession === true && !askedBy && outcomeOf(reply.reason) !== 'refused')
+          if (action.beginsSession === true && !askedBy)
             await leaveNoSession().catch((error) => logger.error('The session stays on the device', error));
           return fail(reply.reason);
         }
