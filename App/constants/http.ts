@@ -1,6 +1,7 @@
 export const HTTP_STATUS_CODES = {
   OK: 200,
   UNAUTHORIZED: 401,
+  FORBIDDEN: 403,
   TOO_MANY_REQUESTS: 429,
 } as const;
 

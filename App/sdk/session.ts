@@ -14,8 +14,8 @@ export interface UnauthenticatedRequest {
 interface SessionKeeper {
   /** Has the session renewed, once for all who ask. Says whether it is good again. */
   check(request: UnauthenticatedRequest): Promise<boolean>;
-  /** Fetches the token that every change has to carry, unless there is one. */
-  ensureCsrfToken(): Promise<unknown>;
+  /** Fetches the token that every change has to carry, unless there is one that the service hasn't refused. */
+  ensureCsrfToken(isRefused?: boolean): Promise<unknown>;
 }
 
 let keeper: SessionKeeper | undefined;
@@ -24,8 +24,8 @@ export const provideSession = (next: SessionKeeper) => {
   keeper = next;
 };
 
-export const ensureCsrfToken = async () => {
-  await keeper?.ensureCsrfToken();
+export const ensureCsrfToken = async (isRefused?: boolean) => {
+  await keeper?.ensureCsrfToken(isRefused);
 };
 
 const getMemberId = () => getStore().getState().identity.current.id;

@@ -11,24 +11,24 @@ import { waitBriefly } from './waitBriefly';
 
 const logger = createNamedLogger('fsm/auth/data');
 
-const fetchCsrfSession = async () => {
+const fetchCsrfSession = async (isRefused: boolean) => {
   const { dispatch, getState } = getStore();
   const { csrf_token: csrfToken } = await getCookies();
-  if (csrfToken) {
+  if (csrfToken && !isRefused) {
     // Forgotten when the cookies could not be read, and others wait for it.
     if (!getState().local[CLIENT_CSRF_INITIALIZED]) dispatch(addLocalData(CLIENT_CSRF_INITIALIZED, true));
     return;
   }
   const start = Date.now();
-  await dispatch(initClientCSRF());
+  await dispatch(initClientCSRF(isRefused));
   QHCore.injectTimeToInteractEventProps({ csrfSessionInit: Date.now() - start });
 };
 
 let csrfSession: Promise<void> | undefined;
 
 /** Requests that change something need the session that this brings, unless there is one. Those under way share it. */
-export const ensureCsrfToken = () => {
-  csrfSession ??= fetchCsrfSession().finally(() => {
+export const ensureCsrfToken = (isRefused = false) => {
+  csrfSession ??= fetchCsrfSession(isRefused).finally(() => {
     csrfSession = undefined;
   });
   return csrfSession;

@@ -2,6 +2,7 @@ import { outcomeOf } from 'auth-tools/core/outcomeOf';
 import type { HttpReply, HttpResponse } from 'shell/http';
 import { createNamedLogger } from '@/boot/logging';
 import { readText } from '@/boot/readPath';
+import { HTTP_STATUS_CODES } from '@/constants/http';
 import { changeInTurn } from '../changes';
 import { noteAnswer } from '../reread';
 import { ensureCsrfToken, expectMember, sendInSession, type UnauthenticatedRequest } from '../session';
@@ -66,11 +67,20 @@ export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient 
   const send = async ({ isOfSession, hasFigures, ...request }: Omit<ServiceRequest, 'callback'>) => {
     const { method, url } = request;
     const checkMember = expectMember();
-    if (!READS.includes(method)) await ensureCsrfToken();
+    const isChange = !READS.includes(method);
+    if (isChange) await ensureCsrfToken();
+    const fetch = async () => {
+      const reply = await httpClient.fetch(request);
+      if (!isChange || reply.response.statusCode !== HTTP_STATUS_CODES.FORBIDDEN) return reply;
+      // Perhaps the service no longer takes the token. With the next one a sign-in goes again; all else, when the member
+      // tries again: it may have been refused for another reason.
+      await ensureCsrfToken(true).catch((error) => logger.warn('There is no other token', error));
+      return isOfSession ? httpClient.fetch(request) : reply;
+    };
     const attempt = async () => {
-      if (isOfSession) return httpClient.fetch(request);
+      if (isOfSession) return fetch();
       checkMember();
-      const reply = sendInSession(() => httpClient.fetch(request), readRefusal);
+      const reply = sendInSession(fetch, readRefusal);
       // Neither an answer nor a failure is any business of the next member's.
       await reply.catch(() => {});
       checkMember();

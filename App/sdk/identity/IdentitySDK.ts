@@ -277,10 +277,10 @@ const createIdentitySDK = (service: ServiceSDK, config: IdentityConfig) => {
       return reply;
     },
 
-    /** The service refuses a POST without the token that this brings as a cookie. */
-    initCsrfSessionFromClient: async () => {
+    /** The service refuses a POST without the token that this brings as a cookie. It may refuse an old one, too. */
+    initCsrfSessionFromClient: async (isRefused = false) => {
       const { csrf_token } = await readCookies({ url: identityRoute('init_csrf_session'), config });
-      return csrf_token ? true : v1.get('init_csrf_session', undefined, undefined, OF_SESSION);
+      return csrf_token && !isRefused ? true : v1.get('init_csrf_session', undefined, undefined, OF_SESSION);
     },
 
     ...accountCalls(v1, v2),

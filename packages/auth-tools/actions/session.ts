@@ -28,8 +28,8 @@ const registrationProfiles = ({ identity }: RootState, profiles?: Profiles, firs
   };
 };
 
-export const initClientCSRF = createQuestion('initClientCSRF', () => ({
-  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.initCsrfSessionFromClient(),
+export const initClientCSRF = createQuestion('initClientCSRF', (isRefused?: boolean) => ({
+  makeRequest: (_state, { IdentitySDK }) => IdentitySDK.initCsrfSessionFromClient(isRefused),
 }));
 
 const parseSigninFailure = (failure: unknown): { isBlocked?: boolean; signinAttemptsRemaining?: number } =>
