@@ -460,7 +460,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     // The network says when it is back.
     if (getIsOffline(this._getReduxState())) this.retry.cancel();
     else this.retry.plan();
-    if (!this.hasMembersScreens()) this.showInstead(getLaunchFailureScreen(error, this.retry.now));
+    if (!this.hasMembersScreens()) this.showInstead(getLaunchFailureScreen(error, this.retry.run));
   }
 
   private async tryAgain() {

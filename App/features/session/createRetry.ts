@@ -30,6 +30,8 @@ export const createRetry = (tryAgain: () => Promise<unknown>) => {
 
   return {
     isPlanned: () => !!timer,
+    /** For the member, who may ask again and again: what fails then waits no shorter. */
+    run,
     plan() {
       cancel();
       timer = setTimeout(run, pause);
