@@ -3,6 +3,7 @@ import type { HttpReply, HttpResponse } from 'shell/http';
 import { createNamedLogger } from '@/boot/logging';
 import { readText } from '@/boot/readPath';
 import { HTTP_STATUS_CODES } from '@/constants/http';
+import { askForAll } from '../askForAll';
 import { changeInTurn } from '../changes';
 import { noteAnswer } from '../reread';
 import { ensureCsrfToken, expectMember, sendInSession, type UnauthenticatedRequest } from '../session';
@@ -18,6 +19,8 @@ interface ServiceRequest extends HttpRequest {
   callback?: Callback;
   /** It begins or ends a session, and so waits for none. */
   isOfSession?: boolean;
+  /** It only asks, though it is a POST. */
+  isQuestion?: boolean;
   /** It changes something on which sums, insights or the credit score depend. */
   hasFigures?: boolean;
 }
@@ -59,12 +62,18 @@ const failureOf = (outcome: PromiseSettledResult<HttpReply>) =>
     ? findFailure(undefined, outcome.value.response, outcome.value.body)
     : findFailure(outcome.reason, outcome.reason.response, outcome.reason.body);
 
+/** A hotel's network answers everything with its login page until somebody has logged in. */
+const isUnanswered = (outcome: PromiseSettledResult<HttpReply>) => {
+  const failure = failureOf(outcome);
+  return !!failure && outcomeOf(failure) === 'unknown';
+};
+
 /** The client that all services share. Its verbs end in a callback; `createRestResource` makes promises of them. */
 export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient }) => {
   if (!config || typeof config !== 'object') throw new Error('config is required');
   const httpClient = config.httpClient ?? createNewHttpClient(config);
 
-  const send = async ({ isOfSession, hasFigures, ...request }: Omit<ServiceRequest, 'callback'>) => {
+  const send = async ({ isOfSession, isQuestion, hasFigures, ...request }: Omit<ServiceRequest, 'callback'>) => {
     const { method, url } = request;
     const checkMember = expectMember();
     const isChange = !READS.includes(method);
@@ -90,15 +99,14 @@ export const ServiceSDK = (config: HttpClientConfig & { httpClient?: HttpClient 
       const first = attempt();
       if (!REPEATABLE.includes(method)) return first;
       const [outcome] = await Promise.allSettled([first]);
-      const failure = failureOf(outcome);
-      return failure && outcomeOf(failure) === 'unknown' ? attempt() : first;
+      return isUnanswered(outcome) ? attempt() : first;
     };
-    const reply = hasFigures
-      ? changeInTurn({ subject: url, hasFigures, send: change, findFailure: failureOf })
-      : change();
-    const failure = failureOf({ status: 'fulfilled', value: await reply });
-    // A hotel's network answers everything with its login page until somebody has logged in.
-    if (!failure || outcomeOf(failure) !== 'unknown') noteAnswer();
+    const answer = () => {
+      if (hasFigures) return changeInTurn({ subject: url, hasFigures, send: change, findFailure: failureOf });
+      return !isOfSession && (isQuestion || !isChange) ? askForAll(attempt, isUnanswered) : change();
+    };
+    const reply = await answer();
+    if (!isUnanswered({ status: 'fulfilled', value: reply })) noteAnswer();
     return reply;
   };
 

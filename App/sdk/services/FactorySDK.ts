@@ -35,7 +35,7 @@ export const FactorySDK = (config: ServiceConfig & { factoryBaseUrl?: string }) 
   const route = (path: string) => `${withoutLeadingSlash(factoryBaseUrl)}/${withoutLeadingSlash(path)}`;
   const api = createRestResource(serviceOf(config), route, { dataParser: dataOrWholeReply });
   return {
-    evaluateFacts: (body: object, from?: ServerRequest) => api.post('dag/facts/eval', body, from),
+    evaluateFacts: (body: object, from?: ServerRequest) => api.post('dag/facts/eval', body, from, { isQuestion: true }),
     evaluateFactsV1: (evaluation: FactEvaluation, from?: ServerRequest) =>
       api.post(
         'v1/eval/facts',
@@ -47,7 +47,7 @@ export const FactorySDK = (config: ServiceConfig & { factoryBaseUrl?: string }) 
           identity_id: evaluation.identityId ?? undefined,
         },
         from,
-        { read },
+        { read, isQuestion: true },
       ),
   };
 };
