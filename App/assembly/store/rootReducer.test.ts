@@ -13,7 +13,6 @@ const OF_THE_PHONE = [
   'push',
   'devMenu',
   'requests',
-  'deeplinks',
   'encryption',
   'analytics',
   'stateSubscriptions',
