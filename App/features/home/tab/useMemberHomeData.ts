@@ -1,7 +1,6 @@
 import { getIsSignedIn } from 'auth-tools/selectors';
 import { SUPPORTED_TEMPLATE_TYPES } from 'feed-card-templates/constants';
-import type { GraphQLFormattedError } from 'graphql';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { trackLegacyEEEForActiveExperiment } from '@/analytics/legacy';
 import { useLastKnown, useMount, useSetError } from '@/components/hooks';
@@ -13,7 +12,7 @@ import type { GetMemberHomeDataQuery } from '@/graphql/generated/operations';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { useMember } from '@/store/useMember';
 import { memberHomeFieldErrorsVar } from '../topNumbers/memberHomeFieldErrorsVar';
-import { useErrorOfAnswer } from './useErrorOfAnswer';
+import { errorsOfAnswer, useErrorOfAnswer } from './useErrorOfAnswer';
 
 /** What the tiles show, by root field. Other screens cache a part of the credit score's record, which isn't enough. */
 const getNumbers = ({
@@ -36,7 +35,6 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
   const { data: experiment } = usePfmRewardsInfoAbExperimentQuery();
   useMount(() => experiment && trackLegacyEEEForActiveExperiment(experiment._pfmRewardsInfoAbExperiment));
 
-  const [errorsOfAnswer, noteErrors] = useState<readonly GraphQLFormattedError[]>([]);
   const { data, error, loading, refetch } = useGetMemberHomeDataQuery({
     variables: {
       currentDate,
@@ -50,13 +48,16 @@ export const useMemberHomeData = (isMyWalletEnabled: boolean) => {
     returnPartialData: true,
     notifyOnNetworkStatusChange: true,
     skip: !isSignedIn,
-    context: { noteErrors },
+    context: { noteErrors: errorsOfAnswer },
   });
 
-  // The variable outlives the screen, and may still tell of another member's failures.
-  useLayoutEffect(() => void memberHomeFieldErrorsVar([]), []);
+  // The variables outlive the screen, and may still tell of another member's failures.
+  useLayoutEffect(() => {
+    memberHomeFieldErrorsVar([]);
+    errorsOfAnswer([]);
+  }, []);
   const numbers = getNumbers(data);
-  useSetError(memberHomeFieldErrorsVar, loading, useErrorOfAnswer({ loading, error, errorsOfAnswer, numbers }));
+  useSetError(memberHomeFieldErrorsVar, loading, useErrorOfAnswer({ loading, error, numbers }));
 
   const isLoading = loading || !isSignedIn;
   const hasNumbers = Object.values(numbers).some(Boolean);
