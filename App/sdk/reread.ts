@@ -1,3 +1,4 @@
+import { REQUEST_MAX_RETRIES } from '@/constants/requests';
 import { isFinal } from './changes';
 
 const FIRST_PAUSE_MS = 2000;
@@ -6,6 +7,7 @@ const LONGEST_PAUSE_MS = 300_000;
 const FIRST_SILENCE_MS = 10_000;
 /** Fewer questions without an answer may be bad luck. */
 const OUTAGE = 5;
+const LONG_OUTAGE = 25;
 
 /** What is being read, and whether it has to be read once more. */
 const readings = new Map<unknown, { isOutdated: boolean }>();
@@ -14,7 +16,7 @@ let answers = 0;
 const sleepers = new Set<{ isResting: boolean; wake: () => void }>();
 
 /** Has the one who waits longest read again. */
-const wakeOne = () => [...sleepers].find(({ isResting }) => !isResting)?.wake();
+export const wakeOne = () => [...sleepers].find(({ isResting }) => !isResting)?.wake();
 
 let silence = FIRST_SILENCE_MS;
 let nextLook: ReturnType<typeof setTimeout> | undefined;
@@ -47,6 +49,12 @@ const hope = () => {
 const isLongAgo = () => Math.abs(Date.now() - failedAt) > 2 * LONGEST_PAUSE_MS;
 
 export const areServersDown = () => unanswered >= OUTAGE && !isLongAgo();
+
+/** Servers that have just come back may still fail now and then. */
+export const getMaxRepeats = () => {
+  if (!areServersDown()) return REQUEST_MAX_RETRIES;
+  return unanswered < LONG_OUTAGE ? 1 : 0;
+};
 
 export const noteSilence = () => {
   if (isLongAgo()) hope();

@@ -27,6 +27,7 @@ import {
   clearMemberData,
   disableEncryption,
   enableEncryption,
+  leaveDeeplinkBehind,
   setHiddenFromStrangers,
 } from '@/store/actions';
 import { QHAppLock } from '@/store/appLock';
@@ -219,6 +220,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     } else if (token === 'lost') {
       await resetAppLockState().catch((error) => logger.error('The app lock was not reset', error));
       if (!isCurrent()) return;
+      if (getCurrentId(state)) this.dispatch(leaveDeeplinkBehind());
       // Before anybody who waits for the check can look.
       this.dispatch(softSignout());
       this.$authenticationRequired();
@@ -460,7 +462,7 @@ export class AuthFSM extends extendFSM(singletonMixin(NativeBaseFSM), {
     // The network says when it is back.
     if (getIsOffline(this._getReduxState())) this.retry.cancel();
     else this.retry.plan();
-    if (!this.hasMembersScreens()) this.showInstead(getLaunchFailureScreen(error, this.retry.run));
+    if (!this.hasMembersScreens()) this.showInstead(getLaunchFailureScreen(error, this.retry.again));
   }
 
   private async tryAgain() {

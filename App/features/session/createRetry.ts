@@ -30,8 +30,6 @@ export const createRetry = (tryAgain: () => Promise<unknown>) => {
 
   return {
     isPlanned: () => !!timer,
-    /** For the member, who may ask again and again: what fails then waits no shorter. */
-    run,
     plan() {
       cancel();
       timer = setTimeout(run, pause);
@@ -41,6 +39,11 @@ export const createRetry = (tryAgain: () => Promise<unknown>) => {
     reset,
     /** To be called when what was in the way may be gone: when the network is back, say. */
     now,
+    /** For a member who presses, perhaps again and again: the app itself asks no more often then. */
+    again() {
+      pause = Math.max(FIRST_PAUSE_MS, pause / 2);
+      return run();
+    },
     /** Nobody who comes back to the app waits until the next try is due. */
     hurry() {
       if (timer) now();

@@ -256,9 +256,9 @@ it('sends one of the questions that are asked together while no server answers, 
     return server.takeNames().length;
   };
   server.answerWith(() => new TypeError('Network request failed'));
-  expect(await ask()).toBe(12);
-  await ask();
-  expect(await ask()).toBe(1);
+  const counts = [];
+  for (let times = 0; times < 10; times += 1) counts.push(await ask());
+  expect([counts[0], counts.at(-1)]).toEqual([12, 1]);
   server.answerWith(() => undefined);
   expect(await ask()).toBe(3);
 });

@@ -3,7 +3,7 @@ import { onError } from '@apollo/client/link/error';
 import { outcomeOf } from 'auth-tools/core';
 import isEqual from 'fast-deep-equal';
 import { isFinal } from '@/sdk/changes';
-import { noteSilence } from '@/sdk/reread';
+import { noteSilence, wakeOne } from '@/sdk/reread';
 import { rereadWatched } from './rereadWatched';
 
 /** What a screen watches and could not be read stays outdated until it was. The client is made after its links. */
@@ -13,7 +13,9 @@ export const createRereadLink = (getClient: () => ApolloClient<unknown>) =>
       ? [{ networkError }]
       : (graphQLErrors ?? []).map((error) => ({ graphQLErrors: [error] }));
     if (failures.every(isFinal)) return;
-    if (networkError && outcomeOf(failures[0]) === 'unknown') noteSilence();
+    // The server answers, if not this question: perhaps another one.
+    if (!networkError) wakeOne();
+    else if (outcomeOf(failures[0]) === 'unknown') noteSilence();
     const { operationName, variables } = operation;
     rereadWatched(
       getClient(),

@@ -6,8 +6,8 @@ import { parseGraphQLErrorDetails } from '@/boot/errors';
 import { createNamedLogger } from '@/boot/logging';
 import { readNumber } from '@/boot/readPath';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
-import { REQUEST_MAX_RETRIES, REQUEST_RETRY_INITIAL_DELAY_MS } from '@/constants/requests';
-import { areServersDown } from '@/sdk/reread';
+import { REQUEST_RETRY_INITIAL_DELAY_MS } from '@/constants/requests';
+import { getMaxRepeats } from '@/sdk/reread';
 import { isClientErrorHttpResponse, isServerErrorHttpResponse } from './httpStatus';
 import { readChange } from './readChange';
 
@@ -53,8 +53,7 @@ const repeatLink = new RetryLink({
   delay: { initial: REQUEST_RETRY_INITIAL_DELAY_MS, jitter: false },
   attempts: (attempts, operation, error: Error) => {
     if (outcomeOf(error) !== 'unknown') return false;
-    if (areServersDown()) return false;
-    if (attempts > REQUEST_MAX_RETRIES || !isRepeatable(operation, error, attempts)) return false;
+    if (attempts > getMaxRepeats() || !isRepeatable(operation, error, attempts)) return false;
     // The operation itself may hold secrets.
     logger.log(`Retrying failed Apollo request (${error.message})`, operation.operationName);
     return true;

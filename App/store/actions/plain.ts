@@ -50,6 +50,7 @@ export const resetOnboardingData = createAction('Reset all onboarding data');
 // Deep links
 
 export const deferHandlingDeeplink = createAction('Set deeplink', (uri: string) => ({ uri }));
+export const leaveDeeplinkBehind = createAction('The member whom a deeplink waits for has left');
 export const clearDeeplink = createAction('Clear any existing deeplink');
 
 // App lock, PIN and permissions

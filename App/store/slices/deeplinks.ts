@@ -1,9 +1,9 @@
 import { createReducer } from 'auth-tools/core';
-import { clearDeeplink, clearMemberData, deferHandlingDeeplink } from '../actions/plain';
+import { clearDeeplink, clearMemberData, deferHandlingDeeplink, leaveDeeplinkBehind } from '../actions/plain';
 
 export interface DeeplinksState {
   uri: string | null;
-  /** Whoever it waited for has logged out. */
+  /** Whoever it waited for has left. */
   isLeftBehind: boolean;
 }
 
@@ -14,6 +14,7 @@ export const INITIAL_STATE: DeeplinksState = { uri: null, isLeftBehind: false };
 export const deeplinks = createReducer(INITIAL_STATE, (on) => {
   on(deferHandlingDeeplink, (_, { uri }) => ({ uri, isLeftBehind: false }));
   on(clearDeeplink, () => INITIAL_STATE);
+  on(leaveDeeplinkBehind, (state) => ({ ...state, isLeftBehind: true }));
   // Comes at a log-out, and again if the next to sign in is somebody else. Who comes back still gets to their link.
   on(clearMemberData, ({ uri, isLeftBehind }) => (isLeftBehind ? INITIAL_STATE : { uri, isLeftBehind: true }));
 });
