@@ -1,4 +1,4 @@
-import { areServersDown } from './reread';
+import { areServersDown, hasJustFailed } from './reread';
 
 const PATIENCE_MS = 2000;
 
@@ -11,6 +11,7 @@ export const askForAll = async <Answer>(
   isUnanswered: (outcome: PromiseSettledResult<Answer>) => boolean,
 ): Promise<Answer> => {
   if (!areServersDown()) return send();
+  if (hasJustFailed()) throw new Error('No server answers');
   if (scout) {
     const patience = new Promise<false>((end) => setTimeout(end, PATIENCE_MS, false));
     if (await Promise.race([scout, patience])) throw new Error('No server answers');

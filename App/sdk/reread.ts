@@ -5,6 +5,7 @@ const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 300_000;
 /** While no server answers. */
 const FIRST_SILENCE_MS = 10_000;
+const A_MOMENT_MS = 1000;
 /** Fewer questions without an answer may be bad luck. */
 const OUTAGE = 5;
 const LONG_OUTAGE = 25;
@@ -50,10 +51,14 @@ const isLongAgo = () => Math.abs(Date.now() - failedAt) > 2 * LONGEST_PAUSE_MS;
 
 export const areServersDown = () => unanswered >= OUTAGE && !isLongAgo();
 
-/** Servers that have just come back may still fail now and then. */
-export const getMaxRepeats = () => {
+/** What is asked because something has failed would fail as well. */
+export const hasJustFailed = () => Math.abs(Date.now() - failedAt) < A_MOMENT_MS;
+
+/** Of a question or a change. Servers that have just come back may still fail now and then. */
+export const getMaxRepeats = (isChange: boolean) => {
   if (!areServersDown()) return REQUEST_MAX_RETRIES;
-  return unanswered < LONG_OUTAGE ? 1 : 0;
+  if (unanswered >= LONG_OUTAGE) return 0;
+  return isChange ? REQUEST_MAX_RETRIES : 1;
 };
 
 export const noteSilence = () => {

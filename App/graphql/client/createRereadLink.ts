@@ -1,9 +1,8 @@
 import type { ApolloClient } from '@apollo/client/core';
 import { onError } from '@apollo/client/link/error';
-import { outcomeOf } from 'auth-tools/core';
 import isEqual from 'fast-deep-equal';
 import { isFinal } from '@/sdk/changes';
-import { noteSilence, wakeOne } from '@/sdk/reread';
+import { wakeOne } from '@/sdk/reread';
 import { rereadWatched } from './rereadWatched';
 
 /** What a screen watches and could not be read stays outdated until it was. The client is made after its links. */
@@ -15,7 +14,6 @@ export const createRereadLink = (getClient: () => ApolloClient<unknown>) =>
     if (failures.every(isFinal)) return;
     // The server answers, if not this question: perhaps another one.
     if (!networkError) wakeOne();
-    else if (outcomeOf(failures[0]) === 'unknown') noteSilence();
     const { operationName, variables } = operation;
     rereadWatched(
       getClient(),

@@ -4,7 +4,7 @@ import { askForAll } from '@/sdk/askForAll';
 import { areServersDown } from '@/sdk/reread';
 import { readChange } from './readChange';
 
-/** Spares servers that are down the questions of a whole screen. */
+/** Spares servers that are down the questions of a whole screen. All others can be called off, as ever. */
 export const outageLink = new ApolloLink((operation, forward) => {
   const change = readChange(operation);
   if (!areServersDown() || (change && change !== 'renewal')) return forward(operation);

@@ -7,7 +7,7 @@ import { createNamedLogger } from '@/boot/logging';
 import { readNumber } from '@/boot/readPath';
 import { APOLLO_ERROR_MESSAGES } from '@/constants/graphql';
 import { REQUEST_RETRY_INITIAL_DELAY_MS } from '@/constants/requests';
-import { getMaxRepeats } from '@/sdk/reread';
+import { getMaxRepeats, noteSilence } from '@/sdk/reread';
 import { isClientErrorHttpResponse, isServerErrorHttpResponse } from './httpStatus';
 import { readChange } from './readChange';
 
@@ -53,7 +53,10 @@ const repeatLink = new RetryLink({
   delay: { initial: REQUEST_RETRY_INITIAL_DELAY_MS, jitter: false },
   attempts: (attempts, operation, error: Error) => {
     if (outcomeOf(error) !== 'unknown') return false;
-    if (attempts > getMaxRepeats() || !isRepeatable(operation, error, attempts)) return false;
+    if (attempts > getMaxRepeats(!!readChange(operation)) || !isRepeatable(operation, error, attempts)) {
+      if (!(error instanceof OperationalError)) noteSilence();
+      return false;
+    }
     // The operation itself may hold secrets.
     logger.log(`Retrying failed Apollo request (${error.message})`, operation.operationName);
     return true;
