@@ -5,7 +5,6 @@ const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 300_000;
 /** While no server answers. */
 const FIRST_SILENCE_MS = 10_000;
-const A_MOMENT_MS = 1000;
 /** Fewer questions without an answer may be bad luck. */
 const OUTAGE = 5;
 const LONG_OUTAGE = 25;
@@ -51,9 +50,6 @@ const isLongAgo = () => Math.abs(Date.now() - failedAt) > 2 * LONGEST_PAUSE_MS;
 
 export const areServersDown = () => unanswered >= OUTAGE && !isLongAgo();
 
-/** What is asked because something has failed would fail as well. */
-export const hasJustFailed = () => Math.abs(Date.now() - failedAt) < A_MOMENT_MS;
-
 /** Of a question or a change. Servers that have just come back may still fail now and then. */
 export const getMaxRepeats = (isChange: boolean) => {
   if (!areServersDown()) return REQUEST_MAX_RETRIES;
@@ -61,10 +57,18 @@ export const getMaxRepeats = (isChange: boolean) => {
   return isChange ? REQUEST_MAX_RETRIES : 1;
 };
 
+/** What is asked in the same go, because something has failed, would fail as well. */
+let hasFailedNow = false;
+export const hasJustFailed = () => hasFailedNow;
+
 export const noteSilence = () => {
   if (isLongAgo()) hope();
   unanswered += 1;
   failedAt = Date.now();
+  hasFailedNow = true;
+  setTimeout(() => {
+    hasFailedNow = false;
+  });
 };
 
 /** A server has answered: what could not be read may be there now. It is, if only the network had been missing. */
