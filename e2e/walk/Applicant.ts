@@ -138,7 +138,12 @@ export class Applicant {
     }
     const look = () => this.findField() ?? this.findOption() ?? this.findNextButton();
     const step = (await this.turnWheel()) || (await this.phone.until(look));
-    if (typeof step === 'object') await this.act(step);
+    // An answer may take a button away before it is pressed. Then they look again.
+    const lookAgain = (error: Error) => {
+      if (!error.message.endsWith('is not there')) throw error;
+      this.note(`finds it gone: ${error.message}`);
+    };
+    if (typeof step === 'object') await this.act(step).catch(lookAgain);
     return !!step;
   }
 
