@@ -131,11 +131,12 @@ export const rereadFiguresMiddleware: AppMiddleware = ({ dispatch, getState }) =
     if (isFigure || REREAD_IF_FAILED.includes(request.actionName)) {
       // A period up to now is the same a second later.
       const key = JSON.stringify([request.actionName, request.actionCreatorArgs]).replace(/T[\d:.]+Z/g, '');
-      // What is read again by itself is neither repeated by others nor told when it fails.
-      const again = { ...request, meta: { ...request.meta, isQuiet: true, retryId: key, retries: 0 } };
       if (isFigure) asked.set(key, { request, time: Date.now() });
       (outcome as Promise<unknown>).catch((failure) => {
-        if (!isFinal(failure)) reread(key, () => dispatch(again), true);
+        if (isFinal(failure)) return;
+        // What is read again by itself is neither repeated by others nor told when it fails.
+        const meta = { ...request.meta, isQuiet: true, retryId: key, retries: 0 };
+        reread(key, () => dispatch({ ...request, meta }), true);
       });
     }
     return outcome;
