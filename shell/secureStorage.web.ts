@@ -8,8 +8,8 @@ interface Sealed {
 
 const DATABASE = 'quillhaven-secure';
 const KEY = 'key';
-/** Some browsers never say that they can't open a database. */
-const OPENING_LIMIT_MS = 10_000;
+/** Some browsers never say that they can't open a database, or open one that never answers. */
+const LIMIT_MS = 10_000;
 
 /** Browsers encrypt only for pages from https or localhost. */
 let canEncrypt = isSecureContext;
@@ -89,10 +89,7 @@ const open = () => {
     request.result.createObjectStore('keys');
     request.result.createObjectStore('entries');
   };
-  return new Promise<IDBDatabase>((resolve, reject) => {
-    settled(request).then(resolve, reject);
-    setTimeout(() => reject(new Error('The database does not open')), OPENING_LIMIT_MS);
-  });
+  return settled(request);
 };
 
 /** What can't be changed any more would be outdated at the next start: a member who signed out would be back. */
@@ -120,4 +117,5 @@ const settled = <Result>(request: IDBRequest<Result>) =>
   new Promise<Result>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
+    setTimeout(() => reject(new Error('The database does not answer')), LIMIT_MS);
   });
