@@ -190,6 +190,17 @@ it.each([
   expect(Navigation.push).toHaveBeenCalledTimes(isOpened ? 1 : 0);
 });
 
+it.each([
+  ['addresses, each in another', '?a='],
+  ['one name again and again', 'a=1&'],
+  ['codes that end in others', '%3'],
+])('is not held up by a stranger who fills a link with %s', (_, part) => {
+  setReadyToRouteDeepLinks(true);
+  const url = encodeURIComponent(`https://www.quillhaven.example/?${part.repeat(40_000)}1&token=2`);
+  routeOrDeferDeepLink({ uri: `${APP}/webviewscreen?url=${url}` });
+  expect(Navigation.push).toHaveBeenCalledTimes(1);
+});
+
 it('offers developers example links that work', () => {
   const links = GENERIC_DEEP_LINKABLE_SCREEN_KEYS.flatMap((key) =>
     Object.values(createGenericDeepLinkVariantsForScreen(key)).flatMap((variants) => Object.entries(variants)),

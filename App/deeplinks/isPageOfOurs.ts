@@ -2,8 +2,16 @@ import { parse, VALID_DEEP_LINK_WEBVIEW_HOSTNAMES } from '@/sdk/url';
 
 /** However often it was encoded: each redirect on the way may decode it once more. */
 const decode = (text: string): string => {
-  const decoded = text.replace(/%(?:25)*([\da-f]{2})/gi, (_, code) => String.fromCharCode(Number.parseInt(code, 16)));
-  return decoded === text ? text : decode(decoded);
+  const decoded: string[] = [];
+  for (const character of text) {
+    decoded.push(character);
+    // What was decoded may end the code of another one.
+    while (decoded.at(-3) === '%' && /^[\da-f]{2}$/i.test(decoded.slice(-2).join(''))) {
+      const [, ...code] = decoded.splice(-3);
+      decoded.push(String.fromCharCode(Number.parseInt(code.join(''), 16)));
+    }
+  }
+  return decoded.join('');
 };
 
 /**

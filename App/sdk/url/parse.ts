@@ -1,4 +1,5 @@
-import { parseQuery } from './query';
+import { lruMemoize } from 'reselect';
+import { readQuery } from './query';
 
 const partsOf = (url: string) => {
   try {
@@ -8,15 +9,18 @@ const partsOf = (url: string) => {
   }
 };
 
-/** An address and its parts, with the query as a record and the path in pieces; all empty when it is none. */
-export const parse = (url: string) => {
+/**
+ * An address and its parts, with the query as a record and the path in pieces; all empty when it is none. Whoever deals
+ * with a link asks several times, and it may be long.
+ */
+export const parse = lruMemoize((url: string) => {
   const {
     href = '',
     protocol = '',
     host = '',
     hostname = '',
     pathname = '',
-    search = '',
+    searchParams = new URLSearchParams(),
     hash = '',
   } = partsOf(url) ?? {};
   return {
@@ -26,10 +30,10 @@ export const parse = (url: string) => {
     hostname,
     pathname,
     hash,
-    query: parseQuery(search),
+    query: readQuery(searchParams),
     paths: pathname.split('/').filter(Boolean),
   };
-};
+});
 
 /** "https://www.chase.com/login" gives "chase". */
 export const parseWebsiteNameFromUrl = (url: string): string => {

@@ -1,13 +1,17 @@
 export type Query = Record<string, unknown>;
 
 /** A name that comes more than once gives a list. */
-export const parseQuery = (text: string): Query => {
+export const readQuery = (params: URLSearchParams): Query => {
   const query: Query = {};
-  for (const [name, value] of new URLSearchParams(text)) {
-    query[name] = Object.hasOwn(query, name) ? [query[name], value].flat() : value;
+  for (const [name, value] of params) {
+    const known = Object.hasOwn(query, name) ? query[name] : undefined;
+    if (Array.isArray(known)) known.push(value);
+    else query[name] = known === undefined ? value : [known, value];
   }
   return query;
 };
+
+const parseQuery = (text: string) => readQuery(new URLSearchParams(text));
 
 const textOf = (value: unknown) => (['string', 'number', 'boolean'].includes(typeof value) ? String(value) : '');
 
