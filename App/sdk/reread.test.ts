@@ -1,5 +1,6 @@
 import { RefusalError } from 'auth-tools/core';
-import { forgetOutdated, noteAnswer, reread } from './reread';
+import { askForAll } from './askForAll';
+import { forgetOutdated, noteAnswer, noteSilence, reread } from './reread';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -55,6 +56,19 @@ it('has one find out for all while nobody is answered', async () => {
   isDown = false;
   await pass(400);
   expect(known.size).toBe(20);
+});
+
+it('sends a question although one hangs that was sent during the outage', async () => {
+  for (let count = 0; count < 5; count += 1) noteSilence();
+  await pass(1);
+  const hang = () => new Promise<string>((_, reject) => setTimeout(reject, 10_000, new Error('Time is up')));
+  const ask = (send: () => Promise<string>) => askForAll(send, ({ status }) => status === 'rejected');
+  ask(hang).catch(() => {});
+  await pass(9);
+  const answer = ask(async () => 'here');
+  await pass(2);
+  await expect(answer).resolves.toBe('here');
+  noteAnswer();
 });
 
 it('asks no more for what the server refuses', async () => {
