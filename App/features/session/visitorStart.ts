@@ -27,7 +27,9 @@ const fetchCsrfSession = async (isRefused: boolean) => {
 let csrfSession: Promise<void> | undefined;
 
 /** Requests that change something need the session that this brings, unless there is one. Those under way share it. */
-export const ensureCsrfToken = (isRefused = false) => {
+export const ensureCsrfToken = async (isRefused = false) => {
+  // A look at the cookies that is under way finds the refused token, and is content with it.
+  if (isRefused) await csrfSession?.catch(() => {});
   csrfSession ??= fetchCsrfSession(isRefused).finally(() => {
     csrfSession = undefined;
   });
