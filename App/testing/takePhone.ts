@@ -217,6 +217,8 @@ export const takePhone = () => {
   });
   beforeEach(() => {
     for (const area of mockDisk.values()) area.clear();
+    // A test that failed may hold some back.
+    onTheWay.clear();
     clearFaults();
   });
   afterAll(async () => {

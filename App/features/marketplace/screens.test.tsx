@@ -178,7 +178,7 @@ describe('a list of credit cards', () => {
 
     forgetOffers();
     await openCards('noSuchCards');
-    await waitFor(() => expect(app.sent('bestCreditCardsPage')).not.toEqual([]));
+    await act(untilCalm);
     await app.see(/Ruh roh/);
     expect(screen.queryByText(/You have all the cards/)).toBeNull();
   });
