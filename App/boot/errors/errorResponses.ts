@@ -19,7 +19,6 @@ export const parseErrorResponse = (failure: unknown) =>
 
 const passwordMessage = (failure: unknown) => readText(failure, 'data.error.data.fields.password.0.user_message');
 
-/** @public */
 export const createPasswordError = (failure: unknown) => passwordMessage(failure) ?? t('createPasswordError');
 
 /** @public */

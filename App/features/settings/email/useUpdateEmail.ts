@@ -1,7 +1,7 @@
 import { createPassword, updateEmail } from 'auth-tools/actions';
 import { outcomeOf } from 'auth-tools/core';
 import { Navigation, useScreen } from 'shell/navigation';
-import { updateEmailError } from '@/boot/errors';
+import { createPasswordError, updateEmailError } from '@/boot/errors';
 import { getStore } from '@/boot/getStore';
 import { useSave } from '@/components/forms';
 import { useLatest } from '@/components/hooks';
@@ -63,6 +63,10 @@ export const useUpdateEmail = (change: Change) => {
       if (change.isCreating) await dispatch(createPassword(change.password));
       await changeAddress();
     },
-    explain: (failure) => (outcomeOf(failure) === 'refused' ? updateEmailError(failure) : t('emailUnanswered')),
+    explain: (failure) => {
+      // There is still no password: the address was not sent.
+      if (latest.current.isCreating) return createPasswordError(failure);
+      return outcomeOf(failure) === 'refused' ? updateEmailError(failure) : t('emailUnanswered');
+    },
   });
 };
