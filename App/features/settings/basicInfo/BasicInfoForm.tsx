@@ -73,13 +73,16 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
         changedAnnualIncome: hasChanged('annualIncome'),
         changedMonthlyNetIncome: hasChanged('monthlyPay'),
       });
+      const requests: Promise<unknown>[] = [];
       if (hasChanged('firstName') || hasChanged('lastName')) {
-        await dispatch(updateName({ first_name: getValue('firstName'), last_name: getValue('lastName') }));
+        requests.push(dispatch(updateName({ first_name: getValue('firstName'), last_name: getValue('lastName') })));
       }
       if (hasChanged('annualIncome') || hasChanged('monthlyPay')) {
         const data = { annual_income: getValue('annualIncome'), monthly_net_income: getValue('monthlyPay') };
-        await dispatch(updateProfile({ data, profileType: 'financial_profile' }));
+        requests.push(dispatch(updateProfile({ data, profileType: 'financial_profile' })));
       }
+      await Promise.allSettled(requests);
+      await Promise.all(requests);
     },
     onSaved: async () => {
       await Navigation.dismiss(containerId);
