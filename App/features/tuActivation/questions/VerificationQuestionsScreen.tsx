@@ -25,7 +25,11 @@ export const VerificationQuestionsScreen = withActivationProgress(function Verif
   submit,
   isUsedInOnboarding,
 }: Props) {
-  useGetTuAuthenticationStatusProfileQuery({ fetchPolicy: 'cache-and-network' });
+  const { loading } = useGetTuAuthenticationStatusProfileQuery({
+    fetchPolicy: 'cache-and-network',
+    // With the client's own next policy it would pass for answered as soon as the cache has questions.
+    nextFetchPolicy: 'cache-and-network',
+  });
   // Until that is answered it hears nothing of the next round, which the flow brings into the cache.
   const { data } = useGetTuAuthenticationStatusProfileQuery({ fetchPolicy: 'cache-only' });
   const [chosen, setChosen] = useState<Answers>({});
@@ -68,7 +72,7 @@ export const VerificationQuestionsScreen = withActivationProgress(function Verif
         // A press for the next round is no double press.
         key={questions?.[0]?.id}
         testID="submitVerificationQuestionsButton"
-        enabled={isFormValid(questions, answers)}
+        enabled={!loading && isFormValid(questions, answers)}
         isLoading={isBusy}
         onPress={send}
         SecondaryCta={<NeedHelpLink disabled={isBusy} style={styles.help} />}
