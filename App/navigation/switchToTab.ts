@@ -22,7 +22,8 @@ export const findTabIndex = (
 export const switchToTab = (_containerId: string, screenConfig: ScreenConfigRecord, popToRoot = false) => {
   const index = findTabIndex(getMainTabs(), screenConfig);
   if (index === -1) return;
-  const passProps = { ...screenConfig.passProps, lastSwitchToTabTimestamp: Date.now() };
+  // The tab keeps its properties. What a link once asked for is not asked for again.
+  const passProps = { currentSegmentKey: undefined, ...screenConfig.passProps, lastSwitchToTabTimestamp: Date.now() };
   Navigation.switchToTab({ index, popToRoot }, passProps).catch(logFailure);
 };
 

@@ -36,6 +36,17 @@ journey('a member with a thin file tries again from the credit tab', async ({ pa
   await page.getByRole('button', { name: 'Try again', disabled: false }).waitFor();
 });
 
+journey("a link to the score's history is followed once", async ({ page, send, allow }) => {
+  allow(FOR_BOTH_REPORTS);
+  await openCreditTab(page, 'sam@quillhaven.test');
+  await send('DEEP_LINK_FIRED', { uri: 'quillhaven-app://open/credit?currentSegmentKey=credit-score-history' });
+  await page.getByRole('tab', { name: 'History', selected: true }).waitFor();
+  await page.getByRole('tab', { name: 'Today' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await openRow(page, /^Credit score/i);
+  await page.getByRole('tab', { name: 'Today', selected: true }).waitFor();
+});
+
 journey('a member types an amount into the simulator, and one press runs it', async ({ page, allow }) => {
   allow(FOR_BOTH_REPORTS);
   await openCreditTab(page, 'sam@quillhaven.test');
