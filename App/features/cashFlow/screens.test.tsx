@@ -182,6 +182,20 @@ it('claims nothing before the first transactions are there, and stays in its pla
   expect(screen.UNSAFE_getByType(SectionList).instance).toBe(list);
 });
 
+it('has a member try again whose bills were refused while their first bank is read', async () => {
+  const email = 'thinfile+refused@quillhaven.test';
+  const { money } = findMember(email) ?? {};
+  if (!money) throw new Error('There is no member to link a bank for');
+  const bank = connectPortal(money, addPortal(money, institutionNamed('Copperfield Bank')));
+  Object.defineProperty(bank, 'syncingUntil', { get: () => Date.now() - 1 });
+  addFault({ match: 'factory/', status: 400, times: 99 });
+  await app.open(CashFlow, email);
+  await app.see(/something went wrong/);
+  clearFaults();
+  await app.press('Refresh');
+  await app.see(/keep track of these bills/);
+});
+
 it('offers to add a transaction behind the plus', async () => {
   await app.open(CashFlow);
   await app.press('Add');

@@ -1,3 +1,4 @@
+import { fetchMyBills } from 'auth-tools/actions';
 import { getMyBills, getMyUpcomingBills, getWorkingSuggestedBills } from 'auth-tools/selectors';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -5,6 +6,7 @@ import { LEGACY_AMPLITUDE_EVENT_CONFIGS } from '@/analytics/events';
 import { trackLegacyAmplitudeEvent } from '@/analytics/legacy';
 import { Link } from '@/components/buttons/Link';
 import { Tile } from '@/components/layout/Tile';
+import { MissingPart } from '@/components/states/MissingPart';
 import { AppText } from '@/components/text/AppText';
 import { VIEW_BILL_CTA_LOCATIONS } from '@/constants/bills';
 import { SAMPLE_DATA } from '@/constants/sampleData';
@@ -17,8 +19,11 @@ import { ScreenConfigs } from '@/navigation/screenConfigs';
 import { useNavigate } from '@/navigation/useNavigate';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import type { RootState } from '@/store/state';
+import { useAppDispatch } from '@/store/useAppDispatch';
+import { useIsRequestPending } from '@/store/useIsRequestPending';
 import { useMember } from '@/store/useMember';
 import { ApplicationStyles, DesignTokens, Metrics } from '@/theme';
+import { loadBills } from '../tab/loadCashFlowData';
 import { TILE_LIST_ITEM_LIMIT } from './tileListItemLimit';
 import { tileStyles } from './tileStyles';
 
@@ -39,6 +44,8 @@ function NextBills({ sectionPosition }: Props) {
   const bills = useSelector(getUpcomingBills)
     ?.filter((bill) => !getIsBillInstancePaid(bill))
     .slice(0, TILE_LIST_ITEM_LIMIT);
+  const areBillsLoading = useIsRequestPending(fetchMyBills.NAME);
+  const dispatch = useAppDispatch();
   const { push } = useNavigate();
 
   const seeAll = () => {
@@ -48,6 +55,7 @@ function NextBills({ sectionPosition }: Props) {
 
   return (
     <Tile title={t('upcomingBills')} onPress={seeAll}>
+      {!bills && <MissingPart isLoading={areBillsLoading} onRetry={() => loadBills(dispatch)} />}
       {bills?.length === 0 && <AppText style={tileStyles.emptyText}>{t('noUpcomingBillsLong')}</AppText>}
       {bills?.map((bill, index) => (
         <UpcomingBillCell
