@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { Navigation, useShownScreen } from 'shell/navigation';
 import { createNamedLogger } from '@/boot/logging';
 import { useLatest } from '@/components/hooks';
+import { Buttons } from './buttons';
 
 const logger = createNamedLogger('navigation/useLeaveScreen');
 
@@ -21,7 +22,9 @@ export const useLeaveScreen = () => {
     isWaiting.current = !isInFront.current;
     if (isWaiting.current) return;
     const { containerId, componentName, payload } = latest.current;
-    const isEnd = !payload.passProps.backButtonVisible && Navigation.isModal(containerId);
+    const { passProps, topBar } = payload;
+    const hasBackButton = passProps.backButtonVisible || topBar.leftButton?.id === Buttons.backButton.id;
+    const isEnd = !hasBackButton && Navigation.isModal(containerId);
     try {
       await (isEnd ? Navigation.dismiss(containerId) : Navigation.back(containerId));
     } catch (error) {
