@@ -42,10 +42,13 @@ it('tells the first screen after a switch of tabs from where the member came, fo
   const { navigationSourceTrackingCode } = Tabs.Credit;
   navigation.emit(EVENTS.TAB_SWITCHED_MANUALLY, { tabIndex: 1 });
   appear('s2', Tabs.Credit.screen);
+  // A web page over it was closed, which reports nothing itself.
+  appear('s2', Tabs.Credit.screen, { navigationSourceTrackingCode });
   appear('s3', ScreenConfigs.MemberHome.Home);
   appear('s2', Tabs.Credit.screen, { navigationSourceTrackingCode });
   expect(jest.mocked(Navigation.updateScreenPassProps).mock.calls).toEqual([
     ['s2', { navigationSourceTrackingCode }],
+    ['s2', { navigationSourceTrackingCode: undefined }],
     ['s2', { navigationSourceTrackingCode: undefined }],
   ]);
 });

@@ -39,8 +39,9 @@ export const registerListeners = () => {
 
   Navigation.onScreenDidAppear((event) => {
     const { screenId, route = '', navigationSourceTrackingCode } = event;
-    const isNew = screenId !== lastScreenId && route !== ScreenConfigs.Shared.GlobalLoader.route;
-    if (isNew && pendingTrackingCode !== navigationSourceTrackingCode) {
+    const isLoader = route === ScreenConfigs.Shared.GlobalLoader.route;
+    const isNew = screenId !== lastScreenId && !isLoader;
+    if (!isLoader && pendingTrackingCode !== navigationSourceTrackingCode) {
       Navigation.updateScreenPassProps(screenId, { navigationSourceTrackingCode: pendingTrackingCode }).catch((error) =>
         logger.warn('a screen does not know from where the member came', error),
       );
