@@ -16,6 +16,8 @@ export interface ValidatedTextViewProps extends Pick<TouchableProps, 'onPress'> 
   text?: string;
   placeholder?: string;
   label?: string;
+  /** Of the label in UI tests. */
+  labelNodeName?: string;
   isValid: boolean;
   /** Shows under a value that isn't valid, but never under an empty field. */
   errorMessage?: string | null;
@@ -33,6 +35,7 @@ export const ValidatedTextView = memo(function ValidatedTextView({
   text,
   placeholder,
   label,
+  labelNodeName = 'Label',
   isValid,
   errorMessage,
   isFocused = false,
@@ -49,7 +52,7 @@ export const ValidatedTextView = memo(function ValidatedTextView({
 
   return (
     <View style={customStyles}>
-      <AppText automationNodeName="Label" style={[styles.label, tint && { color: tint }]}>
+      <AppText automationNodeName={labelNodeName} style={[styles.label, tint && { color: tint }]}>
         {label}
       </AppText>
       <ValidationWrapper

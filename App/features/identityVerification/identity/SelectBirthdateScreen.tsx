@@ -57,6 +57,7 @@ export const SelectBirthdateScreen = withActivationProgress(function SelectBirth
             field="birthdate"
             validator={validator}
             label={t('datePickerLabel')}
+            labelNodeName="DatePickerLabel"
             minDate={EARLIEST}
             maxDate={LATEST}
           />

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { configureAutomationTaxonomyNode } from '@/components/automation';
+import { configureAutomationTaxonomyNode, useAutomationLabel } from '@/components/automation';
 import { Link } from '@/components/buttons/Link';
 import { useBusyPress } from '@/components/hooks';
 import { QHImage } from '@/components/images/QHImage';
@@ -83,7 +83,9 @@ interface StatusProps {
 
 const Status = ({ name, text, circle, children }: StatusProps) => (
   <>
-    <View style={[styles.circle, { backgroundColor: circle }]}>{children}</View>
+    <View {...useAutomationLabel(`${name}Logo`)} style={[styles.circle, { backgroundColor: circle }]}>
+      {children}
+    </View>
     <AppText automationNodeName={`${name}Text`} style={styles.text}>
       {text}
     </AppText>

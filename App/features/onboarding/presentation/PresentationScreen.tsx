@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAutomationLabel } from '@/components/automation';
 import { Button } from '@/components/buttons/Button';
 import { ButtonTypes } from '@/components/buttons/ButtonTypes';
 import { ImpressionWrapper } from '@/components/impressions';
@@ -37,11 +38,11 @@ export function PresentationScreen({ signin, register }: Props) {
     >
       <PresentationCarousel />
       <View style={styles.footer}>
-        <View style={styles.action}>
+        <View {...useAutomationLabel('linkToSignInScreen')} style={styles.action}>
           <ImpressionWrapper eventType="element_impression" entityName="login_link">
             <Button
               type={ButtonTypes.LightGreen}
-              automationNodeName="linkToSignInScreen"
+              testID="presentation-screen-signin"
               onPress={signin}
               style={styles.button}
             >
@@ -49,9 +50,9 @@ export function PresentationScreen({ signin, register }: Props) {
             </Button>
           </ImpressionWrapper>
         </View>
-        <View style={styles.action}>
+        <View {...useAutomationLabel('linkToRegistrationScreen')} style={styles.action}>
           <ImpressionWrapper eventType="element_impression" entityName="member_sign_up_button">
-            <Button automationNodeName="linkToRegistrationScreen" onPress={register} style={styles.button}>
+            <Button testID="presentation-screen-register" onPress={register} style={styles.button}>
               {t('signUpTitle')}
             </Button>
           </ImpressionWrapper>

@@ -10,18 +10,19 @@ import { Fonts, Metrics } from '@/theme';
 /** For testers: with what the member can sign in. The rest is pale. */
 export function BasicInfoAuthProviders() {
   const providers = [
-    { name: 'Quillhaven', icon: logo, isOwn: useMember(getHasPasswordAuth) },
-    { name: 'Apple', icon: appleMark, isOwn: useMember(getHasAppleAuth) },
-    { name: 'Google', icon: googleMark, isOwn: useMember(getHasGoogleAuth) },
+    { node: 'QH', name: 'Quillhaven', icon: logo, isOwn: useMember(getHasPasswordAuth) },
+    { node: 'Apple', name: 'Apple', icon: appleMark, isOwn: useMember(getHasAppleAuth) },
+    { node: 'Google', name: 'Google', icon: googleMark, isOwn: useMember(getHasGoogleAuth) },
   ];
   return (
     <View accessible style={styles.row}>
       <AppText automationNodeName="QATitle" style={Fonts.style.bodySmall}>
         Auth Providers:
       </AppText>
-      {providers.map(({ name, icon, isOwn }) => (
+      {providers.map(({ node, name, icon, isOwn }) => (
         <QHImage
           key={name}
+          automationNodeName={`${node}AuthProviderIcon`}
           source={icon}
           accessibilityLabel={isOwn ? name : undefined}
           style={[styles.icon, !isOwn && styles.pale]}

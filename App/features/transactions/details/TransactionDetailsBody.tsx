@@ -82,7 +82,7 @@ export function TransactionDetailsBody({
         value={date && dayjs(date).format(ABBREV_FULL_DATE_FORMAT)}
       />
       <Fact name="AmountCell" label={t('amount')} value={displayAmount} />
-      <Fact name="PlaceName" label={t('place')} value={place} />
+      <Fact labelName="PlaceTitle" name="PlaceName" label={t('place')} value={place} />
       <Fact name="TypeCell" label={t('type')} value={TYPE_NAMES[type ?? '']} />
       <Fact name="CategoryCell" label={t('category')} value={findCategoryVisuals(category)?.name} />
       {shouldShowTransferDetail && category === 'TRANSFERS' && (
@@ -97,16 +97,20 @@ export function TransactionDetailsBody({
 interface FactProps {
   /** Of its value in UI tests. */
   name: string;
+  /** Of its label. */
+  labelName?: string;
   label: string;
   value?: string | null;
   toolTip?: ReactNode;
 }
 
-const Fact = ({ name, label, value, toolTip }: FactProps) => {
+const Fact = ({ name, labelName, label, value, toolTip }: FactProps) => {
   const wrapping = useWrappingRow();
   return (
     <View style={[styles.row, wrapping.row]}>
-      <AppText style={styles.label}>{label}</AppText>
+      <AppText automationNodeName={labelName} style={styles.label}>
+        {label}
+      </AppText>
       {toolTip}
       <AppText automationNodeName={name} style={[styles.value, wrapping.text]}>
         {value}
