@@ -15,6 +15,7 @@ import {
   formatPhoneNumberV2,
   formatPhoneNumberWithCountryCode,
   formatUTC,
+  isTruthyString,
   Num,
   parsePhoneNumberWithoutCountryCode,
   pascalCase,
@@ -121,6 +122,13 @@ it('prepares names and texts for analytics', () => {
   expect(stringifyNestedProperties({ a: { b: 1 }, c: [1], d: 'x' })).toEqual({ a: '{"b":1}', c: '[1]', d: 'x' });
   expect(stripHtmlEntities('Caf&eacute; &amp; “bar” 🎉')).toBe('Caf & bar 🎉');
   expect(stripCharactersForAnalytics('It\'s "A&B" (+1) @ é#')).toBe('Its A&B (+1)  ');
+});
+
+it.each([
+  [['true', 'TRUE', 'true!', '_true_', '1', '{}'], true],
+  [['false', 'yes', '0', 'null', '', true], false],
+])('takes %j for %s', (values, expected) => {
+  expect(values.map(isTruthyString)).toEqual(values.map(() => expected));
 });
 
 it('joins the parts of an address and of a social security number', () => {

@@ -49,9 +49,10 @@ export const formatAddress = (state?: Text, city?: Text, houseNumber?: Text, zip
     .map((part) => part?.trim())
     .join(' ');
 
-/** "true", "1" and any other JSON that counts as true; everything else, "yes" included, is false. */
+/** The word "true", "1" and any other JSON that counts as true; everything else, "yes" included, is false. */
 export const isTruthyString = (value: unknown): boolean => {
   if (typeof value !== 'string') return false;
+  if (snakeCase(value) === 'true') return true;
   try {
     return Boolean(JSON.parse(value.trim().toLowerCase()));
   } catch {
