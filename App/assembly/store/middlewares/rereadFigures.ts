@@ -3,7 +3,7 @@ import { type AsyncActionNames, isActionOf, type RequestAction } from 'auth-tool
 import { toDay } from 'auth-tools/days';
 import { distrustTransactions } from 'auth-tools/distrustTransactions';
 import { getLatestAccountRefreshTime } from 'auth-tools/selectors';
-import { fetchNetWorthAccounts } from 'net-worth/actions';
+import { fetchNetWorthAccounts, fetchNetWorthRealAsset } from 'net-worth/actions';
 import { wealthRecommenderSelectors } from 'wealth-recommender';
 import { manualRefreshWealthRecommender } from 'wealth-recommender/actions';
 import { cashFlowActions } from '@/features/cashFlow/store';
@@ -15,6 +15,7 @@ import { rereadWatched } from '@/graphql/client/rereadWatched';
 import { isFinal, onFiguresChanged } from '@/sdk/changes';
 import { forgetOutdated, noteAnswer, reread } from '@/sdk/reread';
 import { fetchNetWorthScreenData } from '@/store/actions/requests';
+import { evaluateFacts } from '@/store/facts/evaluateFacts';
 import { getIsOffline } from '@/store/selectors/appStatus';
 import { getCurrentId } from '@/store/selectors/member';
 import type { AppMiddleware, RootState } from '@/store/state';
@@ -42,7 +43,11 @@ const REREAD_IF_FAILED = namesOf([
   requests.getTransactions,
   requests.getTransactionById,
   requests.getCreditFactorHistory,
+  requests.fetchSuggestedBills,
+  requests.getBillers,
+  evaluateFacts,
   fetchNetWorthAccounts,
+  fetchNetWorthRealAsset,
   manualRefreshWealthRecommender,
 ]);
 
