@@ -7,7 +7,7 @@ import { useLastKnown } from '@/components/hooks';
 import { LoadableScreen } from '@/components/LoadableScreen';
 import { RefreshControl } from '@/components/scrolling/RefreshControl';
 import { RefreshControlContext } from '@/components/scrolling/RefreshControlContext';
-import { useFetchCashFlowHistoryLazyQuery } from '@/graphql/generated/hooks';
+import { useFetchCashFlowHistoryQuery } from '@/graphql/generated/hooks';
 import { PageImpression } from '@/navigation/PageImpression';
 import { getEffectiveDate } from '@/store/selectors/devMenu';
 import { useAppDispatch } from '@/store/useAppDispatch';
@@ -24,8 +24,9 @@ export function CashFlowHistoryScreen() {
   const today = useSelector(getEffectiveDate);
   const allBills = useMember(getMyBills);
   const areBillsLoading = useIsRequestPending(fetchMyBills.NAME);
-  const [loadHistory, { data, loading }] = useFetchCashFlowHistoryLazyQuery({
+  const { data, loading, refetch } = useFetchCashFlowHistoryQuery({
     variables: { currentDate: today, numPreviousMonthsToInclude: PREVIOUS_MONTHS },
+    notifyOnNetworkStatusChange: true,
   });
   const history = data?.cashFlowHistoryBreakdown;
   // Yesterday's stays until today's is there.
@@ -33,7 +34,7 @@ export function CashFlowHistoryScreen() {
 
   const refresh = () => {
     dispatch(fetchMyBills());
-    return loadHistory();
+    return refetch();
   };
 
   return (

@@ -4,7 +4,8 @@ import { useGetCreditScoreProfileDataLazyQuery } from '@/graphql/generated/hooks
 
 /** What the credit tab shows beside the report, when it has been asked for. */
 export const useCreditScoreData = () => {
-  const [run, { data, called, loading }] = useGetCreditScoreProfileDataLazyQuery({
+  const [run, { data, called, loading, refetch }] = useGetCreditScoreProfileDataLazyQuery({
+    fetchPolicy: 'cache-first',
     returnPartialData: true,
     notifyOnNetworkStatusChange: true,
   });
@@ -17,7 +18,7 @@ export const useCreditScoreData = () => {
 
   return {
     // The tab refreshes the report when it opens, and asks again after that. Until then the cache will do.
-    loadData: () => run({ fetchPolicy: called ? 'cache-and-network' : 'cache-first' }),
+    loadData: () => (called ? refetch() : run()),
     isDataLoading: loading,
     insights: data && {
       changes: changes?.userInsights,

@@ -8,8 +8,12 @@ import {
 /** A query that waits to be run. Its first run is content with the cache; later ones ask the server too. */
 export const useCacheThenNetworkQuery = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  options?: LazyQueryHookOptions<Data, Variables>,
+  { variables, ...options }: LazyQueryHookOptions<Data, Variables> = {},
 ) => {
-  const [run, result] = useLazyQuery(document, options);
-  return [() => run({ fetchPolicy: result.called ? 'cache-and-network' : 'cache-first' }), result] as const;
+  const [run, result] = useLazyQuery(document, {
+    ...options,
+    fetchPolicy: 'cache-first',
+    notifyOnNetworkStatusChange: true,
+  });
+  return [() => (result.called ? result.refetch(variables) : run({ variables })), result] as const;
 };
