@@ -6,8 +6,8 @@ export const useScrub = ({ moveTo, moveBy, end }: ScrubHandlers) => {
   const follow = ({ nativeEvent }: { nativeEvent: PointerEvent }) => moveTo(nativeEvent.offsetX);
   return {
     tabIndex: 0,
-    // A finger that moves up or down scrolls the page.
-    style: { touchAction: 'pan-y' },
+    // A finger that moves up or down scrolls the page. A mouse selects no text.
+    style: { touchAction: 'pan-y', userSelect: 'none' },
     onPointerDown: follow,
     onPointerMove: follow,
     onPointerLeave: end,
