@@ -82,7 +82,7 @@ export const createAnalytics = (options: EngineOptions) => {
     if (batch) return;
     clearTimeout(timer);
     const send = () => options.isOnline() && flush();
-    timer = setTimeout(send, Math.max(dueAt, pausedUntil) - Date.now());
+    timer = setTimeout(send, Math.max(0, dueAt - Date.now(), pausedUntil - Date.now()));
   };
 
   /** A service that is down is left alone, longer each time. */
