@@ -6,8 +6,8 @@ export const useScrub = ({ moveTo, moveBy, end }: ScrubHandlers) => {
   const follow = ({ nativeEvent }: { nativeEvent: PointerEvent }) => moveTo(nativeEvent.offsetX);
   return {
     tabIndex: 0,
-    // A finger that moves up or down scrolls the page. A mouse selects no text.
-    style: { touchAction: 'pan-y', userSelect: 'none' },
+    // A finger that moves up or down scrolls the page. A mouse selects no text, which Safari knows by another name.
+    style: { touchAction: 'pan-y', userSelect: 'none', WebkitUserSelect: 'none' },
     onPointerDown: follow,
     onPointerMove: follow,
     onPointerLeave: end,
