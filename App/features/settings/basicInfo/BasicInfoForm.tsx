@@ -81,6 +81,7 @@ export function BasicInfoForm({ initialFormData }: { initialFormData: Values }) 
         const data = { annual_income: getValue('annualIncome'), monthly_net_income: getValue('monthlyPay') };
         requests.push(dispatch(updateProfile({ data, profileType: 'financial_profile' })));
       }
+      // The form waits for both, also when one has failed.
       await Promise.allSettled(requests);
       await Promise.all(requests);
     },
