@@ -10,6 +10,7 @@ import { startFlow } from '@/fsm/startFlow';
 import { ScreenConfigs, switchToTabOrPushToContainer } from '@/navigation';
 import { openPage } from '@/navigation/openPage';
 import { withProps } from '@/navigation/withProps';
+import { parse } from '@/sdk/url';
 import { isPageOfOurs } from './isPageOfOurs';
 import { ownValue } from './ownValue';
 import type { DeepLink } from './parseDeepLink';
@@ -21,7 +22,7 @@ const logger = createNamedLogger('DeepLinks/routeCustomDeepLink');
 
 const routeToWebView: DeepLinkHandler = ({ props: { url } }, containerId) => {
   if (!isPageOfOurs(url)) return;
-  openPage(containerId, new URL(String(url)).href, { disableEnvironmentRedirect: isForceProdContentArticlesEnabled() });
+  openPage(containerId, parse(String(url)).href, { disableEnvironmentRedirect: isForceProdContentArticlesEnabled() });
 };
 
 const routeToEmailVerification: DeepLinkHandler = ({ props }) =>

@@ -1,9 +1,9 @@
 import { lruMemoize } from 'reselect';
-import { readQuery } from './query';
+import { readQuery, withoutPluses } from './query';
 
 const partsOf = (url: string) => {
   try {
-    return new URL(url);
+    return new URL(url.replace(/^([^?#]*)(\?[^#]*)/, (_, address, query) => address + withoutPluses(query)));
   } catch {
     return undefined;
   }

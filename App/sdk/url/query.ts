@@ -11,7 +11,10 @@ export const readQuery = (params: URLSearchParams): Query => {
   return query;
 };
 
-const parseQuery = (text: string) => readQuery(new URLSearchParams(text));
+/** Both mean a blank. For each plus, a phone searches the text from its beginning. */
+export const withoutPluses = (query: string) => query.replaceAll('+', '%20');
+
+const parseQuery = (text: string) => readQuery(new URLSearchParams(withoutPluses(text)));
 
 const textOf = (value: unknown) => (['string', 'number', 'boolean'].includes(typeof value) ? String(value) : '');
 

@@ -22,7 +22,7 @@ export const redactUrl = <Url extends string | null | undefined>(
 const redactAddresses = (query: Query, keys: readonly string[] | undefined, depth: number): Query => {
   const redactItem = (item: unknown) => {
     if (typeof item !== 'string' || !SENSITIVE.test(item)) return item;
-    return depth < DEEPEST ? redactUrl(item, keys, depth + 1) : 'REDACTED';
+    return depth <= DEEPEST ? redactUrl(item, keys, depth + 1) : 'REDACTED';
   };
   return Object.fromEntries(Object.entries(query).map(([key, value]) => [key, [value].flat().map(redactItem)]));
 };
