@@ -10,6 +10,8 @@ const DATABASE = 'quillhaven-secure';
 const KEY = 'key';
 /** Some browsers never say that they can't open a database, or open one that never answers. */
 const LIMIT_MS = 10_000;
+/** One that has answered is only busy, such as with another tab that stands at a breakpoint. */
+let hasAnswered = false;
 
 /** Browsers encrypt only for pages from https or localhost. */
 let canEncrypt = isSecureContext;
@@ -110,12 +112,14 @@ const run = async <Result>(
 ): Promise<Result> => {
   database ??= open();
   const transaction = (await database).transaction(table, mode);
-  return settled<Result>(ask(transaction.objectStore(table)));
+  const result = await settled<Result>(ask(transaction.objectStore(table)));
+  hasAnswered = true;
+  return result;
 };
 
 const settled = <Result>(request: IDBRequest<Result>) =>
   new Promise<Result>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
-    setTimeout(() => reject(new Error('The database does not answer')), LIMIT_MS);
+    setTimeout(() => hasAnswered || reject(new Error('The database does not answer')), LIMIT_MS);
   });
