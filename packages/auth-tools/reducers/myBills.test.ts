@@ -80,4 +80,8 @@ it('lets the member choose among suggestions and type others', () => {
   expect(myBills(staged, actions.resetWorkingSuggestedBills()).workingSuggestedBills).toEqual(
     stateAfter(suggested).fetchedSuggestedBills,
   );
+  // The answer comes late.
+  const added = actions.createBills.success({ payload: [rent] });
+  expect(stateAfter(added, suggested).workingSuggestedBills).toEqual([]);
+  expect(stateAfter(fetched, suggested).workingSuggestedBills).toEqual([]);
 });

@@ -121,7 +121,9 @@ export const myBills = forgetAtSignout(
     // Suggestions
 
     on(fetchSuggestedBills.success, (state, { facts }) => {
-      const suggested = (facts?.[BILL_FACTS.SUGGESTED_BILLS] ?? []).map(inDollars);
+      // The member may have added some since they were asked for.
+      const isNew = (bill: Bill) => !findBillById(state.myBills ?? state.addedEarly, bill.id);
+      const suggested = (facts?.[BILL_FACTS.SUGGESTED_BILLS] ?? []).filter(isNew).map(inDollars);
       // The member may be choosing already while the suggestions are fetched again.
       const staged = state.workingSuggestedBills?.filter((bill) => bill.isStaged) ?? [];
       return { ...state, fetchedSuggestedBills: suggested, workingSuggestedBills: staged.reduce(withBill, suggested) };
