@@ -14,13 +14,14 @@ export interface SegmentRequest {
 
 /** The segment that was asked for last, by the member or from outside. */
 export const useSegment = ({ currentSegmentKey, lastChangeSegmentTimestamp: requestedAt = 0 }: SegmentRequest) => {
-  const [{ segmentKey, after }, setSegment] = useState({ segmentKey: currentSegmentKey ?? TODAY, after: requestedAt });
-  if (currentSegmentKey && requestedAt > after) setSegment({ segmentKey: currentSegmentKey, after: requestedAt });
+  const [tap, setTap] = useState<{ key: string; after: number }>();
+  if (tap && currentSegmentKey && requestedAt !== tap.after) setTap(undefined);
+  const segmentKey = tap?.key ?? currentSegmentKey ?? TODAY;
 
   // The segmented view reports a tap, and once more the change that it brought.
   const select = (key?: string) => {
     if (!key || key === segmentKey) return;
-    setSegment({ segmentKey: key, after: requestedAt });
+    setTap({ key, after: requestedAt });
     const isHistory = key === HISTORY;
     trackLegacyAmplitudeEvent(isHistory ? CREDIT_EVENTS.HEADER_HISTORY_PRESSED : CREDIT_EVENTS.HEADER_TODAY_PRESSED);
     trackInteraction({ entity_name: isHistory ? 'view_credit_score_history' : 'view_credit_score_today' });
