@@ -126,7 +126,7 @@ it('prepares names and texts for analytics', () => {
 
 it.each([
   [['true', 'TRUE', 'true!', '_true_', '1', '{}'], true],
-  [['false', 'yes', '0', 'null', '', true], false],
+  [['false', '"false"', 'yes', '0', 'null', '', true], false],
 ])('takes %j for %s', (values, expected) => {
   expect(values.map(isTruthyString)).toEqual(values.map(() => expected));
 });

@@ -49,10 +49,11 @@ export const formatAddress = (state?: Text, city?: Text, houseNumber?: Text, zip
     .map((part) => part?.trim())
     .join(' ');
 
-/** The word "true", "1" and any other JSON that counts as true; everything else, "yes" included, is false. */
+/** "true", "1" and any other JSON that counts as true; everything else, "yes" included, is false. */
 export const isTruthyString = (value: unknown): boolean => {
   if (typeof value !== 'string') return false;
-  if (snakeCase(value) === 'true') return true;
+  const words = snakeCase(value);
+  if (words === 'true' || words === 'false') return words === 'true';
   try {
     return Boolean(JSON.parse(value.trim().toLowerCase()));
   } catch {
