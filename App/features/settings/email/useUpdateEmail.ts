@@ -64,7 +64,7 @@ export const useUpdateEmail = (change: Change) => {
       await changeAddress();
     },
     explain: (failure) => {
-      // There is still no password: the address was not sent.
+      // The app knows of no password yet: it has not sent the address.
       if (latest.current.isCreating) return createPasswordError(failure);
       return outcomeOf(failure) === 'refused' ? updateEmailError(failure) : t('emailUnanswered');
     },
