@@ -44,7 +44,7 @@ const BUSY = [
 const NOT_BUSY = /\/(actions\/(?!index|plain)|financialData\/|transUnion\/|(legacy|middlewares)\/index)/;
 const listFiles = (folder) =>
   readdirSync(join(__dirname, folder), { recursive: true }).map((name) => join(folder, name));
-const files = BUSY.flatMap(listFiles).filter((path) => !NOT_BUSY.test(path));
+const files = BUSY.flatMap(listFiles).filter((path) => !NOT_BUSY.test(path.replaceAll('\\', '/')));
 const blockList = Object.fromEntries(files.map((path) => [join(__dirname, path), true]));
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: { blockList } } });
 

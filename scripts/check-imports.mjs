@@ -27,10 +27,13 @@ const AT_THE_START = /^App\/features\/(session\/|onboarding\/(flows\/|presentati
 /** Each test's phone loads the app from the start. */
 const STARTS_ANEW = 'App/testing/takePhone.ts';
 
+/** As the rules above have them, also on Windows. */
+const withSlashes = (path) => path.replaceAll('\\', '/');
+
 const IS_OURS = /^(?!.*node_modules).*(?<!\.test|\.d)\.tsx?$/;
 const listModules = (folder) =>
   readdirSync(folder, { recursive: true })
-    .map((name) => join(folder, name))
+    .map((name) => withSlashes(join(folder, name)))
     .filter((path) => IS_OURS.test(path));
 
 const resolver = new ResolverFactory({
@@ -57,7 +60,7 @@ const readImports = (file) => {
   const later = dynamicImports.map(({ moduleRequest }) => text.slice(moduleRequest.start + 1, moduleRequest.end - 1));
   const find = (names) =>
     [...new Set(names)]
-      .map((name) => relative('.', resolver.sync(resolve(dirname(file)), name).path ?? ''))
+      .map((name) => withSlashes(relative('.', resolver.sync(resolve(dirname(file)), name).path ?? '')))
       .filter((path) => IS_OURS.test(path));
   return { now: find(now), later: find(later) };
 };
