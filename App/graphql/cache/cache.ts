@@ -1,4 +1,5 @@
 import type { ReactiveVar } from '@apollo/client/core';
+import { cacheSizes } from '@apollo/client/utilities';
 import {
   AssetsInvalidationPolicies,
   AssetsTypePolicies,
@@ -24,6 +25,10 @@ import { InvalidationPolicyCache } from './InvalidationPolicyCache';
 import { setupCachePersist } from './persistence';
 import { possibleTypes } from './possibleTypes';
 import { fragmentWatchPolicies } from './watchFragments';
+
+// Of the parts of answers that it has read, Apollo would keep up to 50,000 for good. All tabs together use some 2,300.
+cacheSizes['inMemoryCache.executeSelectionSet'] = 10_000;
+cacheSizes['inMemoryCache.executeSubSelectedArray'] = 1000;
 
 /** Everything that GraphQL has brought and what the device itself adds to it. */
 export const cache = new InvalidationPolicyCache({
