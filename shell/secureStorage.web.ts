@@ -44,10 +44,12 @@ const createEncryptedStore = (area: string): SecureStore => {
   const nameOf = (key: string) => `${area}/${key}`;
   return {
     async get(key) {
+      // First: another tab's save, which may stand at a breakpoint, doesn't hold this up, and so the database has answered.
+      const secret = await secretKey();
       const sealed = await run<Sealed | undefined>('entries', 'readonly', (entries) => entries.get(nameOf(key)));
       if (!sealed) return undefined;
       const { iv, data } = sealed;
-      return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await secretKey(), data));
+      return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, secret, data));
     },
     async set(key, value) {
       const iv = crypto.getRandomValues(new Uint8Array(12));
