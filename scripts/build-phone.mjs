@@ -12,7 +12,8 @@ const {
   positionals: systems,
 } = parseArgs({ options: { played: { type: 'boolean' } }, allowPositionals: true });
 
-const run = (...args) => promisify(execFile)(process.execPath, args);
+const run = (...args) =>
+  promisify(execFile)(process.execPath, args, { env: { ...process.env, EXPO_NO_TELEMETRY: '1' } });
 const EXPORT = ['node_modules/expo/bin/cli', 'export', '--no-bytecode', '--no-minify'];
 
 const build = async (system) => {

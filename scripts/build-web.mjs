@@ -6,7 +6,10 @@ const FOLDER = process.env.DIST ?? 'dist/web';
 const SHARED_SCRIPT = /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/;
 
 const command = ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', FOLDER];
-execFileSync(process.execPath, command, { stdio: ['ignore', 'ignore', 'inherit'] });
+execFileSync(process.execPath, command, {
+  env: { ...process.env, EXPO_NO_TELEMETRY: '1' },
+  stdio: ['ignore', 'ignore', 'inherit'],
+});
 
 const page = readFileSync(`${FOLDER}/index.html`, 'utf8');
 if (!SHARED_SCRIPT.test(page)) throw new Error('Expo no longer names the shared script as it did');
