@@ -34,13 +34,13 @@ const translateShare = (share, shares) => {
 
 const require = createRequire(import.meta.url);
 
-/** A small test of the whole app loads just those libraries that tests need. */
+/** A small test of the whole app loads just those libraries that tests need. Whether it passes doesn't matter. */
 const translateLibraries = async () => {
   const start = Date.now();
   const { sourceMapPath } = translate(require.resolve('react-native'));
   const areThere = statSync(sourceMapPath).mtimeMs < start;
-  if (!areThere)
-    await once(fork(require.resolve('jest/bin/jest'), ['--silent', 'App/features/articles/screens']), 'exit');
+  const args = ['--silent', 'App/features/articles/screens'];
+  if (!areThere) await once(fork(require.resolve('jest/bin/jest'), args, { stdio: 'ignore' }), 'exit');
 };
 
 const [share, shares] = process.argv.slice(2).map(Number);
