@@ -88,7 +88,8 @@ const MONTHLY_BILLS = MONTHLY.filter(([, , category, , type]) => type === 'DEBIT
     amount,
     category,
     frequency: 'MONTHLY',
-    base_due_date: dayjs().startOf('year').date(date).format(DAY),
+    // Before every day that tests play, whenever they run.
+    base_due_date: dayjs('2026-01-01').date(date).format(DAY),
     subcategory: SUBCATEGORIES[name] ?? null,
     biller: name,
   }),
