@@ -4,7 +4,7 @@ import { NativeWebView, QHWebViewManager } from 'shell/views/QHWebView';
 export const QHWebView = {
   NativeWebView,
   QHWebViewManager,
-  /** Something the member did inside a page of the maker's site. */
+  /** Something the member did inside a page of our own site. */
   onInternalUserEvent: (callback: (event: NativeEvents['internalUserEvent']) => void) =>
     onNativeEvent('internalUserEvent', callback),
 };

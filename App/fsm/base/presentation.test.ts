@@ -258,41 +258,24 @@ it('still knows a modal for one when the session has been renewed in it', async 
   expect([phone.modals, phone.route]).toEqual([1, 'step 1']);
 });
 
-describe('a reply that comes late', () => {
-  it('shows nothing when the member has closed the flow', async () => {
-    const { reply, arrive } = pendingReply();
-    const flow = modal(StepsFSM, { reply }).create({ containerId: phone.containerId });
-    await flow.$start();
-    await phone.press('goOn');
-    await phone.pressTopRight();
-    arrive();
-    await phone.rest();
-    expect(phone.seen).toEqual(['home', 'step 1', 'home']);
-    expect(Navigation.setRoot).toHaveBeenCalledTimes(1);
-  });
-
-  it('shows nothing when the member has logged out, which is no failure', async () => {
-    const { reply, arrive } = pendingReply();
-    const flow = modal(StepsFSM, { reply }).create({ containerId: phone.containerId });
-    await flow.$start();
-    await phone.press('goOn');
-    await Navigation.setRoot({ type: 'stack', screens: [screen('sign in')] });
-    arrive();
-    await phone.rest();
-    expect(phone.seen).toEqual(['home', 'step 1', 'sign in']);
-    expect(phone.failures).toEqual([]);
-  });
-
-  it('shows nothing when the member has gone back', async () => {
-    const { reply, arrive } = pendingReply();
-    const flow = modal(StepsFSM, { reply }).create({ containerId: phone.containerId });
-    await flow.$start();
-    await phone.press('goOn');
-    await phone.goBack();
-    arrive();
-    await phone.rest();
-    expect(phone.seen).toEqual(['home', 'step 1']);
-    await phone.press('goOn');
-    expect(phone.route).toBe('step 2');
-  });
+it.each([
+  ['closed the flow', phone.pressTopRight, phone.rest, 'home'],
+  [
+    'logged out, which is no failure',
+    () => Navigation.setRoot({ type: 'stack', screens: [screen('sign in')] }),
+    phone.rest,
+    'sign in',
+  ],
+  ['gone back, and may go on again', phone.goBack, () => phone.press('goOn'), 'step 2'],
+])('a reply that comes late shows nothing when the member has %s', async (_, leave, goOn, end) => {
+  const { reply, arrive } = pendingReply();
+  const flow = modal(StepsFSM, { reply }).create({ containerId: phone.containerId });
+  await flow.$start();
+  await phone.press('goOn');
+  await leave();
+  arrive();
+  await phone.rest();
+  await goOn();
+  expect(phone.seen).toEqual(['home', 'step 1', end]);
+  expect(phone.failures).toEqual([]);
 });
