@@ -44,9 +44,11 @@ const createEncryptedStore = (area: string): SecureStore => {
   const nameOf = (key: string) => `${area}/${key}`;
   return {
     async get(key) {
-      // First: another tab's save, which may stand at a breakpoint, doesn't hold this up, and so the database has answered.
-      const secret = await secretKey();
-      const sealed = await run<Sealed | undefined>('entries', 'readonly', (entries) => entries.get(nameOf(key)));
+      // At once: a save of another tab, which may stand at a breakpoint, holds up one of them alone. The other answers.
+      const [secret, sealed] = await Promise.all([
+        secretKey(),
+        run<Sealed | undefined>('entries', 'readonly', (entries) => entries.get(nameOf(key))),
+      ]);
       if (!sealed) return undefined;
       const { iv, data } = sealed;
       return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, secret, data));
