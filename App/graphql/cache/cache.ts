@@ -26,7 +26,7 @@ import { setupCachePersist } from './persistence';
 import { possibleTypes } from './possibleTypes';
 import { fragmentWatchPolicies } from './watchFragments';
 
-// Of the parts of answers that it has read, Apollo would keep up to 50,000 for good. All tabs together use some 2,300.
+// Of the parts of answers that it has read, Apollo would keep up to 50,000 for good. All tabs together use some 2,500.
 cacheSizes['inMemoryCache.executeSelectionSet'] = 10_000;
 cacheSizes['inMemoryCache.executeSubSelectedArray'] = 1000;
 
