@@ -273,8 +273,10 @@ it.each([
   await flow.$start();
   await phone.press('goOn');
   await leave();
+  jest.mocked(Navigation.setRoot).mockClear();
   arrive();
   await phone.rest();
+  expect(Navigation.setRoot).not.toHaveBeenCalled();
   await goOn();
   expect(phone.seen).toEqual(['home', 'step 1', end]);
   expect(phone.failures).toEqual([]);
